@@ -1,0 +1,60 @@
+/** Which way imports point; CONTRIBUTING.md gives the reasons. Type-only imports are free. */
+const only = (name, from, ...allowed) => ({
+  name,
+  severity: 'error',
+  from: { path: from, pathNot: '\\.test\\.tsx?$' },
+  to: { path: '^src/', pathNot: ['^src/assets/', ...allowed] },
+});
+const never = (name, from, to) => ({ name, severity: 'error', from: { path: from }, to: { path: to } });
+
+const ground = ['^src/platform/', '^src/foundation/'];
+const state = '^src/features/[^/]+/state/';
+const creators = '^src/store/actions/';
+const hooks = '^src/store/use[A-Z]';
+
+module.exports = {
+  forbidden: [
+    { name: 'no-cycles', severity: 'error', from: {}, to: { circular: true } },
+    { name: 'no-broken-imports', severity: 'error', from: {}, to: { couldNotResolve: true } },
+    only('platform-lies-lowest', '^src/platform/', '^src/platform/', '^src/foundation/config/'),
+    only('foundation-knows-no-feature', '^src/foundation/', ...ground),
+    only('state-is-declarations', state, ...ground, state),
+    only('the-index-sees-declarations', creators, ...ground, state, creators),
+    only(
+      'effects-draw-nothing',
+      '^src/features/[^/]+/effects/',
+      ...ground,
+      state,
+      creators,
+      '^src/features/[^/]+/effects/',
+    ),
+    only('components-know-no-feature', '^src/components/', ...ground, creators, hooks, '^src/components/'),
+    only(
+      'features-lie-below-navigation',
+      '^src/features/',
+      ...ground,
+      creators,
+      hooks,
+      '^src/components/',
+      '^src/features/',
+    ),
+    only(
+      'the-store-draws-nothing',
+      '^src/store/',
+      ...ground,
+      '^src/store/',
+      '^src/features/[^/]+/(state|effects)/',
+    ),
+    never('the-app-stands-alone', '^src/', '^(backend|e2e|scripts)/'),
+    never('the-back-end-stands-alone', '^backend/', '^(src|e2e)/'),
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    tsConfig: { fileName: 'tsconfig.json' },
+    enhancedResolveOptions: {
+      exportsFields: ['exports'],
+      conditionNames: ['import', 'require', 'react-native', 'node', 'default'],
+      mainFields: ['module', 'main', 'react-native'],
+    },
+  },
+};
