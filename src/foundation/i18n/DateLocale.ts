@@ -1,0 +1,12 @@
+import dayjs from 'dayjs';
+import type { LangKey } from '@/records';
+import { supportedLocales } from './supportedLocales';
+
+/** The date library's global locale. It stays English: Arabic dates name their locale on each call. */
+export const DateLocale = {
+  async init(language: LangKey) {
+    await supportedLocales[language].loadDateLocale();
+    dayjs.locale(language);
+  },
+  format: (date: Date, pattern?: string) => dayjs(date).format(pattern),
+};

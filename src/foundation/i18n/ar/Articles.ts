@@ -1,0 +1,5 @@
+import type { Translations } from '../en';
+
+export const Articles: Translations['Articles'] = {
+  viewArticle: 'عرض المقال',
+};

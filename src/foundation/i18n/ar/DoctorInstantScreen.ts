@@ -1,0 +1,48 @@
+import type { Translations } from '../en';
+
+export const DoctorInstantScreen: Translations['DoctorInstantScreen'] = {
+  startLine: 'لبدء مواعيدك، اضغط على هذا الزر.',
+  startInstant: 'بدء الموعد',
+  'cancelDeclineReason.1': 'هذه الحالة خارج نطاق خبرتي',
+  'cancelDeclineReason.2': 'غير متوفر خلال هذا الوقت',
+  'cancelDeclineReason.3': 'هذه الحالة تتطلب رعاية طارئة',
+  'cancelDeclineReason.4': 'آخر',
+  newPatientJoined: 'انضم مريض جديد',
+  errorLeaveRoom: 'تعذّرت مغادرة الغرفة. يرجى المحاولة مرة أخرى.',
+  setFee: 'تحديد قيمة الاستشارة',
+  doctorNotPublic:
+    'ملفك قيد المراجعة. ستتمكن من إجراء المواعيد بعد انتهاء المراجعة. إذا كانت لديك أي أسئلة، يرجى التواصل مع خدمة العملاء.',
+  Error: 'خطأ',
+  waitingRoom1:
+    'هذه غرفة الانتظار الخاصة بك، وتجد تفاصيلها أدناه. إذا كانت لديك أي أسئلة، يرجى التواصل مع خدمة العملاء.',
+  onlineNote:
+    'ملاحظة: أنت متصل الآن. يرجى الانتظار حتى يرسل إليك مرضى جدد طلبات المواعيد. سيصلك إشعار عند انضمام مريض جديد.',
+  offlineNote:
+    'أنت غير متصل الآن، ولا يمكن لمرضى جدد الانضمام إلى الغرفة. فعّل حالة التوفر ليتمكنوا من الانضمام.',
+  roomDetails: 'تفاصيل الغرفة: ',
+  roomName: 'اسم الغرفة: ',
+  patientCount: 'عدد المرضى: ',
+  doctorInstantAvailability: 'حالة التوفر: ',
+  nextPatient: 'المريض التالي',
+  leaveRoom: 'مغادرة الغرفة',
+  leaveRoomMsg: 'هل أنت متأكد من مغادرة الغرفة؟',
+  noPatient: 'لا يوجد مرضى في الغرفة حاليًا!',
+  waitingEmpty: 'قائمة الانتظار فارغة',
+  authError: 'تعذّر التحقق من هويتك!',
+  problemDetails: 'وصف الحالة',
+  provideReason: 'سبب الرفض',
+  otherReason: 'أدخل سببًا آخر',
+  otherReasonRequired: 'السبب مطلوب',
+  failureGenericMessage: 'تعذّر تنفيذ طلبك. يرجى المحاولة مرة أخرى لاحقًا.',
+  noOfPatient: 'عدد المرضى',
+  noOfDoctor: 'عدد الأطباء ',
+  rejoinMessage: 'استخدم هذا الخيار إذا انقطع اتصالك أو لم تتمكن من إكمال موعدك بنجاح',
+  rejoinAppointment: 'العودة إلى الموعد',
+  waitingList: 'قائمة الانتظار',
+  listOfPatients: 'المرضى في قائمة الانتظار',
+  patientDetails: 'بيانات المريض',
+  declineAll: 'رفض الكل',
+  noExistingRoomError: 'لم يتم العثور على غرفة. يرجى إنشاء غرفة جديدة.',
+  noPatientsQueue: 'لا يوجد مرضى في قائمة الانتظار حاليًا.',
+  join: 'انضمام',
+};

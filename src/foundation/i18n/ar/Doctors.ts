@@ -1,0 +1,25 @@
+import type { Translations } from '../en';
+
+export const Doctors: Translations['Doctors'] = {
+  searchByDoc: 'البحث حسب الطبيب',
+  didntFind: 'لم نعثر على',
+  inYourAppoint: 'في مواعيدك',
+  clearFilter: 'مسح التصفية',
+  suggestion: 'اقتراح',
+  noDataFound: 'لا توجد بيانات',
+  loading: 'جارٍ التحميل...',
+  searchByDocName: 'البحث باسم الطبيب',
+  filterBySpec: 'تصفية حسب التخصص',
+  edit: 'تعديل',
+  continue: 'متابعة',
+  done: 'تم',
+  referSuccess: 'تمت إحالة الموعد بنجاح',
+  referFailed: 'تعذّرت إحالة الموعد!',
+  imageUrl: 'رابط الصورة',
+  noDoctorAvailableInstant: 'لا يوجد حاليًا طبيب متاح لموعد فوري',
+  bookOnline: 'يمكنك تحديد موعد من خلال حجز المواعيد',
+  noDocFoundBySpec: 'لا يوجد طبيب متاح في التخصص المحدد',
+  noDoctorAvailable: 'لا يوجد أطباء متاحون',
+  noClinicAvailable: 'لا توجد مصحات متاحة',
+  save: 'حفظ',
+};

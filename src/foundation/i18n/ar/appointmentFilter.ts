@@ -1,0 +1,7 @@
+import type { Translations } from '../en';
+
+export const appointmentFilter: Translations['appointmentFilter'] = {
+  status: 'حالة الموعد',
+  selectStatus: 'اختر الحالة',
+  doctorSpeciality: 'التخصص',
+};

@@ -1,0 +1,27 @@
+import type { Translations } from '../en';
+
+export const loginScreen: Translations['loginScreen'] = {
+  gladBack: 'سعداء بعودتك!',
+  registerDoctor: 'إذا كنت طبيبًا وترغب في الانضمام إلى فيريتا، اضغط هنا',
+  noAccount: 'ليس لديك حساب؟',
+  enterEmail: 'البريد الإلكتروني',
+  mobile: 'الهاتف',
+  SelectedDate: 'التاريخ المحدد: ',
+  SelectedTime: 'الوقت المحدد: ',
+  enterPassword: 'كلمة المرور',
+  login: 'تسجيل الدخول',
+  forgetPassword: 'هل نسيت كلمة المرور؟',
+  register: 'إنشاء حساب',
+  signinWith: 'تسجيل الدخول عبر',
+  withMobile: 'برقم الهاتف',
+  withEmail: 'بالبريد الإلكتروني',
+  newUser: 'مستخدم جديد؟',
+  loginErrorPhone: 'يرجى إدخال رقم هاتف وكلمة مرور صحيحين',
+  loginError: 'يرجى إدخال بريد إلكتروني وكلمة مرور صحيحين',
+  notExist: 'المستخدم غير موجود، يرجى إنشاء حساب!',
+  help: 'المساعدة',
+  redirectWeb: 'إذا واجهت صعوبة في استخدام التطبيق، يرجى التسجيل عبر موقع فيريتا الإلكتروني',
+  rememberMe: 'تذكّرني (سيبقى حسابك مفتوحًا لمدة 3 أشهر)',
+  loginUsingVireta: 'تسجيل الدخول بحساب فيريتا',
+  enterCode: 'أدخل الرمز',
+};

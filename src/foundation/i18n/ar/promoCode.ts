@@ -1,0 +1,8 @@
+import type { Translations } from '../en';
+
+export const promoCode: Translations['promoCode'] = {
+  alreadyUsed: 'تم استخدام هذا الكود من قبل!',
+  expired: 'انتهت صلاحية هذا الكود!',
+  notValid: 'هذا الكود غير صالح!',
+  success: 'تمت إضافة رصيد ترويجي يمكنك استخدامه لحجز هذا الموعد!',
+};

@@ -1,0 +1,7 @@
+import type { Translations } from '../en';
+
+export const reviewRegister: Translations['reviewRegister'] = {
+  male: 'ذكر',
+  female: 'أنثى',
+  gender: 'الجنس',
+};

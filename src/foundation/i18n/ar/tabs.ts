@@ -1,0 +1,7 @@
+import type { Translations } from '../en';
+
+export const tabs: Translations['tabs'] = {
+  today: 'اليوم',
+  upComing: 'القادمة',
+  history: 'السابقة',
+};

@@ -1,0 +1,15 @@
+export const Alert = {
+  warning: 'Warning',
+  warning1: '⚠️ Warning',
+  success: 'Success',
+  success1: '✅ Success',
+  error: 'Error',
+  error1: '❌ Error',
+  delete: 'Are you sure, you want to delete?',
+  deleteAll: 'Are you sure, you want to delete all?',
+  readAll: 'Are you sure you want to mark all as read?',
+  unreadAll: 'Are you sure you want to mark all as unread?',
+  cancel: 'Cancel',
+  confirm: 'Confirm',
+  ok: 'Ok',
+};

@@ -1,0 +1,16 @@
+export const AppointmentWizardDetails = {
+  min: 'min',
+  mins: 'mins',
+  timeSlotSelected: 'Time Slot Selected',
+  start: 'Start',
+  duration: 'Duration',
+  oneHr: '1 hr',
+  problemDescription: 'Problem Description',
+  typeHere: 'Type here...',
+  fillAllFields: 'Please fill in all fields',
+  minute: 'minute',
+  appointmentSuccess: 'Appointment Booked Successfully',
+  appointmentFailure: 'Appointment booking failed!',
+  appointmentType: 'Appointment Type',
+  descriptionExample: 'I have a sever headache for 10 days with nausea and vomiting.',
+};

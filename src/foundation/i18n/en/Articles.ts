@@ -1,0 +1,3 @@
+export const Articles = {
+  viewArticle: 'View Article',
+};

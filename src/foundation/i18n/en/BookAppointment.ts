@@ -1,0 +1,21 @@
+export const BookAppointment = {
+  schedule: 'Schedule',
+  seeDoctors: 'See Doctors now!',
+  virtual: 'Virtual Appointment',
+  clinic: 'Clinic Appointment',
+  emergency: 'Emergency',
+  homeCare: 'Home Care',
+  doctorAssistant: 'Doctor Assistant',
+  searchSpeciality: 'Search Speciality',
+  searchDoctor: 'Search Doctor',
+  recentlyJoined: 'Recently joined',
+  nearestAvailability: 'Nearest Availability',
+  price: 'Price',
+  findAnother: 'Find another date',
+  availableClinic: 'Available at Clinic',
+  mentalHealth: 'Mental Health',
+  insufficientBalance:
+    "You have insufficient balance to book an appointment in this time slot. You won't be able to complete the booking unless you recharge your Vireta Wallet.",
+  proceedAnyway: 'Proceed Anyway',
+  availableOnline: 'Available Online',
+};

@@ -1,0 +1,4 @@
+export const RegReview = {
+  male: 'Male',
+  female: 'Female',
+};

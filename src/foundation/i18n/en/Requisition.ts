@@ -1,0 +1,17 @@
+export const Requisition = {
+  labRequisition: 'Lab Requisition',
+  otherDiagnostic: 'Other Diagnostic',
+  myTemplates: 'My Templates',
+  underConstruction: 'We are building something special',
+  selectLabs: 'Select Labs for your patients',
+  selectAll: 'Select all',
+  soFarSelected: 'So far you have selected',
+  clearAll: 'Clear all',
+  sureSelectAll: 'Are you sure you want to select all?',
+  sureClearAll: 'Are you sure you want to clear all?',
+  type: 'Name of examination required',
+  bodyArea: 'Body Area',
+  additionalNotes: 'Additional Notes',
+  includeHere: 'Include any additional notes here',
+  addOther: '+ Add Other',
+};

@@ -1,0 +1,5 @@
+export const appointmentFilter = {
+  status: 'Appointment Status',
+  selectStatus: 'Select Status',
+  doctorSpeciality: 'Speciality',
+};

@@ -1,0 +1,15 @@
+export const conversations = {
+  you: 'You',
+  typeMessage: 'Type a message',
+  cannotSendMessage: 'You cannot send messages to this chat',
+  markAsRead: 'Mark as Read',
+  markAsUnRead: 'Mark as Unread',
+  searchByProvider: "Search by provider's name",
+  searchByPatient: "Search by patient's name",
+  activeConversations: 'Active Conversations',
+  inActiveConversations: 'Inactive Conversations',
+  noConversationsYet: 'You haven’t started\nany conversations yet',
+  image: 'image',
+  video: 'Video',
+  file: 'File',
+};

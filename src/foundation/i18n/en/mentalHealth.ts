@@ -1,0 +1,16 @@
+export const mentalHealth = {
+  checkUp: 'Mental Health Check-up',
+  howHelp: 'How can we help you?',
+  choose: 'Choose what suits you',
+  reachOut: 'Reach out to a specialist',
+  ifNeedHelp: 'Not sure where to start? A short quiz can help.',
+  assessmentTool: 'Assessment Tool',
+  whichQuiz: 'Please select which quiz you would like to take: ',
+  depression: 'Depression',
+  anxiety: 'Anxiety',
+  autism: 'Autism ',
+  personalityDisorder: 'Borderline Personality Disorder',
+  socialAnxiety: 'Social Anxiety',
+  parenting: 'Parenting Skills',
+  takeQuiz: 'Take a Quiz',
+};

@@ -1,0 +1,21 @@
+export const professionalProfile = {
+  errorFile: 'File Already Selected',
+  preview: 'Preview',
+  primarySpecialities: 'Primary Speciality',
+  AddPrimarySpecialities: 'Add Primary Speciality',
+  secondarySpeciality: 'Sub Speciality',
+  AddSecondarySpeciality: 'Add Sub Speciality',
+  addCertifications: 'Add Certifications',
+  certifications: 'Certifications',
+  updatePrimary: 'Update Primary Speciality',
+  updateSecondary: 'Update Sub Speciality',
+  updateCertification: 'Update Certification',
+  requestDeniedForDeletingPrimarySpeciality:
+    'This operation is not possible because a sub speciality exists for this Speciality!',
+  yearValidate: 'Please enter a valid year between 1950 to',
+  validate2: 'Please enter a valid year',
+  secondaryUpdate: 'Year should be greater then or equal to',
+  title: 'Title',
+  titleCertification: 'Title',
+  onePrimarySpecialityIsMust: 'There must be at least one primary speciality',
+};

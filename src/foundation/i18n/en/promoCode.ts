@@ -1,0 +1,6 @@
+export const promoCode = {
+  alreadyUsed: 'This code has already been used!',
+  expired: 'This code has expired!',
+  notValid: 'This code is not valid!',
+  success: 'Additional promo balance has been added which can be used to book this appointment!',
+};

@@ -1,0 +1,5 @@
+export const reviewRegister = {
+  male: 'Male',
+  female: 'Female',
+  gender: 'Gender',
+};

@@ -1,0 +1,5 @@
+export const settingsOptiions = {
+  personalProfile: 'Personal Profile',
+  professional: 'Professional Profile',
+  accountSettings: 'Account Settings',
+};

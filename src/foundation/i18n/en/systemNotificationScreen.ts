@@ -1,0 +1,5 @@
+export const systemNotificationScreen = {
+  unreadNotifications: 'Unread Notifications',
+  readNotifications: 'Read Notifications',
+  systemNotifications: 'System Notifications',
+};

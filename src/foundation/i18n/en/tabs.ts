@@ -1,0 +1,5 @@
+export const tabs = {
+  today: 'Today',
+  upComing: 'Upcoming',
+  history: 'History',
+};

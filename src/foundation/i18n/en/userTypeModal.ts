@@ -1,0 +1,4 @@
+export const userTypeModal = {
+  mainTitle: 'Are you a doctor or a patient?',
+  contButton: 'Continue',
+};

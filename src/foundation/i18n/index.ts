@@ -1,0 +1,3 @@
+export { isLangKey, supportedLocales } from './supportedLocales';
+export type { TranslationKey } from './TranslationKey';
+export { isRTL, setLocale, t, Translator } from './Translator';
