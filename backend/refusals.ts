@@ -1,0 +1,29 @@
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { LangKey, ServerErrorStatus } from '@/records';
+
+export type InBothLanguages = Record<LangKey, string>;
+
+const HTTP_STATUS = {
+  invalid: 400,
+  unauthorized: 401,
+  no_credit: 402,
+  forbidden: 403,
+  not_found: 404,
+  taken: 409,
+  wrong_status: 409,
+  too_late: 409,
+} as const;
+
+/** Thrown by an endpoint before it has changed anything; the app turns it into the error body. */
+export class Refusal extends Error {
+  readonly httpStatus: ContentfulStatusCode;
+
+  constructor(
+    readonly code: keyof typeof HTTP_STATUS,
+    readonly sentence: InBothLanguages,
+    readonly status?: ServerErrorStatus,
+  ) {
+    super(sentence.en);
+    this.httpStatus = HTTP_STATUS[code];
+  }
+}

@@ -1,0 +1,33 @@
+import booked from '@/assets/imgs/booked.svg';
+import language from '@/assets/imgs/language.svg';
+import noInternet from '@/assets/imgs/no-internet.svg';
+import nothingFound from '@/assets/imgs/nothing-found.svg';
+import onboarding1 from '@/assets/imgs/onboarding-1.svg';
+import onboarding2 from '@/assets/imgs/onboarding-2.svg';
+import onboarding3 from '@/assets/imgs/onboarding-3.svg';
+import onboarding4 from '@/assets/imgs/onboarding-4.svg';
+import onboarding5 from '@/assets/imgs/onboarding-5.svg';
+import onboarding6 from '@/assets/imgs/onboarding-6.svg';
+import oops from '@/assets/imgs/oops.svg';
+import logo from '@/assets/imgs/logo.svg';
+import logoWordmarkEn from '@/assets/imgs/logo-wordmark-en.svg';
+import logoWordmarkAr from '@/assets/imgs/logo-wordmark-ar.svg';
+
+export const illustrations = {
+  booked,
+  language,
+  noInternet,
+  nothingFound,
+  onboarding1,
+  onboarding2,
+  onboarding3,
+  onboarding4,
+  onboarding5,
+  onboarding6,
+  oops,
+  logo,
+  logoWordmarkEn,
+  logoWordmarkAr,
+};
+
+export type IllustrationName = keyof typeof illustrations;

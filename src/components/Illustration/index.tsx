@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { VectorFile } from '@/platform/vector';
+import { illustrations, type IllustrationName } from './illustrations';
+
+export type { IllustrationName };
+
+interface IllustrationProps {
+  name: IllustrationName;
+  width?: number;
+  /** The pictures of a screen's states are six wide by five high; slides and logos need their own. */
+  height?: number;
+}
+
+export function Illustration({ name, width = 200, height = (width * 5) / 6 }: IllustrationProps) {
+  return (
+    <View aria-hidden>
+      <VectorFile source={illustrations[name]} width={width} height={height} />
+    </View>
+  );
+}

@@ -1,0 +1,90 @@
+import type { AppointmentId, ClinicId, DoctorDTO, DoctorId, SpecialityId } from '@/records';
+import type { RouteNames } from './RouteNames';
+
+type RecordKind = 'Conditions' | 'Labs' | 'Reports' | 'Procedures' | 'Generic';
+
+export type RouteName =
+  | (typeof RouteNames)[keyof typeof RouteNames]
+  | 'Patient-Dashboard'
+  | 'Doctor-Dashboard'
+  | 'Menu'
+  | 'Withdraw'
+  | 'Review'
+  | `Add${RecordKind}`
+  | `Edit${RecordKind | 'Medication'}`;
+
+/** Opens the navigator that a route holds at one of its own routes. */
+type Nested = { screen: RouteName; params?: object; initial?: boolean; pop?: boolean } | undefined;
+
+/** What a screen sets on its own route to steer its header. */
+export interface HeaderParams {
+  headerShown?: boolean;
+  /** Already translated. */
+  headerTitle?: string;
+  isWhite?: boolean;
+}
+
+type OfAppointment = { appointmentId: AppointmentId };
+type OfSpeciality = { specialityId: SpecialityId; specialityName: string };
+
+interface RoutesWithParams {
+  NotAuthStack: Nested;
+  'Patient-Dashboard': Nested;
+  'Doctor-Dashboard': Nested;
+  Account: Nested;
+  Home: Nested;
+  BookAppointment: Nested;
+  MyClinic: Nested;
+  SupportStack: Nested;
+  More: Nested;
+  Appointments: Nested;
+  Calendar: Nested;
+  Conversations: Nested;
+
+  BookAppointmentOption: HeaderParams | undefined;
+  Specialities: { type: 'online' } | undefined;
+  DoctorsListing: HeaderParams & Partial<OfSpeciality & OfAppointment & { searchByDoctorName: string }>;
+  ViewDoctorProfile: { profile: DoctorDTO; clinic?: boolean } | { doctorId: DoctorId };
+  DoctorFilter: { filterData?: object } | undefined;
+  BookOnlineAppointment: HeaderParams & { profile: DoctorDTO };
+
+  // A feature that is still pending sharpens its entries when it is built.
+  AppointmentDetails: OfAppointment;
+  AppointmentDetailsPatientMoreStack: OfAppointment;
+  Encounter: (OfAppointment & { from?: 'instantAppointment' }) | { backEncounter: true };
+  EncounterRejoin: OfAppointment;
+  'Encounter-Review': OfAppointment & { doctorId: DoctorId };
+  Review: OfAppointment & { doctorId: DoctorId };
+  Prescription: OfAppointment;
+  AddPrescription: { item?: object } | undefined;
+  Requisition: OfAppointment;
+  'Visit Report': OfAppointment;
+  ExtendChatPayment: OfAppointment;
+  RealTimeChat: { channelUrl: string; isMedicalSupport?: boolean };
+  MedicalSupport: { channelUrl: string; isMedicalSupport: true; prevScreen: 'home' };
+  MentalHealthScreen: OfSpeciality;
+  SpecialitiesInstant: { type: 'instant' } | undefined;
+  DoctorsListingInstantAppointment: OfSpeciality;
+  BookInstantAppointment: HeaderParams & { doctorSelected: object };
+  StartInstantAppointment: { pusherData: object };
+  AppointmentGeneric: { params: 'fromBook' };
+  SearchByDoctor: HeaderParams & {
+    type: 'online' | 'clinic' | 'specialityClinic';
+    clinicId?: ClinicId;
+  } & Partial<OfSpeciality>;
+  SearchByClinic: HeaderParams | undefined;
+  BookClinicAppointment: HeaderParams & { profile: DoctorDTO; clinicId?: ClinicId };
+  ViewCalendarItemScreen: { item: object; isNew: boolean };
+  UpdatePrimary: { data: object };
+  UpdateSubSpecialityScreen: { data: object };
+  UpdateCertificationsScreen: { data: object };
+}
+
+/** One list for all navigators, because any screen may ask for any route by its name. */
+export type RouteParams = {
+  [Name in RouteName]: Name extends keyof RoutesWithParams
+    ? RoutesWithParams[Name]
+    : Name extends `Edit${string}`
+      ? { params: object }
+      : undefined;
+};

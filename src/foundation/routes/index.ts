@@ -1,0 +1,8 @@
+import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { RouteName, RouteParams } from './RouteParams';
+
+export { RouteNames } from './RouteNames';
+export type { HeaderParams, RouteName, RouteParams } from './RouteParams';
+
+export type Navigation = NativeStackNavigationProp<RouteParams>;
+export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>;

@@ -1,0 +1,28 @@
+import { storage } from '@/platform/storage';
+
+/** Every key that the app keeps on the device, beside its owner. Values are texts. */
+export type StorageKey =
+  // The session: the token's claims and the profile as JSON, and the registered push token.
+  | 'accountInfo'
+  | 'profile'
+  | 'deviceToken'
+  // Accounts: "ar" or "en".
+  | 'lang'
+  // Start-up: present from the first launch on.
+  | 'isAppOpenFirstTime'
+  // Links and booking: a promotion code as JSON, and when the app last left the foreground.
+  | 'promo'
+  | 'timeForPromo'
+  // The app-rating prompt: a date as JSON.
+  | 'date'
+  // Instant rooms.
+  | 'isSubbed'
+  | 'doctorSelected'
+  // Guided tours: one flag for each that has been shown.
+  | `${string}Overlay`;
+
+export const deviceStorage = {
+  get: (key: StorageKey) => storage.get(key),
+  set: (key: StorageKey, value: string) => storage.set(key, value),
+  remove: (key: StorageKey) => storage.remove(key),
+};

@@ -1,0 +1,3 @@
+import type { LogEvent } from './types';
+
+export const logEvent: LogEvent = (name, parameters) => console.debug('analytics:', name, parameters ?? '');

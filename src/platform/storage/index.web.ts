@@ -1,0 +1,3 @@
+import { shelfStorage } from '../browser/shelfStorage.web';
+
+export const storage = shelfStorage('app');

@@ -1,0 +1,38 @@
+import type { AppointmentType, Gender } from './codes';
+import type { ClinicId, DoctorId, ServerDateTime, SpecialityId, Usd } from './scalars';
+
+/** Member order is the order on the wire. Records without a value are sent as `{}`. */
+export interface BookAppointmentData {
+  clinic: { id?: ClinicId };
+  doctor: Record<string, never>;
+  doctorId: DoctorId;
+  doctorNotes: null;
+  /** Null, like `startTime` and `availabilityId`, for messaging only. */
+  endTime: ServerDateTime | null;
+  patient: Record<string, never>;
+  problemDetails: string;
+  startTime: ServerDateTime | null;
+  patientMeta: Partial<PatientMeta>;
+  /** The doctor's first primary speciality. */
+  specialityDTO: { id?: SpecialityId };
+  status: 0;
+  appointmentType: AppointmentType;
+  availabilityId: number | null;
+  /** What the patient was shown. The server charges its own figure. */
+  fee: Usd;
+  videoMode: boolean;
+  audioMode: boolean;
+  messageMode: boolean;
+  chatOnly?: boolean;
+}
+/** The person for whom a patient books; all members are text. */
+export interface PatientMeta {
+  firstName: string;
+  lastName: string;
+  phone: string;
+  age: string;
+  gender: Gender;
+}
+export interface PromoCodeValidationResult {
+  credit: Usd;
+}

@@ -1,0 +1,61 @@
+import type { ClinicSubscription, DoctorClinicStatus, Recurrence } from './codes';
+import type { ClinicId, ServerDateTime, Usd } from './scalars';
+
+export interface Clinic {
+  id: ClinicId;
+  name: string;
+  nameAr: string;
+  image: string | null;
+  subscriptionType: ClinicSubscription;
+  numberOfDoctors: number;
+  clinicSpecialities: Array<{ specialityName: string }>;
+  clinicAddress: { city: string; cityAr: string; fullAddress: string; fullAddressAr: string };
+  clinicDescription: { phone: string; website: string; description: string };
+  meta: {
+    admission: boolean;
+    emergency: boolean;
+    ambulance: boolean;
+    labs: boolean;
+    workHours: ClinicWorkHours[];
+  };
+  medicalService: Array<{ medicalServicesDTO: { name: string } }>;
+  latitude: number | null;
+  longitude: number | null;
+  /** Only in the signed-in doctor's own list. */
+  doctorStatus?: DoctorClinicStatus;
+}
+export interface ClinicWorkHours {
+  /** "Monday" to "Sunday", always English. */
+  day: string;
+  /** "h:mm A", UTC. */
+  startTime: string;
+  endTime: string;
+  disabled: boolean;
+}
+/** A window that a doctor opens; the server cuts it into slots of `timeSlot` minutes. */
+export interface DoctorAvailability {
+  availabilityId: number;
+  startTime: ServerDateTime;
+  endTime: ServerDateTime;
+  recursive: Recurrence;
+  timeSlot: number;
+  clinic: { id: ClinicId; name: string; nameAr: string } | null;
+  fee: Usd;
+}
+export interface DoctorAvailabilityRequest {
+  /** Always 0: the token names the doctor. */
+  doctorId: 0;
+  startTime: ServerDateTime;
+  endTime: ServerDateTime;
+  /** Number when left alone, text when chosen. */
+  recursive: Recurrence | '0' | '1' | '2';
+  timeSlot: number | '10' | '15' | '30' | '60';
+  clinic: { id: ClinicId } | null;
+  fee: Usd;
+  audioConsultation: false;
+  videoConsultation: true;
+  messageConsultation: true;
+}
+export interface AvailabilityCheck {
+  available: boolean;
+}

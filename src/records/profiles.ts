@@ -1,0 +1,57 @@
+import type { BloodGroup, DoctorType, Gender, LangKey } from './codes';
+import type { AccountId, CountryCode, DoctorId, PatientId, ServerDate, Usd } from './scalars';
+import type { DoctorCertification, DoctorSpeciality } from './specialities';
+
+export interface ProfileUser {
+  id: AccountId;
+  /** Null for an account made by social sign-up: it cannot book yet. */
+  phoneNumber: string | null;
+  email: string | null;
+  imageUrl: string | null;
+  langKey: LangKey;
+  balance: Usd;
+  promoBalance: Usd;
+  settings: { emailNotifications: boolean; smsNotifications: boolean };
+}
+/** Sent back whole when it is edited: keep members that you do not know. */
+export interface PatientProfile {
+  id: PatientId;
+  firstName: string;
+  lastName: string;
+  dateOfBirth: ServerDate | null;
+  gender: Gender | null;
+  bloodGroup: BloodGroup | null;
+  /** Centimetres; null or 0: not given. */
+  height: number | null;
+  /** Kilograms; null or 0: not given. */
+  weight: number | null;
+  bloodDonor: boolean;
+  user: ProfileUser;
+}
+/** Sent back whole when it is edited: keep members that you do not know. */
+export interface DoctorProfile {
+  id: DoctorId;
+  firstName: string;
+  lastName: string;
+  title: string | null;
+  gender: Gender;
+  dateOfBirth: ServerDate;
+  biography: string;
+  medicalLicenseNumber: string | null;
+  type: DoctorType;
+  /** False while the profile is under review: no instant room. */
+  public: boolean;
+  countryLocated: CountryCode | null;
+  /** Percent of a fee that the platform keeps. */
+  commissionRate: number;
+  specialities: DoctorSpeciality[];
+  certifications: DoctorCertification[];
+  user: ProfileUser;
+}
+export interface ImageUploadRequest {
+  id: number;
+  contentType: 'image/jpeg';
+}
+export interface ImageUploadAddress {
+  presignedUrl: string;
+}

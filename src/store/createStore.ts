@@ -1,0 +1,20 @@
+import { applyMiddleware, compose, legacy_createStore, type UnknownAction } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { LOGOUT_USER_SUCCESS } from '@/features/accounts/state/LoginActionTypes';
+import { lastingGroups, sessionGroups } from './handlerGroups';
+import { rootReducer, type RootState } from './rootReducer';
+import { runEffects } from './runEffects';
+
+const forgettingAtSignOut = (state: RootState | undefined, action: UnknownAction) =>
+  rootReducer(action.type === LOGOUT_USER_SUCCESS ? undefined : state, action);
+
+// A debugging tool sees every action, passwords included: development builds only.
+const tools = globalThis as { __REDUX_DEVTOOLS_EXTENSION_COMPOSE__?: typeof compose };
+const composeEnhancers = (__DEV__ && tools.__REDUX_DEVTOOLS_EXTENSION_COMPOSE__) || compose;
+
+export function createStore() {
+  const effects = createSagaMiddleware();
+  const store = legacy_createStore(forgettingAtSignOut, composeEnhancers(applyMiddleware(effects)));
+  effects.run(runEffects, lastingGroups, sessionGroups, LOGOUT_USER_SUCCESS);
+  return store;
+}
