@@ -1,0 +1,40 @@
+/** How every screen reads a doctor as patients get it. The record itself is never changed. */
+import { isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/DateUtils';
+import { parseJson } from '@/foundation/format/parseJson';
+import type { AvailabilitySlot, DoctorDTO, DoctorSpeciality, RecentAvailability, Usd } from '@/records';
+
+type WithAvailability = Partial<Pick<DoctorDTO, 'recentAvailability'>>;
+type WithSpecialities = Partial<Pick<DoctorDTO, 'specialities'>>;
+
+const listOrNone = <Item>(list: Item[] | undefined): Item[] => (Array.isArray(list) ? list : []);
+
+export const doctorName = ({ firstName, lastName }: Pick<DoctorDTO, 'firstName' | 'lastName'>) =>
+  `${firstName} ${lastName}`;
+
+export const primarySpeciality = (doctor: WithSpecialities): DoctorSpeciality | undefined =>
+  doctor.specialities?.find(({ isPrimary }) => isPrimary);
+
+export const secondarySpecialities = (doctor: WithSpecialities): DoctorSpeciality[] =>
+  doctor.specialities?.filter(({ isPrimary }) => !isPrimary) ?? [];
+
+/** A doctor whom nobody has rated yet shows five stars. */
+export const shownRating = (doctor: Partial<Pick<DoctorDTO, 'avgRating'>>) => doctor.avgRating || 5;
+
+/** A summary that is missing or no JSON counts as no availability. */
+export const recentAvailabilityOf = (doctor: WithAvailability): Partial<RecentAvailability> =>
+  parseJson<Partial<RecentAvailability>>(doctor.recentAvailability) ?? {};
+
+/** The online slots that can still be booked, the nearest first. */
+export const freeOnlineSlots = (doctor: WithAvailability): AvailabilitySlot[] =>
+  listOrNone(recentAvailabilityOf(doctor).onlineAvailabilities?.availabilities).filter(
+    (slot) => slot?.isSlotFree && !isDateTimelessThanCurrentDateAndTime(slot.startTime),
+  );
+
+/** The fee of an online consultation without a slot; nothing when the doctor names none. */
+export function minOnlineFee(doctor: WithAvailability): Usd | undefined {
+  // The server sends it as a number or as numeric text.
+  const fee = Number.parseFloat(String(recentAvailabilityOf(doctor).onlineAvailabilities?.minFee));
+  return Number.isNaN(fee) ? undefined : fee;
+}
+
+export const consultsForFree = (doctor: WithAvailability) => recentAvailabilityOf(doctor).maxFee === 0;
