@@ -7,6 +7,7 @@ export const Theme = {
   COLORS,
   SIZES,
   DISABLE_BTN_OPACITY: 0.7,
+  PRESSED_OPACITY: 0.8,
   MODEL_OPACITY: 0.5,
   FONT_FAMILY: isRTL ? 'Almarai-Regular' : 'Montserrat-Regular',
   FONT_FAMILY_SEMI_BOLD: isRTL ? 'Almarai-Regular' : 'Montserrat-SemiBold',

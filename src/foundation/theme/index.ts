@@ -4,4 +4,5 @@ export { COLORS } from './COLORS';
 export { globalStyles } from './globalStyles';
 export { Layout } from './Layout';
 export { height, SIZES, width } from './SIZES';
+export { slopFor } from './slopFor';
 export { Theme } from './Theme';

@@ -14,4 +14,7 @@ export const Generic: Translations['Generic'] = {
   disconnected: 'غير متصل',
   connectionStatus: 'حالة الاتصال',
   congratulation: 'تهانينا',
+  soon: 'قريبًا',
+  showPassword: 'إظهار كلمة المرور',
+  hidePassword: 'إخفاء كلمة المرور',
 };

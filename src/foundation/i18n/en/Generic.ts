@@ -13,4 +13,7 @@ export const Generic = {
   disconnected: 'Disconnected',
   connectionStatus: 'Connection Status',
   congratulation: 'Congratulations',
+  soon: 'Soon',
+  showPassword: 'Show password',
+  hidePassword: 'Hide password',
 };

@@ -1,0 +1,34 @@
+import { COLORS } from '@/foundation/theme';
+
+// In the order of their precedence: a later flag wins, and each wins over `color`.
+const VARIANTS = [
+  ['primary', COLORS.PRIMARY],
+  ['secondary', COLORS.SECONDARY],
+  ['ternary', COLORS.TERNARY],
+  ['red', COLORS.RED],
+  ['white', COLORS.WHITE],
+] as const;
+
+export interface VariantProps extends Partial<Record<(typeof VARIANTS)[number][0], boolean>> {
+  /** A variant in any colour. */
+  color?: string;
+  outline?: boolean;
+}
+
+interface Variant {
+  fill?: string;
+  border?: string;
+  /** Absent where the variant has no label colour of its own. */
+  label?: string;
+  spinner: string;
+}
+
+export function variantOf(props: VariantProps): Variant {
+  const [name, flagged] = VARIANTS.filter(([flag]) => props[flag]).at(-1) ?? [];
+  const color = flagged ?? props.color;
+  if (props.outline) {
+    return { border: name === 'white' ? COLORS.BLUE : color, label: flagged, spinner: color ?? COLORS.WHITE };
+  }
+  const label = name === 'white' ? COLORS.TEXT_TERNARY : undefined;
+  return { fill: color, label, spinner: label ?? COLORS.WHITE };
+}

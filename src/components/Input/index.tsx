@@ -1,0 +1,124 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import {
+  TextInput,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { ErrorText } from '@/components/ErrorText';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import { COLORS, Theme } from '@/foundation/theme';
+import { styles } from './styles';
+
+export interface InputProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInput>;
+  label?: string;
+  /** For a field on a dark ground. */
+  whiteLabel?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  /** Shows the toggle that hides and reveals the text, in place of `right`. */
+  secureTextEntry?: boolean;
+  /** The text starts hidden. */
+  password?: boolean;
+  error?: string | null;
+  errorStyle?: StyleProp<TextStyle>;
+  /** Before the text. */
+  left?: ReactNode;
+  /** After the text. */
+  right?: ReactNode;
+  height?: number;
+  /** Not editable, and drawn faint. `editable={false}` alone keeps the full strength. */
+  disable?: boolean;
+  /** Of both the wrapper and the bordered row. */
+  style?: StyleProp<ViewStyle>;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  textInputStyle?: StyleProp<TextStyle>;
+}
+
+export function Input({
+  label,
+  whiteLabel,
+  labelStyle,
+  secureTextEntry,
+  password = false,
+  error,
+  errorStyle,
+  left,
+  right,
+  height,
+  disable,
+  style,
+  wrapperStyle,
+  textInputStyle,
+  onFocus,
+  onBlur,
+  ...rest
+}: InputProps) {
+  const [focused, setFocused] = useState(false);
+  const [hidden, setHidden] = useState(password);
+  const lines = { borderColor: focused ? COLORS.BLUE : COLORS.INPUT_BORDER };
+
+  return (
+    <View style={[styles.wrapper, wrapperStyle, style]}>
+      {!!label && (
+        <Text h5 left white={whiteLabel} style={[styles.label, labelStyle]}>
+          {label}
+        </Text>
+      )}
+      <View
+        style={[
+          styles.row,
+          lines,
+          disable && !rest.editable && styles.locked,
+          style,
+          !!height && { minHeight: height, maxHeight: height },
+          !!error && styles.wrong,
+        ]}
+      >
+        {!!left && <View style={[styles.section, styles.before, lines]}>{left}</View>}
+        <TextInput
+          aria-label={rest.accessibilityLabel ?? (label || rest.placeholder)}
+          aria-invalid={!!error}
+          accessibilityHint={error || undefined}
+          placeholderTextColor={COLORS.LIGHT_GRAY}
+          clearButtonMode="while-editing"
+          secureTextEntry={hidden}
+          // A revealed password must not be corrected, or learnt by the keyboard.
+          {...(password && { autoCapitalize: 'none', autoCorrect: false })}
+          editable={!disable}
+          textAlignVertical={rest.multiline ? 'top' : 'center'}
+          style={[styles.field, rest.multiline && styles.lines, textInputStyle]}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          {...rest}
+        />
+        {secureTextEntry ? (
+          <TouchableOpacity
+            role="button"
+            aria-label={t(hidden ? 'Generic:showPassword' : 'Generic:hidePassword')}
+            onPress={() => setHidden(!hidden)}
+            activeOpacity={Theme.PRESSED_OPACITY}
+            hitSlop={2}
+            style={[styles.section, styles.after, lines]}
+          >
+            <Icon name={hidden ? 'eye' : 'eyeOff'} />
+          </TouchableOpacity>
+        ) : (
+          !!right && <View style={[styles.section, styles.after, lines]}>{right}</View>
+        )}
+      </View>
+      <ErrorText error={error} style={errorStyle} />
+    </View>
+  );
+}

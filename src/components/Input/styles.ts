@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { isRTL } from '@/foundation/i18n';
+import { COLORS, SIZES, Theme } from '@/foundation/theme';
+
+export const styles = StyleSheet.create({
+  wrapper: { marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
+  label: { marginBottom: 5 },
+  row: {
+    flexDirection: 'row',
+    width: '100%',
+    height: SIZES.INPUT_HEIGHT,
+    overflow: 'hidden',
+    borderWidth: SIZES.INPUT_BORDER_WIDTH,
+    borderRadius: SIZES.INPUT_BORDER_RADIUS,
+    backgroundColor: COLORS.WHITE,
+  },
+  wrong: { borderColor: COLORS.RED },
+  locked: { opacity: 0.5 },
+  section: { width: 42, alignItems: 'center', justifyContent: 'center' },
+  before: { borderEndWidth: 1 },
+  after: { borderStartWidth: 1 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 0,
+    paddingHorizontal: SIZES.INPUT_PADDING_HORIZONTAL,
+    fontFamily: Theme.FONT_FAMILY,
+    fontSize: SIZES.INPUT_FONT_SIZE,
+    fontWeight: SIZES.INPUT_FONT_WEIGHT,
+    color: COLORS.TEXT_PRIMARY,
+    // Unlike a text, a field does not turn left and right round in Arabic.
+    textAlign: isRTL ? 'right' : 'left',
+    // The row's border shows the focus, in place of the browser's ring.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  lines: { paddingVertical: SIZES.BASE * 0.75 },
+});
