@@ -10,4 +10,5 @@ export const AppointmentWizard: Translations['AppointmentWizard'] = {
   payNow: 'ادفع الآن',
   payNowPromo: 'ادفع الآن بالرصيد الترويجي',
   payLater: 'ادفع لاحقًا',
+  progress: 'مراحل التقدّم',
 };

@@ -8,4 +8,5 @@ export const AppointmentWizard = {
   payNow: 'Pay Now',
   payNowPromo: 'Pay Now Promo',
   payLater: 'Pay Later',
+  progress: 'Progress',
 };

@@ -1,0 +1,44 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+
+interface StepProgressProps {
+  /** Counted from 1. */
+  step: number;
+  /** The road from the specialities to the checkout has eight. */
+  steps?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How far along a road of several screens one is. It brings no margins of its own. */
+export function StepProgress({ step, steps = 8, style }: StepProgressProps) {
+  return (
+    <View
+      role="progressbar"
+      aria-label={t('AppointmentWizard:progress')}
+      aria-valuemin={1}
+      aria-valuemax={steps}
+      aria-valuenow={step}
+      style={[styles.bar, style]}
+    >
+      {Array.from({ length: steps }, (_, before) => (
+        <View
+          key={before}
+          style={[styles.segment, before + 1 < step && styles.done, before + 1 === step && styles.current]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', gap: SIZES.BASE / 4 },
+  segment: {
+    flex: 1,
+    height: SIZES.TRACK_SIZE,
+    borderRadius: SIZES.TRACK_SIZE / 2,
+    backgroundColor: COLORS.BORDER,
+  },
+  done: { backgroundColor: COLORS.PRIMARY },
+  current: { flex: 2, backgroundColor: COLORS.SECONDARY },
+});

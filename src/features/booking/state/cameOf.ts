@@ -1,0 +1,21 @@
+import type { AppointmentDTO, AppointmentStatus } from '@/records';
+import type { UnansweredBooking } from '../types';
+
+const PENDING_OR_APPROVED: AppointmentStatus[] = [0, 1];
+/** By how much the phone's clock may run ahead of the server's. */
+const CLOCK_TOLERANCE_MS = 15 * 60_000;
+
+const instantOf = (text: string) => Date.parse(text.replace(/^(\d\d)-(\d\d)-(\d{4}) (.+)$/, '$3-$2-$1T$4Z'));
+
+/** Whether this appointment is the one that the booking asked for. */
+export function cameOf(appointment: AppointmentDTO, { data, sentAt }: UnansweredBooking): boolean {
+  if (appointment.doctorId !== data.doctorId || !PENDING_OR_APPROVED.includes(appointment.status))
+    return false;
+  if (data.startTime) return appointment.startTime === data.startTime;
+  // Messaging has no slot to know it by, and the same words may have been sent on an earlier day.
+  return (
+    appointment.chatOnly &&
+    appointment.problemDetails.trim() === data.problemDetails.trim() &&
+    instantOf(appointment.createdAt) >= sentAt - CLOCK_TOLERANCE_MS
+  );
+}
