@@ -4,7 +4,11 @@ process.env.TZ = 'Africa/Tripoli';
 module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/src'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // For phones the package offers only a module that jest cannot read.
+    '^react-redux$': require.resolve('react-redux'),
+  },
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
   cacheDirectory: '<rootDir>/.cache/jest',
   clearMocks: true,

@@ -7,4 +7,5 @@ export const changePhone: Translations['changePhone'] = {
   invalidPhone: 'يرجى إدخال رقم هاتف صحيح وإكمال ملفك الشخصي لحجز موعد',
   askLater: 'ذكّرني لاحقًا',
   ok: 'حسنًا',
+  countryCode: 'رمز الدولة',
 };

@@ -5,4 +5,5 @@ export const changePhone = {
   invalidPhone: 'Please Enter a valid Phone Number and Complete Your Profile to Book an Appointment',
   askLater: 'Ask Me Later',
   ok: 'Okay',
+  countryCode: 'Country code',
 };

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Keyboard, TextInput, TouchableOpacity, View } from 'react-native';
+import { t } from '@/foundation/i18n';
+import { flagOf } from '@/foundation/location/countries';
+import { COLORS, Theme } from '@/foundation/theme';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+import { CountryList } from './CountryList';
+import type { PhoneInputProps } from './index';
+import { callingCodeOf, readPhone } from './numbering';
+import { styles } from './styles';
+
+/** The box of a `PhoneInput`. */
+export function CountryAndNumber({ label, value, onChange, error, ...input }: PhoneInputProps) {
+  const [focused, setFocused] = useState(false);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const callingCode = callingCodeOf(value.country);
+
+  function openList() {
+    Keyboard.dismiss();
+    setIsChoosing(true);
+  }
+
+  function choose(country: string) {
+    setIsChoosing(false);
+    onChange(readPhone(country, value.text));
+  }
+
+  return (
+    <View style={[styles.row, focused && styles.focused, !!error && styles.wrong]}>
+      <TouchableOpacity
+        role="button"
+        aria-label={`${t('changePhone:countryCode')}, ${callingCode}`}
+        aria-expanded={isChoosing}
+        disabled={input.editable === false}
+        onPress={openList}
+        activeOpacity={Theme.PRESSED_OPACITY}
+        style={styles.country}
+      >
+        <Text h2>{flagOf(value.country)}</Text>
+        <Text h4 style={styles.callingCode}>
+          {callingCode}
+        </Text>
+        <Icon name="chevronDown" size={18} />
+      </TouchableOpacity>
+      <View style={styles.divider} />
+      <TextInput
+        {...input}
+        aria-label={label}
+        aria-invalid={!!error}
+        accessibilityHint={error || undefined}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        placeholderTextColor={COLORS.LIGHT_GRAY}
+        value={value.text}
+        onChangeText={(text) => onChange(readPhone(value.country, text))}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={styles.number}
+      />
+      {isChoosing && (
+        <CountryList chosen={value.country} onChoose={choose} onClose={() => setIsChoosing(false)} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,39 @@
+import { lazy, Suspense, type Ref } from 'react';
+import { View, type TextInput, type TextInputProps } from 'react-native';
+import { ErrorText } from '../ErrorText';
+import { Text } from '../Text';
+import type { PhoneEntry } from './PhoneEntry';
+import { styles } from './styles';
+
+export { emptyPhone, phoneError, type PhoneEntry } from './PhoneEntry';
+
+export interface PhoneInputProps extends Pick<
+  TextInputProps,
+  'placeholder' | 'onSubmitEditing' | 'returnKeyType' | 'autoFocus' | 'editable'
+> {
+  ref?: Ref<TextInput>;
+  label: string;
+  /** Starts as `emptyPhone(country)`. */
+  value: PhoneEntry;
+  onChange: (entry: PhoneEntry) => void;
+  error?: string;
+}
+
+const CountryAndNumber = lazy(async () => ({
+  default: (await import('./CountryAndNumber')).CountryAndNumber,
+}));
+
+/** A country with its calling code, and a national number. Reads left to right in both languages. */
+export function PhoneInput(props: PhoneInputProps) {
+  return (
+    <View style={styles.wrapper}>
+      <Text h5 left style={styles.label}>
+        {props.label}
+      </Text>
+      <Suspense fallback={<View style={styles.row} />}>
+        <CountryAndNumber {...props} />
+      </Suspense>
+      <ErrorText error={props.error} />
+    </View>
+  );
+}

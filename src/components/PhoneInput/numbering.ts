@@ -1,0 +1,22 @@
+// The numbering plans are heavy: only the lazily loaded field may import this file.
+import { getCountryCallingCode, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import type { PhoneEntry } from './PhoneEntry';
+
+/** Undefined for the few territories without a telephone network. */
+export const callingCodeOf = (country: string) =>
+  isSupportedCountry(country) ? `+${getCountryCallingCode(country)}` : undefined;
+
+export function readPhone(country: string, text: string): PhoneEntry {
+  // Numbers copied from an Arabic address book come wrapped in invisible direction marks.
+  const bare = text.replace(/[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, '').trim();
+  const defaultCountry = isSupportedCountry(country) ? country : undefined;
+  const number = parsePhoneNumberFromString(bare, { defaultCountry, extract: false });
+  if (!number?.isValid()) return { country, text, international: '' };
+
+  const isOfCountry = `+${number.countryCallingCode}` === callingCodeOf(country);
+  if (isOfCountry) return { country, text, international: number.number };
+  // A whole foreign number, pasted or suggested by the system, brings its own country.
+  return number.country
+    ? { country: number.country, text: number.nationalNumber, international: number.number }
+    : { country, text, international: '' };
+}

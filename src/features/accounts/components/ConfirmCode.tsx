@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { PhoneProof } from '../hooks/usePhoneProof';
+import { CodeBoxes } from './CodeBoxes';
+import { FormCard } from './FormCard';
+import { ResendRow } from './ResendRow';
+
+interface ConfirmCodeProps {
+  proof: PhoneProof;
+  /** The request that uses the proof is under way. */
+  loading?: boolean;
+}
+
+/** The code step of a phone proof. */
+export function ConfirmCode({ proof, loading = false }: ConfirmCodeProps) {
+  const disabled = loading || proof.isBusy;
+  const verify = () => void (disabled || proof.handleVerifyCode());
+
+  return (
+    <FormCard>
+      <Text h1 bold ternary center role="heading">
+        {t('registerScreen:sixDigits')}
+      </Text>
+      <CodeBoxes code={proof.code} error={proof.codeError} onChange={proof.setCode} onSubmit={verify} />
+      <View style={styles.buttons}>
+        <Button
+          secondary
+          main
+          text={t('registerScreen:verifyCode')}
+          loading={loading || proof.isVerifyLoading}
+          disabled={disabled}
+          onPress={verify}
+        />
+        <Button secondary outline text={t('registerScreen:back')} disabled={disabled} onPress={proof.back} />
+      </View>
+      <ResendRow proof={proof} disabled={disabled} />
+    </FormCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: SIZES.BASE * 0.75 },
+});

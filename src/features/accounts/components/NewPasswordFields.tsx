@@ -1,0 +1,51 @@
+import { useRef, type Ref } from 'react';
+import type { TextInput } from 'react-native';
+import type { NewPassword } from '../newPassword';
+import { PasswordInput } from './PasswordInput';
+
+interface NewPasswordFieldsProps {
+  ref?: Ref<TextInput>;
+  label: string;
+  confirmationLabel: string;
+  value: NewPassword;
+  /** One message serves both fields. */
+  error: string;
+  autoFocus?: boolean;
+  onChange: (value: NewPassword) => void;
+  onSubmitEditing?: () => void;
+}
+
+/** A new password and its confirmation, as one field of a form. */
+export function NewPasswordFields({
+  confirmationLabel,
+  value,
+  error,
+  onChange,
+  onSubmitEditing,
+  ...first
+}: NewPasswordFieldsProps) {
+  const confirmationInput = useRef<TextInput>(null);
+  return (
+    <>
+      <PasswordInput
+        {...first}
+        autoComplete="new-password"
+        returnKeyType="next"
+        submitBehavior="submit"
+        value={value.password}
+        error={error}
+        onChangeText={(password) => onChange({ ...value, password })}
+        onSubmitEditing={() => confirmationInput.current?.focus()}
+      />
+      <PasswordInput
+        ref={confirmationInput}
+        label={confirmationLabel}
+        autoComplete="new-password"
+        value={value.confirmation}
+        error={error}
+        onChangeText={(confirmation) => onChange({ ...value, confirmation })}
+        onSubmitEditing={onSubmitEditing}
+      />
+    </>
+  );
+}

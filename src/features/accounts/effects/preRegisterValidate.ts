@@ -1,0 +1,4 @@
+import { handleLatest } from '@/foundation/request';
+import { preRegisterValidate } from '../state/preRegisterValidate';
+
+export const watchPreRegisterValidate = () => handleLatest(preRegisterValidate);

@@ -1,0 +1,111 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { showToast } from '@/components/Toast';
+import { t } from '@/foundation/i18n';
+import { phoneProof } from '@/platform/phoneProof';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { usePhoneProof } from './usePhoneProof';
+
+jest.mock('@/components/Toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/phoneProof', () => ({ phoneProof: { sendCode: jest.fn(), signOut: jest.fn() } }));
+
+const NUMBER = '+218912345678';
+const sendCode = jest.mocked(phoneProof.sendCode);
+const confirm = jest.fn();
+const callbacks = { onRefused: jest.fn(), onProved: jest.fn() };
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+function mount(purpose: 'changeOfNumber' | 'recovery' = 'changeOfNumber', store = createStore()) {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result, unmount } = renderHook(() => usePhoneProof({ purpose, ...callbacks }), { wrapper });
+  async function step(deed: (proof: typeof result.current) => unknown) {
+    act(() => void deed(result.current));
+    await pass(0);
+  }
+  return { result, unmount, step };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  fakeServer(() => json({ phoneNumberUniqueness: true }));
+  sendCode.mockResolvedValue({ confirm });
+  confirm.mockResolvedValue('token');
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['an error status', () => json({ phoneNumberUniqueness: false }, 400)],
+  ['an answer without a verdict', () => json({})],
+  ['the verdict on another question', () => json({ emailUniqueness: false })],
+])('%s sends no code and frees the form', async (_, answer) => {
+  fakeServer(answer);
+  const { result, step } = mount('recovery');
+  await step((proof) => proof.start(NUMBER));
+
+  expect(showToast).toHaveBeenCalledWith('error', t('Generic:error'));
+  expect(sendCode).not.toHaveBeenCalled();
+  expect(callbacks.onRefused).not.toHaveBeenCalled();
+  expect(result.current.isBusy).toBe(false);
+});
+
+test('a screen does not act on the verdict that another one asked for', async () => {
+  fakeServer((_, { body }) =>
+    String(body).includes(NUMBER) ? new Promise(() => {}) : json({ phoneNumberUniqueness: true }),
+  );
+  const store = createStore();
+  const [beneath, above] = [mount('changeOfNumber', store), mount('changeOfNumber', store)];
+  await beneath.step((proof) => proof.start(NUMBER));
+  await above.step((proof) => proof.start('+218920000000'));
+
+  expect(sendCode.mock.calls).toEqual([['+218920000000']]);
+  expect(beneath.result.current).toMatchObject({ isBusy: false, isOnCodeStep: false });
+});
+
+test('another SMS is offered a second after the countdown, and starts a shorter one', async () => {
+  const { result, step } = mount();
+  await step((proof) => proof.start(NUMBER));
+  expect(result.current).toMatchObject({ timer: 100, canResendCode: false });
+  await pass(100_000);
+  expect(result.current).toMatchObject({ timer: 0, canResendCode: false });
+  await pass(1000);
+  expect(result.current.canResendCode).toBe(true);
+
+  await step((proof) => proof.resendCode());
+  expect(result.current).toMatchObject({ timer: 59, canResendCode: false });
+});
+
+test('a number gets one SMS and one confirmation, and its token never serves another', async () => {
+  const { result, step } = mount();
+  const prove = async (phoneNumber: string) => {
+    await step((proof) => proof.start(phoneNumber));
+    await step((proof) => proof.setCode('123456'));
+    await step((proof) => proof.handleVerifyCode());
+    await step((proof) => proof.back());
+  };
+  await prove(NUMBER);
+  await prove(NUMBER);
+  expect([sendCode.mock.calls.length, confirm.mock.calls.length]).toEqual([1, 1]);
+
+  confirm.mockResolvedValue(null);
+  await prove('+218920000000');
+  expect(result.current.codeError).toBe(t('OnboardingWizard:invalidCode'));
+  expect(callbacks.onProved.mock.calls).toEqual(Array(2).fill([{ phoneNumber: NUMBER, token: 'token' }]));
+});
+
+test('a confirmation that arrives after the flow was closed proves nothing and is signed out', async () => {
+  confirm.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 500, 'token')));
+  const { step, unmount } = mount();
+  await step((proof) => proof.start(NUMBER));
+  await step((proof) => proof.setCode('123456'));
+  await step((proof) => proof.handleVerifyCode());
+  unmount();
+  expect(phoneProof.signOut).toHaveBeenCalledTimes(1);
+
+  await pass(500);
+  expect(phoneProof.signOut).toHaveBeenCalledTimes(2);
+  expect(callbacks.onProved).not.toHaveBeenCalled();
+});

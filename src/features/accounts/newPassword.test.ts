@@ -1,0 +1,33 @@
+import { t } from '@/foundation/i18n';
+import { newPasswordError, passwordChangeErrors } from './newPassword';
+
+const LENGTH = t('changePassword:enter8To20Ch');
+const MISMATCH = t('changePassword:passMustMatch');
+const REQUIRED = t('OnboardingWizard:required');
+
+test.each([
+  [7, LENGTH],
+  [8, ''],
+  [30, ''],
+  [31, LENGTH],
+])('every form judges a new password of %i characters alike', (length, message) => {
+  const typed = { password: 'x'.repeat(length), confirmation: 'x'.repeat(length) };
+  expect(newPasswordError(typed)).toBe(message);
+  expect(passwordChangeErrors({ ...typed, oldPassword: 'old' }).password).toBe(message);
+});
+
+test.each([
+  ['long enough', '', REQUIRED],
+  ['long enough', 'long enough ', MISMATCH],
+])('"%s" confirmed as "%s" is refused', (password, confirmation, message) => {
+  expect(newPasswordError({ password, confirmation })).toBe(message);
+});
+
+test.each([
+  ['old', 'long enough', 'long enough', ['', '', '']],
+  ['x'.repeat(40), 'long enough', 'long enough', ['', '', '']],
+  ['', 'long enough', 'short', [REQUIRED, '', LENGTH]],
+  ['long enough', 'long enough', 'another one', ['', t('changePassword:passShouldBeUnique'), MISMATCH]],
+])('a change from "%s" to "%s" and "%s"', (oldPassword, password, confirmation, messages) => {
+  expect(Object.values(passwordChangeErrors({ oldPassword, password, confirmation }))).toEqual(messages);
+});

@@ -1,0 +1,14 @@
+import { phoneError, type PhoneEntry } from '@/components/PhoneInput';
+import { t } from '@/foundation/i18n';
+
+/** The countries to which an account's number may be changed, each with the way its numbers must start. */
+const ALLOWED: Record<string, RegExp | undefined> = {
+  LY: /^\+2189[124]/,
+  PK: /^\+92/,
+  US: /^\+1/,
+  CA: /^\+1/,
+};
+
+export const newPhoneError = (phone: PhoneEntry) =>
+  phoneError(phone) ||
+  (ALLOWED[phone.country]?.test(phone.international) ? '' : t('OnboardingWizard:invalidPhone'));

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { emptyPhone } from '@/components/PhoneInput';
+import { showToast } from '@/components/Toast';
+import { failureText } from '@/foundation/api';
+import { useForm } from '@/foundation/forms/useForm';
+import { t } from '@/foundation/i18n';
+import type { ScreenProps } from '@/foundation/routes';
+import { changePhoneNumberAction, changePhoneNumberUpdateSuccessOrErrorToggleAction } from '@/store/actions';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useOutcome } from '@/store/useOutcome';
+import { ConfirmCode } from '../components/ConfirmCode';
+import { usePhoneProof } from '../hooks/usePhoneProof';
+import { newPhoneError } from '../newPhoneError';
+import { ChangePhoneNumber } from './ChangePhoneNumber';
+
+export function ChangePhoneNumberScreen({ navigation }: ScreenProps<'ChangePhoneNumber'>) {
+  const dispatch = useDispatch();
+  const change = useAppSelector((state) => state.UserChangePhoneNumberReducer);
+  const userRole = useAppSelector((state) => state.LoginReducer.userRole);
+  const [sentNumber, setSentNumber] = useState<string>();
+  const form = useForm({ phone: emptyPhone('LY') }, ({ phone }) => ({ phone: newPhoneError(phone) }));
+  const proof = usePhoneProof({
+    purpose: 'changeOfNumber',
+    onRefused: (message) => form.refuse('phone', message),
+    onProved({ phoneNumber, token }) {
+      dispatch(changePhoneNumberAction(token, userRole));
+      setSentNumber(phoneNumber);
+      proof.back();
+    },
+  });
+
+  useOutcome({
+    ...change,
+    mine: sentNumber !== undefined,
+    toggle: changePhoneNumberUpdateSuccessOrErrorToggleAction,
+    onSuccess() {
+      showToast('success', t('changePhone:phoneUpdated'));
+      navigation.popTo('Settings');
+    },
+    onError: () => showToast('error', failureText(change.changePhoneNumberError, 'changePhone:phoneError')),
+  });
+
+  function verify() {
+    if (!change.isLoading) form.submit(({ phone }) => proof.start(phone.international));
+  }
+
+  return (
+    <GlobalWrapper scroll>
+      {proof.isOnCodeStep ? (
+        <ConfirmCode proof={proof} />
+      ) : (
+        <ChangePhoneNumber form={form} busy={proof.isBusy || change.isLoading} onVerify={verify} />
+      )}
+    </GlobalWrapper>
+  );
+}

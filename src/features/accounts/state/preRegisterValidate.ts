@@ -1,0 +1,38 @@
+import { ApiClient, Endpoints } from '@/foundation/api';
+import { operation, requestSlice } from '@/foundation/request';
+import type { PreRegisterValidateRequest, PreRegisterValidateResult } from '@/records';
+
+/** True when no account holds the number or address that was asked about. */
+export const verdictOf = (asked: PreRegisterValidateRequest, answer: PreRegisterValidateResult | null) =>
+  asked.phoneNumber === undefined ? answer?.emailUniqueness : answer?.phoneNumberUniqueness;
+
+export const preRegisterValidate = operation({
+  type: 'PRE_REGISTER_VALIDATE',
+  field: 'preRegisterValidate',
+  first: false,
+  async run(asked: PreRegisterValidateRequest) {
+    const answer = await ApiClient.postRequestDataWithoutToken<PreRegisterValidateResult>(
+      Endpoints.PRE_REGISTER_VALIDATE_URL,
+      JSON.stringify(asked),
+    );
+    if (typeof verdictOf(asked, answer) !== 'boolean') throw new Error('The answer holds no verdict');
+    return answer;
+  },
+});
+
+export const {
+  request: preRegisterValidateAction,
+  success: preRegisterValidateSuccessAction,
+  failure: preRegisterValidateErrorAction,
+  toggle: preRegisterValidateSuccessOrErrorToggleAction,
+} = preRegisterValidate;
+
+export const PreRegisterValidateReducer = requestSlice([preRegisterValidate], {
+  // Several mounted screens share the slice; `asked` tells whose check the outcome belongs to.
+  initial: { asked: null as PreRegisterValidateRequest | null },
+  on: {
+    [preRegisterValidate.types.request]: (_, action: { payload: PreRegisterValidateRequest }) => ({
+      asked: action.payload,
+    }),
+  },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+/** A message for each field that is wrong, in the order of the fields on the page. */
+export type FormErrors<Values> = { [Name in keyof Values]?: string };
+
+interface Focusable {
+  focus(): void;
+}
+
+export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
+
+/** The values and messages of a form. A field's message goes as soon as the field is edited. */
+export function useForm<Values extends object>(
+  initial: Values,
+  validate: (values: Values) => FormErrors<Values>,
+) {
+  type Name = keyof Values;
+  const [values, setValues] = useState(initial);
+  const [errors, setErrors] = useState<FormErrors<Values>>({});
+  const [controls] = useState(() => new Map<Name, Focusable | null>());
+
+  function set<Field extends Name>(name: Field, value: Values[Field]) {
+    setValues((held) => ({ ...held, [name]: value }));
+    setErrors((held) => ({ ...held, [name]: '' }));
+  }
+
+  /** For what only the server can know, such as a number that is taken. */
+  function refuse(name: Name, message: string) {
+    setErrors((held) => ({ ...held, [name]: message }));
+    controls.get(name)?.focus();
+  }
+
+  /** Hands over the values when all is well; otherwise the focus, and with it the page, goes to the first error. */
+  function submit(onValid: (values: Values) => void) {
+    const found = validate(values);
+    setErrors(found);
+    const firstWrong = (Object.keys(found) as Name[]).find((name) => found[name]);
+    if (firstWrong === undefined) onValid(values);
+    else controls.get(firstWrong)?.focus();
+  }
+
+  const shown = <Field extends Name>(name: Field) => ({
+    ref: (control: Focusable | null) => void controls.set(name, control),
+    value: values[name],
+    error: errors[name] ?? '',
+  });
+
+  return {
+    values,
+    errors,
+    set,
+    refuse,
+    submit,
+    /** The props of an `Input`. */
+    textField: <Field extends Name>(name: Field) => ({
+      ...shown(name),
+      onChangeText: (value: Values[Field]) => set(name, value),
+    }),
+    /** Further props of a text field: its return key goes on to the named field. */
+    leadsTo: (name: Name) => ({
+      returnKeyType: 'next' as const,
+      onSubmitEditing: () => controls.get(name)?.focus(),
+    }),
+    /** The props of a control that reports through `onChange`. */
+    field: <Field extends Name>(name: Field) => ({
+      ...shown(name),
+      onChange: (value: Values[Field]) => set(name, value),
+    }),
+  };
+}
