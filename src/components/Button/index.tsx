@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
-  TouchableOpacity,
   View,
   type DimensionValue,
   type StyleProp,
@@ -10,8 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
-import { COLORS, slopFor, Theme } from '@/foundation/theme';
+import { COLORS, slopFor } from '@/foundation/theme';
 import { SoonBadge } from './SoonBadge';
 import { HEIGHTS, styles } from './styles';
 import { variantOf, type VariantProps } from './variant';
@@ -50,14 +50,13 @@ export function Button(props: ButtonProps) {
   const shadowColor = props.shadowColor ?? variant.fill ?? COLORS.PRIMARY;
 
   return (
-    <TouchableOpacity
+    <Touchable
       testID="buttonContainer"
       role="button"
       aria-label={props.accessibilityLabel ?? (soonIcon ? `${text}, ${t('Generic:soon')}` : text)}
       aria-busy={loading}
       disabled={disabled}
       onPress={() => props.onPress?.()}
-      activeOpacity={Theme.PRESSED_OPACITY}
       hitSlop={slopFor(height)}
       style={[
         styles.base,
@@ -96,6 +95,6 @@ export function Button(props: ButtonProps) {
       </View>
       {soonIcon && <SoonBadge small={small} style={props.soonIconStyle} />}
       {loading && <ActivityIndicator color={variant.spinner} style={StyleSheet.absoluteFill} />}
-    </TouchableOpacity>
+    </Touchable>
   );
 }

@@ -1,7 +1,7 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import {
+  StyleSheet,
   TextInput,
-  TouchableOpacity,
   View,
   type StyleProp,
   type TextInputProps,
@@ -11,8 +11,9 @@ import {
 import { ErrorText } from '@/components/ErrorText';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
-import { COLORS, Theme } from '@/foundation/theme';
+import { COLORS } from '@/foundation/theme';
 import { styles } from './styles';
 
 export interface InputProps extends Omit<TextInputProps, 'style'> {
@@ -61,7 +62,8 @@ export function Input({
 }: InputProps) {
   const [focused, setFocused] = useState(false);
   const [hidden, setHidden] = useState(password);
-  const lines = { borderColor: focused ? COLORS.BLUE : COLORS.INPUT_BORDER };
+  const resting = StyleSheet.flatten(style)?.borderColor ?? COLORS.INPUT_BORDER;
+  const lines = { borderColor: focused ? COLORS.BLUE : resting };
 
   return (
     <View style={[styles.wrapper, wrapperStyle, style]}>
@@ -104,16 +106,15 @@ export function Input({
           {...rest}
         />
         {secureTextEntry ? (
-          <TouchableOpacity
+          <Touchable
             role="button"
             aria-label={t(hidden ? 'Generic:showPassword' : 'Generic:hidePassword')}
             onPress={() => setHidden(!hidden)}
-            activeOpacity={Theme.PRESSED_OPACITY}
             hitSlop={2}
             style={[styles.section, styles.after, lines]}
           >
             <Icon name={hidden ? 'eye' : 'eyeOff'} />
-          </TouchableOpacity>
+          </Touchable>
         ) : (
           !!right && <View style={[styles.section, styles.after, lines]}>{right}</View>
         )}

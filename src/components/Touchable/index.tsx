@@ -1,0 +1,15 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { Theme } from '@/foundation/theme';
+
+export interface TouchableProps extends PressableProps {
+  ref?: Ref<View>;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  activeOpacity?: number;
+}
+
+/** Dims while it is pressed. Use it in place of `TouchableOpacity`, which drops its `role` on phones. */
+export function Touchable({ style, activeOpacity = Theme.PRESSED_OPACITY, ...rest }: TouchableProps) {
+  return <Pressable {...rest} style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]} />;
+}
