@@ -1,0 +1,37 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DatePicker } from '@/platform/datePicker';
+import { DOBInput } from '.';
+
+jest.mock('@/platform/datePicker', () => ({ DatePicker: () => null }));
+
+const NOW = new Date(2026, 5, 15, 0, 30);
+const onChange = jest.fn();
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+afterEach(() => jest.useRealTimers());
+
+function open(DOB?: string) {
+  render(<DOBInput DOB={DOB} onChange={onChange} />);
+  fireEvent.press(screen.getByRole('button', { name: /^Date of Birth/ }));
+  return screen.UNSAFE_getByType(DatePicker).props;
+}
+
+test.each([
+  ['08-09-1990', new Date(1990, 8, 8)],
+  [undefined, NOW],
+  ['Invalid Date', NOW],
+  ['01-01-2030', NOW],
+])('with %s the picker opens on %s and ends today', (DOB, value) => {
+  expect(open(DOB)).toMatchObject({ value, maximumDate: NOW });
+});
+
+test.each([
+  ['a day, in local time', new Date(1990, 2, 7, 0, 30), [['07-03-1990']]],
+  ['a day in the future', new Date(2026, 5, 16), [['15-06-2026']]],
+  ['no day', undefined, []],
+])('an answer with %s closes the picker', (_name, date, reported) => {
+  const { onAnswer } = open();
+  act(() => onAnswer(date));
+  expect(onChange.mock.calls).toEqual(reported);
+  expect(screen.UNSAFE_queryByType(DatePicker)).toBeNull();
+});

@@ -1,0 +1,47 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform, View } from 'react-native';
+import type { DatePickerProps } from './types';
+
+export type { DatePickerProps };
+
+// Opened once: drawn as an element, it would jump back to its start at every render of the screen.
+function AndroidDialog({ mode, value, minimumDate, maximumDate, minuteInterval, onAnswer }: DatePickerProps) {
+  const answer = useEffectEvent(onAnswer);
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      testID: 'dateTimePicker',
+      ...{ mode, value, minimumDate, maximumDate, minuteInterval },
+      // The clock face cannot skip minutes.
+      display: minuteInterval ? 'spinner' : 'default',
+      onValueChange: (_event, date) => answer(date),
+      onDismiss: () => answer(),
+    }),
+  );
+  useEffect(() => {
+    open();
+    return () => void DateTimePickerAndroid.dismiss(mode);
+  }, [mode]);
+  return null;
+}
+
+// An iPhone reports every turn of a wheel, so the first report is not yet the answer.
+function Wheels({ value, label, renderConfirm, onAnswer, ...limits }: DatePickerProps) {
+  const [draft, setDraft] = useState(value);
+  return (
+    <View style={{ alignItems: 'center' }}>
+      <DateTimePicker
+        testID="dateTimePicker"
+        accessibilityLabel={label}
+        {...limits}
+        display="spinner"
+        themeVariant="light"
+        value={draft}
+        onValueChange={(_event, date) => setDraft(date)}
+      />
+      {renderConfirm(() => onAnswer(draft))}
+    </View>
+  );
+}
+
+export const DatePicker = Platform.OS === 'ios' ? Wheels : AndroidDialog;
