@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import {
+  FlatList,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Input } from '@/components/Input';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import type { PickerItem } from './PickerItem';
+
+export interface PickerPanelProps<Item> {
+  dataSource?: readonly Item[];
+  /** The list that the search runs over, where it is not `dataSource`. */
+  dummyDataSource?: readonly Item[];
+  selectedLabel?: string;
+  showSearchBar?: boolean;
+  searchBarPlaceHolder?: string;
+  showPickerTitle?: boolean;
+  pickerTitle?: string;
+  pickerItemTextStyle?: StyleProp<TextStyle>;
+  itemSeparatorStyle?: StyleProp<ViewStyle>;
+  searchBarContainerStyle?: StyleProp<ViewStyle>;
+}
+
+interface Callbacks<Item> {
+  onChoose: (index: number, item: Item) => void;
+  onClose: () => void;
+}
+
+const ROW_HEIGHT = SIZES.BASE * 3;
+
+const _searchFilterFunction = <Item extends PickerItem>(text: string, list: readonly Item[]) =>
+  list.filter(({ name }) => name.toUpperCase().includes(text.toUpperCase()));
+
+/** What the open picker shows. The search text lives here, so it goes when the panel does. */
+export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Item> & Callbacks<Item>) {
+  const { dataSource = [], dummyDataSource = dataSource, selectedLabel } = props;
+  const [search, setSearch] = useState('');
+  const [fullHeight, setFullHeight] = useState<number>();
+
+  const _renderItemListValues = (item: Item, index: number) => (
+    <Pressable role="button" onPress={() => props.onChoose(index, item)} style={styles.row}>
+      <Text h4 left style={[styles.words, props.pickerItemTextStyle]}>
+        {item.name}
+      </Text>
+      {item.name === selectedLabel && <Icon name="check" size={20} />}
+    </Pressable>
+  );
+  const _flatListItemSeparator = () => <View style={[styles.separator, props.itemSeparatorStyle]} />;
+
+  return (
+    <>
+      <View style={styles.top}>
+        <Text h3 bold ternary left style={styles.words}>
+          {props.showPickerTitle && props.pickerTitle}
+        </Text>
+        <Touchable
+          role="button"
+          aria-label={t('notificationsScr:close')}
+          onPress={props.onClose}
+          style={styles.close}
+        >
+          <Icon name="close" color={COLORS.GRAY} />
+        </Touchable>
+      </View>
+      {props.showSearchBar && (
+        <Input
+          value={search}
+          onChangeText={setSearch}
+          placeholder={props.searchBarPlaceHolder ?? t('Generic:searchHere')}
+          returnKeyType="done"
+          autoCorrect={false}
+          wrapperStyle={[styles.search, props.searchBarContainerStyle]}
+        />
+      )}
+      <FlatList
+        data={search ? _searchFilterFunction(search, dummyDataSource) : dataSource}
+        extraData={selectedLabel}
+        keyExtractor={({ name }) => name}
+        renderItem={({ item, index }) => _renderItemListValues(item, index)}
+        ItemSeparatorComponent={_flatListItemSeparator}
+        initialNumToRender={16}
+        keyboardShouldPersistTaps="always"
+        showsVerticalScrollIndicator={false}
+        // A centred panel that shrank with every letter would move the search box under the finger.
+        onLayout={({ nativeEvent }) => !search && setFullHeight(nativeEvent.layout.height)}
+        style={[styles.list, !!search && { height: fullHeight }]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', paddingStart: SIZES.BASE },
+  close: { width: ROW_HEIGHT, height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  search: { padding: SIZES.BASE / 2, marginBottom: 0, backgroundColor: COLORS.GREY_LIGHT },
+  list: { flexGrow: 0 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.BASE / 2,
+    minHeight: ROW_HEIGHT,
+    paddingHorizontal: SIZES.BASE,
+    paddingVertical: SIZES.BASE / 2,
+  },
+  words: { flex: 1 },
+  separator: {
+    height: StyleSheet.hairlineWidth,
+    marginHorizontal: SIZES.BASE,
+    backgroundColor: COLORS.PLACEHOLDER,
+  },
+});

@@ -1,0 +1,99 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+import { ErrorText } from '@/components/ErrorText';
+import { Text } from '@/components/Text';
+import { TooltipModal } from '@/components/TooltipModal';
+import { Touchable } from '@/components/Touchable';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES, slopFor } from '@/foundation/theme';
+import { ModalPickerList } from './ModalPickerList';
+import type { PickerItem } from './PickerItem';
+
+export type { PickerItem };
+
+export interface PickerProps<Id extends PickerItem['id']> {
+  list?: readonly PickerItem<Id>[] | null;
+  /** The name that the box shows; "" while nothing is chosen. */
+  selectedValue: string;
+  /** `index` counts the rows that the search left. */
+  onValueChange: (name: string, id: Id, index: number) => void;
+  error?: string;
+  title?: string;
+  mandatory?: boolean;
+  /** The content of the help card behind "Need Help?". */
+  tooltip?: ReactNode;
+  noSearch?: boolean;
+  disabled?: boolean;
+  /** A border in the primary colour. */
+  primary?: boolean;
+  /** Any value gives the box the colour of the page. */
+  backgroundColor?: string | boolean;
+  height?: number;
+  width?: DimensionValue;
+  /** Above the error line. */
+  padding?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Picker<Id extends PickerItem['id']>(props: PickerProps<Id>) {
+  const { selectedValue, error, title, mandatory, tooltip, primary, width = '100%', padding = 2 } = props;
+  const [helpOpen, setHelpOpen] = useState(false);
+  const border = primary ? COLORS.PRIMARY : COLORS.INPUT_BORDER;
+
+  return (
+    <View style={[{ width }, props.containerStyle, props.style]}>
+      {!!(title || mandatory || tooltip) && (
+        <View style={styles.titleRow}>
+          <Text h5 left color={error ? COLORS.ERROR : COLORS.TEXT} style={styles.title}>
+            {title}
+            {mandatory && (
+              <Text h5 bold color={COLORS.BLACK}>
+                *
+              </Text>
+            )}
+          </Text>
+          {!!tooltip && (
+            <Touchable role="button" onPress={() => setHelpOpen(true)} hitSlop={slopFor(SIZES.BASE)}>
+              <Text h5 underline>
+                {t('Generic:needHelp')}
+              </Text>
+            </Touchable>
+          )}
+        </View>
+      )}
+      <ModalPickerList
+        dataSource={props.list ?? undefined}
+        defaultValue
+        selectedLabel={selectedValue || t('Generic:select')}
+        selectedValue={(index, { name, id }) => props.onValueChange(name, id, index)}
+        disablePicker={props.disabled}
+        changeAnimation="none"
+        showSearchBar={!props.noSearch}
+        accessibilityLabel={title}
+        selectLabelTextStyle={!selectedValue && styles.prompt}
+        pickerStyle={[
+          styles.box,
+          {
+            minHeight: props.height || SIZES.INPUT_HEIGHT,
+            borderColor: error ? COLORS.RED : border,
+            backgroundColor: props.backgroundColor ? COLORS.BODY : COLORS.WHITE,
+          },
+        ]}
+      />
+      {!!error && (
+        <View style={{ paddingTop: padding }}>
+          <ErrorText error={error} />
+        </View>
+      )}
+      {helpOpen && <TooltipModal visible tooltip={tooltip} onHide={() => setHelpOpen(false)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleRow: { flexDirection: 'row', alignItems: 'flex-end', gap: SIZES.BASE / 2, marginBottom: 5 },
+  title: { flex: 1 },
+  box: { borderWidth: SIZES.INPUT_BORDER_WIDTH, borderRadius: SIZES.INPUT_BORDER_RADIUS },
+  prompt: { color: COLORS.PLACEHOLDER },
+});

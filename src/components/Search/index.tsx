@@ -1,0 +1,141 @@
+import { useRef, type ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInput,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Input } from '@/components/Input';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { isRTL, t } from '@/foundation/i18n';
+import { COLORS, SIZES, slopFor } from '@/foundation/theme';
+
+export interface SearchProps {
+  value?: string;
+  onChangeText?: (text: string) => void;
+  placeholder?: string;
+  /** False leaves out the button at the end, of either kind. */
+  filterBtn?: boolean;
+  onFilterPress?: () => void;
+  /** The label of the filter button; of an icon button without `rightText`, what a screen reader says. */
+  text?: string;
+  /** Turns the filter button into an icon button. */
+  rightIcon?: ReactNode;
+  onIconPress?: () => void;
+  rightIconLoading?: boolean;
+  /** Under the icon. */
+  rightText?: string;
+  rightContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const HEIGHT = 35;
+
+export function Search(props: SearchProps) {
+  const { value = '', onChangeText, placeholder, filterBtn = true, rightIcon, style } = props;
+  const field = useRef<TextInput>(null);
+  const glass = <Icon name="search" size={20} />;
+
+  return (
+    <View style={[styles.bar, style]}>
+      {/* The field is lower than a fingertip: the space around it and the glass lead into it too. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => field.current?.focus()}
+        style={styles.target}
+      >
+        <Input
+          ref={field}
+          value={value}
+          onChangeText={onChangeText}
+          placeholder={placeholder || t('AppointmentsScreen:searchByPatient')}
+          autoCorrect={false}
+          autoCapitalize="none"
+          returnKeyType="search"
+          {...(isRTL ? { left: glass } : { right: glass })}
+          wrapperStyle={styles.wrapper}
+          style={styles.input}
+          textInputStyle={styles.words}
+        />
+      </Pressable>
+      {filterBtn && (rightIcon ? <IconButton {...props} /> : <FilterButton {...props} />)}
+    </View>
+  );
+}
+
+function FilterButton({ text, onFilterPress, rightContainerStyle }: SearchProps) {
+  return (
+    <Touchable
+      role="button"
+      onPress={() => onFilterPress?.()}
+      hitSlop={slopFor(HEIGHT)}
+      style={[styles.button, styles.filter, rightContainerStyle]}
+    >
+      <Text h5 center numberOfLines={2}>
+        {text || t('doctorFilter:filterBy')}
+      </Text>
+    </Touchable>
+  );
+}
+
+function IconButton({
+  text,
+  rightIcon,
+  rightIconLoading,
+  rightText,
+  onIconPress,
+  rightContainerStyle,
+}: SearchProps) {
+  return (
+    <Touchable
+      role="button"
+      aria-label={rightText || text || t('doctorFilter:filterBy')}
+      aria-busy={rightIconLoading}
+      onPress={() => onIconPress?.()}
+      style={[styles.button, styles.icon, rightContainerStyle]}
+    >
+      {rightIconLoading ? (
+        <ActivityIndicator color={COLORS.BLUE} style={styles.spinner} />
+      ) : (
+        <>
+          {rightIcon}
+          {!!rightText && (
+            <Text h5 center secondary>
+              {rightText}
+            </Text>
+          )}
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: SIZES.BASE,
+    paddingVertical: SIZES.BASE / 2,
+  },
+  target: { flex: 3, minHeight: SIZES.TOUCH_TARGET, justifyContent: 'center' },
+  wrapper: { marginBottom: 0 },
+  input: { height: HEIGHT, backgroundColor: COLORS.TRANSPARENT, borderColor: COLORS.PRIMARY },
+  words: { fontSize: SIZES.H5, paddingVertical: 2 },
+  button: { alignItems: 'center', justifyContent: 'center' },
+  filter: {
+    flex: 1,
+    minHeight: HEIGHT,
+    marginStart: 5,
+    borderWidth: 1,
+    borderColor: COLORS.PRIMARY,
+    borderRadius: SIZES.INPUT_BORDER_RADIUS,
+  },
+  icon: { minWidth: SIZES.TOUCH_TARGET, minHeight: SIZES.TOUCH_TARGET, marginStart: 10 },
+  spinner: { width: 90, height: 40 },
+});
