@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { ErrorText } from '@/components/ErrorText';
+import { Radio } from '@/components/Radio';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { Gender } from '@/records';
+
+const GENDERS = [
+  ['M', 'registerDetails:male'],
+  ['F', 'registerDetails:female'],
+] as const;
+
+interface GenderChoiceProps {
+  value: Gender | undefined;
+  error?: string;
+  onChange: (gender: Gender) => void;
+}
+
+export function GenderChoice({ value, error, onChange }: GenderChoiceProps) {
+  return (
+    <View style={styles.field}>
+      <View role="radiogroup" aria-label={t('registerDetails:gender')} style={styles.row}>
+        {GENDERS.map(([gender, label]) => (
+          <Radio
+            key={gender}
+            label={t(label)}
+            checkValue={value === gender}
+            disabled={value !== gender}
+            onChange={() => onChange(gender)}
+            containerStyle={styles.choice}
+          />
+        ))}
+      </View>
+      <ErrorText error={error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginBottom: SIZES.BASE / 4 },
+  row: { flexDirection: 'row' },
+  choice: { flex: 1 },
+});

@@ -1,0 +1,23 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Text, type TextProps } from '@/components/Text';
+import { SIZES, Theme } from '@/foundation/theme';
+
+/** Words that can be pressed, as high as a fingertip. */
+export function TextLink({ onPress, disabled, ...text }: TextProps & { onPress: () => void }) {
+  return (
+    <TouchableOpacity
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+      activeOpacity={Theme.PRESSED_OPACITY}
+      style={[styles.link, disabled && styles.disabled]}
+    >
+      <Text secondary center {...text} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'center', justifyContent: 'center', minHeight: SIZES.TOUCH_TARGET },
+  disabled: { opacity: Theme.DISABLE_BTN_OPACITY },
+});

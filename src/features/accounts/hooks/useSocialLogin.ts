@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { showToast } from '@/components/Toast';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import { logEvent } from '@/platform/analytics';
+import { socialSignIn } from '@/platform/socialSignIn';
+import type { SocialFailure, SocialProvider } from '@/platform/socialSignIn/types';
+import { loginSocial } from '@/store/actions';
+import { roadOf, socialLoginRequest, type SocialRoad } from '../socialRequest';
+import { usePreRegisterCheck } from './usePreRegisterCheck';
+
+const WHEN_CANCELLED: Partial<Record<SocialRoad, TranslationKey>> = {
+  google: 'Generic:error',
+  appleIOS: 'loginScreen:appleCancelled',
+};
+
+function report(type: SocialRoad, failure: SocialFailure) {
+  if (type === 'facebook' && failure === 'cancelled') return;
+  logEvent('login', { type, status: 'login failed' });
+  const message = failure === 'cancelled' ? WHEN_CANCELLED[type] : 'Generic:error';
+  if (message && failure !== 'busy') showToast('error', t(message));
+}
+
+/** Signs in with Google, Facebook or Apple. `onUnknown`: no account has the provider's e-mail address. */
+export function useSocialLogin(onUnknown: () => void) {
+  const dispatch = useDispatch();
+  const check = usePreRegisterCheck();
+  const [isAsking, setIsAsking] = useState(false);
+
+  async function signInWith(provider: SocialProvider) {
+    const type = roadOf(provider);
+    const proof = await socialSignIn.ask(provider);
+    if (typeof proof === 'string') return report(type, proof);
+    const email = await proof.readEmail().catch(() => null);
+    if (email === null) return report(type, 'failed');
+
+    logEvent('login', { type, status: 'login worked' });
+    const signIn = () => dispatch(loginSocial(socialLoginRequest(provider, proof)));
+    if (!email) return void signIn();
+    check.ask({ email }, (isFree) => {
+      if (!isFree) return signIn();
+      // Otherwise Google would answer with the same account from now on, without asking.
+      socialSignIn.forgetGoogleAccount();
+      showToast('error', t('loginScreen:notExist'));
+      onUnknown();
+    });
+  }
+
+  return {
+    isBusy: isAsking || check.isChecking,
+    start(provider: SocialProvider) {
+      setIsAsking(true);
+      void signInWith(provider).finally(() => setIsAsking(false));
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { showToast } from '@/components/Toast';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import { logEvent } from '@/platform/analytics';
+import { socialSignIn } from '@/platform/socialSignIn';
+import type { SocialFailure, SocialProvider } from '@/platform/socialSignIn/types';
+import { loginSocial } from '@/store/actions';
+import { roadOf, socialSignUpRequest, type SocialRoad } from '../socialRequest';
+
+// The reports count on these names, uneven as they are.
+const EVENTS: Record<SocialRoad, Parameters<typeof logEvent>> = {
+  google: ['sign_up', { type: 'google' }],
+  facebook: ['login', { type: 'facebook', status: 'login worked' }],
+  appleIOS: ['sign_up', { type: 'apple ios' }],
+  appleAndroid: ['sign_up', { type: 'apple android' }],
+};
+
+const MESSAGES: Record<SocialProvider, Partial<Record<SocialFailure, TranslationKey>>> = {
+  google: { refused: 'Generic:error', failed: 'Generic:error' },
+  facebook: { refused: 'Generic:error', failed: 'Generic:error' },
+  apple: {
+    cancelled: 'OnboardingWizard:userCancel',
+    refused: 'OnboardingWizard:appleSigninFailed',
+    failed: 'OnboardingWizard:somethingWentWrong',
+  },
+};
+
+function report(provider: SocialProvider, failure: SocialFailure) {
+  const message = MESSAGES[provider][failure];
+  if (!message) return;
+  showToast('error', t(message));
+  if (provider === 'facebook') logEvent('signup', { type: 'facebook', status: 'FB SignUp failed' });
+}
+
+/** Opens a patient's account with Google, Facebook or Apple. One that exists already is signed in. */
+export function useSocialSignUp() {
+  const dispatch = useDispatch();
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function start(provider: SocialProvider) {
+    setIsBusy(true);
+    const proof = await socialSignIn.ask(provider);
+    setIsBusy(false);
+    if (typeof proof === 'string') return report(provider, proof);
+    logEvent(...EVENTS[roadOf(provider)]);
+    dispatch(loginSocial(socialSignUpRequest(provider, proof)));
+  }
+
+  return { isBusy, start };
+}

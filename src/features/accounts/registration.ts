@@ -1,0 +1,70 @@
+import { emptyPhone, phoneError, type PhoneEntry } from '@/components/PhoneInput/PhoneEntry';
+import { isDateGreaterOrEqualThanCurrentDate } from '@/foundation/format/DateUtils';
+import type { FormErrors } from '@/foundation/forms/useForm';
+import { isRTL, t } from '@/foundation/i18n';
+import type { Gender, RegisterRequest } from '@/records';
+import type { ProvedNumber } from './hooks/usePhoneProof';
+import { newPasswordError, noNewPassword, type NewPassword } from './newPassword';
+
+export interface Registration {
+  firstName: string;
+  lastName: string;
+  phone: PhoneEntry;
+  password: NewPassword;
+  /** "DD-MM-YYYY" */
+  dob: string;
+  gender: Gender | undefined;
+}
+
+export const emptyRegistration: Registration = {
+  firstName: '',
+  lastName: '',
+  phone: emptyPhone('LY'),
+  password: noNewPassword,
+  dob: '',
+  gender: undefined,
+};
+
+function nameError(name: string) {
+  if (!name) return t('OnboardingWizard:required');
+  return /^(?:[A-Za-z][A-Za-z\s]*|\d-)$/.test(name) ? '' : t('OnboardingWizard:lettersOnly');
+}
+
+function dobError(dob: string) {
+  if (!dob) return t('OnboardingWizard:required');
+  return isDateGreaterOrEqualThanCurrentDate(dob) ? t('OnboardingWizard:dobGreater') : '';
+}
+
+/** `takenNumber`: the server has said that an account holds it, so it need not be asked again. */
+export const registrationErrors = (values: Registration, takenNumber?: string): FormErrors<Registration> => ({
+  firstName: nameError(values.firstName),
+  lastName: nameError(values.lastName),
+  phone:
+    values.phone.international === takenNumber
+      ? t('registerScreen:phoneNumberAlreadyExists')
+      : phoneError(values.phone),
+  password: newPasswordError(values.password),
+  dob: dobError(values.dob),
+  gender: values.gender ? '' : t('OnboardingWizard:required'),
+});
+
+export const registerRequest = (
+  { firstName, lastName, password, dob, gender }: Registration & { gender: Gender },
+  { phoneNumber, token }: ProvedNumber,
+  affiliateCode: string,
+): RegisterRequest => ({
+  user: {
+    password: password.password,
+    phoneNumber,
+    authority: { value: 'ROLE_PATIENT', label: 'Patient' },
+    authorities: ['ROLE_PATIENT'],
+    phoneAuthToken: token,
+    langKey: isRTL ? 'ar' : 'en',
+  },
+  firstName,
+  lastName,
+  createdBy: phoneNumber,
+  gender,
+  dateOfBirth: dob,
+  affiliateCode,
+});

@@ -1,0 +1,93 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { DOBInput } from '@/components/DOBInput';
+import { Input } from '@/components/Input';
+import { PhoneInput } from '@/components/PhoneInput';
+import type { Form } from '@/foundation/forms/useForm';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { SocialProvider } from '@/platform/socialSignIn/types';
+import { FieldPanel } from '../components/FieldPanel';
+import { GenderChoice } from '../components/GenderChoice';
+import { NewPasswordFields } from '../components/NewPasswordFields';
+import { OtherWayIn } from '../components/OtherWayIn';
+import { SocialButtons } from '../components/SocialButtons';
+import { TextLink } from '../components/TextLink';
+import type { Registration } from '../registration';
+
+interface RegisterProps {
+  form: Form<Registration>;
+  /** The fields are locked meanwhile: what was checked is what will be sent. */
+  busy: boolean;
+  onRegister: () => void;
+  onRegisterDoctor: () => void;
+  onSocial: (provider: SocialProvider) => void;
+  onLogin: () => void;
+}
+
+export function Register({ form, busy, onRegister, onRegisterDoctor, onSocial, onLogin }: RegisterProps) {
+  const nameField = (label: string) =>
+    ({ label, placeholder: label, autoCapitalize: 'none', autoCorrect: false, editable: !busy }) as const;
+
+  return (
+    <>
+      <FieldPanel>
+        <Input
+          {...form.textField('firstName')}
+          {...form.leadsTo('lastName')}
+          {...nameField(t('registerDetails:firstName'))}
+          autoComplete="given-name"
+        />
+        <Input
+          {...form.textField('lastName')}
+          {...form.leadsTo('phone')}
+          {...nameField(t('registerDetails:lastName'))}
+          autoComplete="family-name"
+        />
+        <PhoneInput
+          {...form.field('phone')}
+          {...form.leadsTo('password')}
+          label={t('settingsScreen:mobileNumber')}
+          placeholder={t('settingsScreen:mobileNumber')}
+          editable={!busy}
+        />
+        <NewPasswordFields
+          {...form.field('password')}
+          label={t('registerScreen:password')}
+          confirmationLabel={t('registerScreen:confirmPassword')}
+          editable={!busy}
+        />
+        <DOBInput DOB={form.values.dob} error={form.errors.dob} onChange={(dob) => form.set('dob', dob)} />
+        <GenderChoice
+          value={form.values.gender}
+          error={form.errors.gender}
+          onChange={(gender) => form.set('gender', gender)}
+        />
+      </FieldPanel>
+      <Button
+        secondary
+        main
+        width="80%"
+        text={t('loginScreen:register')}
+        loading={busy}
+        disabled={busy}
+        onPress={onRegister}
+        style={styles.register}
+      />
+      <TextLink h4 onPress={onRegisterDoctor}>
+        {t('loginScreen:registerDoctor')}
+      </TextLink>
+      <SocialButtons title={t('registerScreen:registerUsing')} disabled={busy} onPress={onSocial} />
+      <OtherWayIn
+        question={t('registerScreen:alreadyRegistered')}
+        link={t('registerScreen:loginNow')}
+        disabled={busy}
+        onPress={onLogin}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  register: { alignSelf: 'center', marginTop: SIZES.BASE * 1.5, marginBottom: SIZES.BASE * 0.75 },
+});

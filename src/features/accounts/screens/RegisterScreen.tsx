@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { showToast } from '@/components/Toast';
+import { failureText } from '@/foundation/api';
+import { ServiceConfig } from '@/foundation/config/ServiceConfig';
+import { useForm } from '@/foundation/forms/useForm';
+import { t } from '@/foundation/i18n';
+import type { ScreenProps } from '@/foundation/routes';
+import { storedPromoCode } from '@/foundation/storage/storedPromoCode';
+import { logEvent } from '@/platform/analytics';
+import { openLink } from '@/platform/links';
+import { saveUser } from '@/store/actions';
+import { useAppSelector } from '@/store/useAppSelector';
+import { AuthPage } from '../components/AuthPage';
+import { ConfirmCode } from '../components/ConfirmCode';
+import { usePhoneProof, type ProvedNumber } from '../hooks/usePhoneProof';
+import { useSignInFailure } from '../hooks/useSignInFailure';
+import { useSocialSignUp } from '../hooks/useSocialSignUp';
+import { emptyRegistration, registerRequest, registrationErrors } from '../registration';
+import { Register } from './Register';
+
+async function openDoctorSignUp() {
+  if (!(await openLink(`${ServiceConfig.WEBSITE_URL}/register?role=doctor`)))
+    console.warn("Couldn't load page");
+}
+
+export function RegisterScreen({ navigation }: ScreenProps<'Register'>) {
+  const dispatch = useDispatch();
+  const loading = useAppSelector((state) => state.LoginReducer.loading);
+  const [takenNumber, setTakenNumber] = useState<string>();
+  const form = useForm(emptyRegistration, (values) => registrationErrors(values, takenNumber));
+  const social = useSocialSignUp();
+  const proof = usePhoneProof({
+    purpose: 'registration',
+    onRefused(message) {
+      setTakenNumber(form.values.phone.international);
+      form.refuse('phone', message);
+    },
+    onProved: submitRegistration,
+  });
+  const busy = loading || proof.isBusy || social.isBusy;
+
+  useSignInFailure((failure) => showToast('error', failureText(failure)));
+
+  async function submitRegistration(proved: ProvedNumber) {
+    const { gender, ...values } = form.values;
+    if (!gender) return;
+    logEvent('sign_up', { type: 'vireta' });
+    dispatch(saveUser(registerRequest({ ...values, gender }, proved, await storedPromoCode())));
+  }
+
+  return (
+    <AuthPage title={t('registerScreen:welcome')} loading={busy}>
+      {proof.isOnCodeStep ? (
+        <ConfirmCode proof={proof} loading={loading} />
+      ) : (
+        <Register
+          form={form}
+          busy={busy}
+          onRegister={() => form.submit(({ phone }) => proof.start(phone.international))}
+          onRegisterDoctor={openDoctorSignUp}
+          onSocial={social.start}
+          onLogin={() => navigation.navigate('Login')}
+        />
+      )}
+    </AuthPage>
+  );
+}

@@ -1,0 +1,21 @@
+import type { SocialOutcome } from './types';
+
+export async function askFacebook(): Promise<SocialOutcome> {
+  const { AccessToken, GraphRequest, GraphRequestManager, LoginManager } =
+    await import('react-native-fbsdk-next');
+  const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
+  if (isCancelled) return 'cancelled';
+  const accessToken = (await AccessToken.getCurrentAccessToken())?.accessToken;
+  if (!accessToken) return 'refused';
+
+  const readEmail = () =>
+    new Promise<string | undefined>((resolve, reject) => {
+      const request = new GraphRequest(
+        'me',
+        { accessToken, parameters: { fields: { string: 'email' } } },
+        (error, me) => (error || !me ? reject(error) : resolve(me.email as string | undefined)),
+      );
+      new GraphRequestManager().addRequest(request).start();
+    });
+  return { credentials: { access_token: accessToken }, readEmail };
+}

@@ -1,0 +1,23 @@
+import type { SocialLoginRequest } from '@/records';
+
+export type SocialProvider = SocialLoginRequest['provider'];
+
+/** What a provider hands out once its user has agreed. Only the server can tell whether it is genuine. */
+export interface SocialProof {
+  /** Under the server's names. Apple tells the person's name at the first sign-in only. */
+  credentials: Pick<SocialLoginRequest, 'access_token' | 'appleJwtToken' | 'firstName' | 'lastName'>;
+  /** Nothing for an account without an address; throws when the provider cannot be asked. */
+  readEmail(): Promise<string | undefined>;
+}
+
+/** "busy": an earlier attempt is still open. "refused": the provider said no, or its answer is not ours. */
+export type SocialFailure = 'cancelled' | 'busy' | 'refused' | 'failed';
+
+export type SocialOutcome = SocialProof | SocialFailure;
+
+/** Neither of the two ever throws. */
+export interface SocialSignIn {
+  ask(provider: SocialProvider): Promise<SocialOutcome>;
+  /** Makes the next Google sign-in ask for the account again. */
+  forgetGoogleAccount(): void;
+}
