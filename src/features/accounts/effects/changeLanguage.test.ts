@@ -1,0 +1,45 @@
+import { Translator } from '@/foundation/i18n';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { device } from '@/platform/device';
+import { direction } from '@/platform/direction';
+import { storage } from '@/platform/storage';
+import { logoutUserSuccess } from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { changeLanguageAction } from '../state/languageActions';
+
+const force = jest.spyOn(direction, 'force').mockImplementation();
+const restart = jest.spyOn(device, 'restartApp').mockImplementation();
+jest.spyOn(console, 'info').mockImplementation();
+jest.spyOn(console, 'warn').mockImplementation();
+jest.useFakeTimers();
+
+beforeEach(() => jest.clearAllMocks());
+
+test('the language of the layout is stored without a restart', async () => {
+  createStore().dispatch(changeLanguageAction('en'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await deviceStorage.get('lang')).toBe('en');
+  expect(force).not.toHaveBeenCalled();
+  expect(restart).not.toHaveBeenCalled();
+});
+
+test('the other language turns the layout and restarts half a second later, even across a sign-out', async () => {
+  const store = createStore();
+  store.dispatch(changeLanguageAction('ar'));
+  await jest.advanceTimersByTimeAsync(499);
+  expect([Translator.locale, await deviceStorage.get('lang')]).toEqual(['ar', 'ar']);
+  expect(force).toHaveBeenCalledWith(true);
+  expect(restart).not.toHaveBeenCalled();
+
+  store.dispatch(logoutUserSuccess());
+  await jest.advanceTimersByTimeAsync(1);
+  expect(restart).toHaveBeenCalledTimes(1);
+});
+
+test('a choice that cannot be stored leaves the layout alone', async () => {
+  jest.mocked(storage.set).mockRejectedValueOnce(new Error('full'));
+  createStore().dispatch(changeLanguageAction('ar'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(force).not.toHaveBeenCalled();
+  expect(restart).not.toHaveBeenCalled();
+});

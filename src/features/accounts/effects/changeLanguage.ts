@@ -1,0 +1,35 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put, takeEvery } from 'redux-saga/effects';
+import { setLocale } from '@/foundation/i18n';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { device } from '@/platform/device';
+import { direction } from '@/platform/direction';
+import {
+  CHANGE_LANGUAGE,
+  changeLanguageActionSuccess,
+  type changeLanguageAction,
+} from '../state/languageActions';
+import { needsRestart } from '../state/needsRestart';
+
+const RESTART_DELAY_MS = 500;
+
+export function* changeLanguageWorker({
+  payload: { lang },
+}: ReturnType<typeof changeLanguageAction>): SagaIterator {
+  try {
+    yield put(changeLanguageActionSuccess(lang));
+    yield call(setLocale, lang);
+    yield call(deviceStorage.set, 'lang', lang);
+    if (!needsRestart(lang)) return;
+    direction.force(lang === 'ar');
+    yield delay(RESTART_DELAY_MS);
+    console.info('Restarting');
+    device.restartApp();
+  } catch (error) {
+    console.warn('Register setting error:', error);
+  }
+}
+
+export function* watchChangeLanguage(): SagaIterator {
+  yield takeEvery(CHANGE_LANGUAGE, changeLanguageWorker);
+}
