@@ -1,0 +1,90 @@
+import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
+import { localAction, operation, requestSlice } from '@/foundation/request';
+import type { DoctorId, DoctorProfile, DoctorReview } from '@/records';
+import { readProfile } from './profileRequests';
+
+/** The profile and the reviews fail, are acknowledged and are cleared together. */
+const sharedNames = {
+  failure: 'FETCH_DOCTOR_PROFILE_ERROR',
+  toggle: 'DOCTOR_PROFILE_PROFESSIONAL_PERSONAL_REVIEW_SUCESS_OR_ERROR_TOGGLE',
+  reset: 'CLEAR_DOCTOR_DATA',
+};
+
+export const doctorProfile = operation({
+  type: 'FETCH_DOCTOR_PROFILE',
+  names: sharedNames,
+  field: 'doctorProfile',
+  run: () => readProfile<DoctorProfile>(Endpoints.FETCH_DOCTOR_PROFILE_URL),
+});
+
+export const doctorReviews = operation({
+  type: 'FETCH_DOCTOR_REVIEWS',
+  names: { ...sharedNames, success: 'FETCH_DOCTOR_REVIEWS_SUCESS' },
+  field: 'doctorReviews',
+  run: (doctorId: DoctorId) =>
+    ApiClient.getRequestData<DoctorReview[]>(Endpoints.FETCH_DOCTOR_REVIEWS_URL + pathOf(doctorId)),
+});
+
+export const {
+  request: fetchDoctorProfileAction,
+  success: fetchDoctorProfileSuccessAction,
+  failure: fetchDoctorProfileErrorAction,
+  toggle: doctorProfileProfessionalPersonalReviewSuccessOrErrorToggleAction,
+  reset: clearDoctorData,
+} = doctorProfile;
+export const { request: fetchDoctorReviewsAction, success: fetchDoctorReviewsSuccessAction } = doctorReviews;
+/** Carries the profile as it was read again after a change of specialities or certificates. */
+export const doctorProfileProfessionalSuccess = localAction<DoctorProfile>(
+  'DOCTOR_PROFILE_PROFESSIONAL_SUCESS',
+);
+export const fetchDoctorProfileSpecialitySuccessAction = localAction<DoctorProfile>(
+  'FETCH_DOCTOR_PROFILE_SPECIALITY_SUCCESS',
+);
+
+const initial = {
+  doctorProfile: null as DoctorProfile | null,
+  doctorProfileError: null as unknown,
+  doctorProfileSuccess: false,
+  doctorProfileProfessionalSuccess: false,
+  isLoading: false,
+  error: false,
+  fetchFirstTime: true,
+  doctorReviews: null as DoctorReview[] | null,
+  isLoadingDoctorReviews: false,
+};
+const idle = { isLoading: false, doctorProfileSuccess: false, error: false, fetchFirstTime: false };
+
+export const DoctorProfileReducer = requestSlice([], {
+  initial,
+  on: {
+    [doctorProfile.types.request]: () => ({ ...idle, isLoading: true }),
+    [doctorProfile.types.success]: (_, { payload }: { payload: DoctorProfile }) => ({
+      ...idle,
+      doctorProfile: payload,
+      doctorProfileSuccess: true,
+    }),
+    [doctorProfileProfessionalSuccess.type]: (_, { payload }: { payload: DoctorProfile }) => ({
+      ...idle,
+      doctorProfile: payload,
+      doctorProfileProfessionalSuccess: true,
+    }),
+    [doctorReviews.types.request]: () => ({ ...idle, isLoading: true, isLoadingDoctorReviews: true }),
+    [doctorReviews.types.success]: (_, { payload }: { payload: DoctorReview[] }) => ({
+      ...idle,
+      doctorReviews: payload,
+      isLoadingDoctorReviews: false,
+    }),
+    [sharedNames.failure]: (_, { error }: { error: unknown }) => ({
+      ...idle,
+      doctorProfileError: error,
+      error: true,
+    }),
+    [sharedNames.toggle]: () => ({
+      ...idle,
+      doctorProfileError: null,
+      doctorProfileProfessionalSuccess: false,
+      isLoadingDoctorReviews: false,
+    }),
+    [sharedNames.reset]: () => initial,
+  },
+});
