@@ -1,6 +1,8 @@
 import booked from '@/assets/imgs/booked.svg';
 import language from '@/assets/imgs/language.svg';
 import noInternet from '@/assets/imgs/no-internet.svg';
+import noConversations from '@/assets/imgs/no-conversations.svg';
+import noRecords from '@/assets/imgs/no-records.svg';
 import nothingFound from '@/assets/imgs/nothing-found.svg';
 import onboarding1 from '@/assets/imgs/onboarding-1.svg';
 import onboarding2 from '@/assets/imgs/onboarding-2.svg';
@@ -17,6 +19,8 @@ export const illustrations = {
   booked,
   language,
   noInternet,
+  noConversations,
+  noRecords,
   nothingFound,
   onboarding1,
   onboarding2,

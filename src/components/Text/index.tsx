@@ -1,4 +1,5 @@
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import { shrinkToFit } from '@/platform/textFit';
 import { styles } from './styles';
 
 // In the order of their precedence: a later flag wins.
@@ -41,6 +42,7 @@ export function Text({ color, fontWeight, style, ...rest }: TextProps) {
   }
   return (
     <NativeText
+      ref={rest.adjustsFontSizeToFit ? shrinkToFit : undefined}
       minimumFontScale={0.7}
       {...rest}
       style={[flagged, !!color && { color }, style, !!fontWeight && { fontWeight }]}

@@ -17,4 +17,11 @@ export const Generic: Translations['Generic'] = {
   soon: 'قريبًا',
   showPassword: 'إظهار كلمة المرور',
   hidePassword: 'إخفاء كلمة المرور',
+  dismiss: 'إخفاء',
+  loading: 'جارٍ التحميل',
+  goBack: 'العودة',
+  pinned: 'مثبّت',
+  unreadablePicture: 'تعذّرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.',
+  profilePicture: 'الصورة الشخصية',
+  cameraRefused: 'يرجى السماح للتطبيق باستخدام الكاميرا من إعدادات هاتفك.',
 };

@@ -16,4 +16,11 @@ export const Generic = {
   soon: 'Soon',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
+  dismiss: 'Dismiss',
+  loading: 'Loading',
+  goBack: 'Go back',
+  pinned: 'Pinned',
+  unreadablePicture: 'This picture could not be read. Please choose another one.',
+  profilePicture: 'Profile picture',
+  cameraRefused: 'Allow Vireta to use the camera in the settings of your phone.',
 };

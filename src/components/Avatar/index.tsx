@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { COLORS } from '@/foundation/theme';
+import { Icon } from '../Icon';
+import { Text } from '../Text';
+
+interface AvatarProps {
+  /** First and last name, without a title. */
+  name?: string | null;
+  /** The address of the picture. */
+  uri?: string | null;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const TINTS = [
+  { ground: COLORS.TERNARY, ink: COLORS.SECONDARY },
+  { ground: COLORS.SECONDARY, ink: COLORS.WHITE },
+  { ground: COLORS.TESTING, ink: COLORS.TEXT_PRIMARY },
+] as const;
+
+/** A person keeps one tint wherever they appear. */
+const tintOf = (name: string) =>
+  TINTS[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % TINTS.length] ?? TINTS[0];
+
+function initialsOf(name: string) {
+  const letters = name.split(/\s+/).flatMap((word) => [...word].slice(0, 1));
+  const initials = letters.length > 2 ? [letters[0], letters.at(-1)] : letters;
+  // Arabic letters side by side would join into a word.
+  return initials.join(/[\u0600-\u06ff]/.test(name) ? ' ' : '').toUpperCase();
+}
+
+/** A person's picture, or their initials until it has come. Silent to a screen reader: the name stands beside it. */
+export function Avatar({ name, uri, size = 48, style }: AvatarProps) {
+  const [brokenUri, setBrokenUri] = useState<string>();
+  const initials = initialsOf(name ?? '');
+  const { ground, ink } = tintOf(initials);
+  return (
+    <View
+      aria-hidden
+      style={[
+        styles.disc,
+        { width: size, height: size, borderRadius: size / 2, backgroundColor: ground },
+        style,
+      ]}
+    >
+      {initials ? (
+        <Text bold color={ink} allowFontScaling={false} style={{ fontSize: size * 0.36, paddingTop: 0 }}>
+          {initials}
+        </Text>
+      ) : (
+        <Icon name="user" size={size / 2} color={ink} />
+      )}
+      {!!uri && uri !== brokenUri && (
+        <Image source={{ uri }} onError={() => setBrokenUri(uri)} style={StyleSheet.absoluteFill} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});

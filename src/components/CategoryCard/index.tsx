@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { Text } from '../Text';
+import { Tile, type TileProps } from '../Tile';
+
+interface CategoryCardProps extends Pick<TileProps, 'onPress' | 'style'> {
+  text?: string;
+  /** The icon. */
+  top?: ReactNode;
+  /** Also blocks presses. */
+  loading?: boolean;
+}
+
+/** A tile of the patient's menus. */
+export function CategoryCard({ text, top, loading, onPress, style }: CategoryCardProps) {
+  return (
+    <Tile
+      aria-label={text}
+      aria-busy={loading}
+      disabled={loading}
+      onPress={onPress}
+      style={[styles.card, style]}
+    >
+      <View style={loading && styles.busy}>
+        {/* Keeps its place under the spinner, so that the row does not jump. */}
+        <View style={loading && styles.unseen}>{top}</View>
+        {loading && <ActivityIndicator color={COLORS.PRIMARY} style={StyleSheet.absoluteFill} />}
+      </View>
+      <Text h4 medium ternary center style={styles.text}>
+        {text}
+      </Text>
+    </Tile>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { minHeight: 70, padding: SIZES.BASE },
+  busy: { minWidth: 20, minHeight: 20 },
+  unseen: { opacity: 0 },
+  text: { marginTop: SIZES.BASE / 1.5 },
+});

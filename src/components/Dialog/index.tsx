@@ -1,0 +1,131 @@
+import { useState, type ReactNode } from 'react';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS, SIZES, Theme } from '@/foundation/theme';
+import { direction } from '@/platform/direction';
+import { Entrance } from '../Entrance';
+import { ToastHost } from '../Toast';
+import { useSafeInsets } from '../useSafeInsets';
+
+export interface DialogProps {
+  visible?: boolean;
+  /** Called for a touch on the backdrop and for the back key. Without it only the content can close it. */
+  onDismiss?: () => void;
+  /** Leaves `onDismiss` to the backdrop alone. */
+  ignoreBackKey?: boolean;
+  /** Leaves `onDismiss` to the back key alone. */
+  ignoreBackdrop?: boolean;
+  /** Called once it has faded out; Android does not report this. */
+  onClosed?: () => void;
+  /** The name that a screen reader gives it. */
+  label?: string;
+  /** A full-width sheet on the bottom edge, in place of a centred card. */
+  sheet?: boolean;
+  /** How far below its place it starts to glide in. */
+  rise?: number;
+  /** Content too tall for the window scrolls. Pass false when it brings its own list. */
+  scroll?: boolean;
+  backdropColor?: string;
+  /** Of the card: width, height, colour, corners. */
+  style?: StyleProp<ViewStyle>;
+  /** Of what lies in the card: padding, gap, alignment. */
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** What every modal stands on: a white card on a dimmed backdrop, clear of the keyboard, under the toasts. */
+export function Dialog({
+  visible = false,
+  onDismiss,
+  ignoreBackKey,
+  ignoreBackdrop,
+  onClosed,
+  label,
+  sheet,
+  rise = sheet ? SIZES.BASE * 8 : 0,
+  scroll = true,
+  backdropColor = `rgba(0, 0, 0, ${Theme.MODEL_OPACITY})`,
+  style,
+  contentStyle,
+  children,
+}: DialogProps) {
+  const { top, bottom } = useSafeInsets();
+  const opening = useOpeningCount(visible);
+  const content = [styles.content, contentStyle];
+
+  return (
+    <Modal
+      // A browser stacks modals in the order of their mounting, so each opening mounts anew.
+      key={opening}
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      aria-label={label}
+      onRequestClose={() => !ignoreBackKey && onDismiss?.()}
+      onDismiss={onClosed}
+    >
+      <KeyboardAvoidingView
+        {...direction.rootProps}
+        behavior="padding"
+        style={[styles.window, sheet && styles.windowOfSheet]}
+      >
+        <View
+          testID="backdrop"
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => !ignoreBackdrop && onDismiss?.()}
+        />
+        <Entrance
+          from={rise}
+          onAccessibilityEscape={onDismiss}
+          style={[
+            styles.card,
+            { marginTop: top + SIZES.BASE },
+            sheet ? [styles.sheet, { paddingBottom: bottom }] : { marginBottom: bottom + SIZES.BASE },
+            style,
+          ]}
+        >
+          {scroll ? (
+            <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
+              {children}
+            </ScrollView>
+          ) : (
+            <View style={[styles.unscrolled, content]}>{children}</View>
+          )}
+        </Entrance>
+        {visible && <ToastHost inModal />}
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+function useOpeningCount(visible: boolean) {
+  const [seen, setSeen] = useState({ visible, count: 0 });
+  if (seen.visible !== visible) setSeen({ visible, count: seen.count + Number(visible) });
+  return seen.count;
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  windowOfSheet: { justifyContent: 'flex-end' },
+  card: {
+    flexShrink: 1,
+    width: '90%',
+    maxWidth: 480,
+    borderRadius: SIZES.CARD_BORDER_RADIUS,
+    backgroundColor: COLORS.WHITE,
+    overflow: 'hidden',
+  },
+  sheet: { width: '100%', maxWidth: 640, borderBottomStartRadius: 0, borderBottomEndRadius: 0 },
+  content: { padding: SIZES.BASE * 1.25 },
+  unscrolled: { flexGrow: 1, flexShrink: 1 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { Block } from '../Block';
+import { Icon } from '../Icon';
+import { Illustration } from '../Illustration';
+import { Text } from '../Text';
+
+interface ErrorProps {
+  onRefresh?: () => void;
+  /** Never shown: the sentence is the same for every failure. */
+  error?: unknown;
+}
+
+/** In place of content that could not be read. It brings no page margin of its own. */
+export function Error({ onRefresh }: ErrorProps) {
+  return (
+    <Block style={styles.area}>
+      <Block middle style={styles.card}>
+        <Illustration name="oops" width={160} />
+        <Text h3 medium center role="alert" color={COLORS.ERROR} style={styles.message}>
+          {t('Generic:error')}
+        </Text>
+        <TouchableOpacity role="button" onPress={() => onRefresh?.()} style={styles.refresh}>
+          <Icon name="refresh" size={20} color={COLORS.LINK} />
+          <Text h3 medium color={COLORS.LINK}>
+            {t('Generic:refresh')}
+          </Text>
+        </TouchableOpacity>
+      </Block>
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 1, justifyContent: 'center' },
+  card: {
+    padding: SIZES.BASE,
+    paddingTop: SIZES.BASE * 2,
+    borderRadius: SIZES.CARD_BORDER_RADIUS,
+    backgroundColor: COLORS.WHITE,
+  },
+  message: { marginTop: SIZES.BASE * 1.5, maxWidth: 300 },
+  refresh: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.BASE / 2,
+    minHeight: SIZES.TOUCH_TARGET,
+    // With the room above the words inside the target, they stand 20 below the message.
+    marginTop: 9,
+    paddingHorizontal: SIZES.BASE,
+  },
+});

@@ -1,0 +1,40 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { FlatList, RefreshControl } from 'react-native';
+import { Text } from '../Text';
+import { FlatListPagination } from '.';
+
+const renderItem = ({ item }: { item: string }) => <Text>{item}</Text>;
+
+beforeEach(() => jest.useFakeTimers());
+
+test.each([
+  { when: 'idle', data: ['a'], isLoading: false, calls: [[]] },
+  { when: 'a page is loading', data: ['a'], isLoading: true, calls: [] },
+  { when: 'the first page is loading', data: undefined, isLoading: true, calls: [] },
+  { when: 'the first page has not been asked for', data: [], isLoading: false, calls: [] },
+])('the end of the rows asks for more only when idle: $when', ({ data, isLoading, calls }) => {
+  const onEndReached = jest.fn();
+  render(<FlatListPagination {...{ data, isLoading, renderItem, onEndReached }} />);
+
+  screen.UNSAFE_getByType(FlatList).props.onEndReached({ distanceFromEnd: 0 });
+
+  expect(onEndReached.mock.calls).toEqual(calls);
+  expect(screen.queryAllByLabelText('Loading')).toHaveLength(Number(isLoading));
+});
+
+test('a pull reloads once and its spinner goes by itself; `disableRefresh` leaves nothing to pull', () => {
+  const refresh = jest.fn();
+  const control = () => screen.UNSAFE_queryByType(RefreshControl)?.props;
+  render(<FlatListPagination data={['a']} renderItem={renderItem} refresh={refresh} />);
+
+  act(() => control()?.onRefresh());
+  expect(refresh.mock.calls).toEqual([[]]);
+  expect(control()?.refreshing).toBe(true);
+  act(() => jest.advanceTimersByTime(2000));
+  expect(control()?.refreshing).toBe(false);
+
+  screen.rerender(
+    <FlatListPagination data={['a']} renderItem={renderItem} refresh={refresh} disableRefresh />,
+  );
+  expect(control()).toBeUndefined();
+});

@@ -1,0 +1,22 @@
+import { CardSection } from './CardSection';
+import { HeaderSection } from './HeaderSection';
+import { ListSection } from './ListSection';
+import { ModalSection } from './ModalSection';
+import { SkeletonSection } from './SkeletonSection';
+import { StateSection } from './StateSection';
+import { ToastSection } from './ToastSection';
+
+/** What frames a screen, stands in for its content or lies over it. */
+export function FrameSections() {
+  return (
+    <>
+      <HeaderSection />
+      <CardSection />
+      <ToastSection />
+      <ModalSection />
+      <StateSection />
+      <ListSection />
+      <SkeletonSection />
+    </>
+  );
+}

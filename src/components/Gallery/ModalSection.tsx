@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { Button } from '@/components/Button';
+import { ConfirmToast } from '@/components/ConfirmToast';
+import { Dialog } from '@/components/Dialog';
+import { Illustration } from '@/components/Illustration';
+import { MessageModal } from '@/components/MessageModal';
+import { ProfileImgModal } from '@/components/ProfileImgModal';
+import { Text } from '@/components/Text';
+import { showToast } from '@/components/Toast';
+import { TooltipModal } from '@/components/TooltipModal';
+import { t } from '@/foundation/i18n';
+import { alert } from '@/platform/alert';
+import { Section } from './Section';
+
+const MODALS = [
+  'Dialog sheet',
+  'ConfirmToast',
+  'ConfirmToast danger',
+  'MessageModal',
+  'TooltipModal',
+  'ProfileImgModal',
+] as const;
+
+function askToDelete() {
+  alert(t('Alert:warning'), t('Alert:delete'), [
+    { text: t('Alert:cancel'), style: 'cancel' },
+    { text: t('healthRecords:delete'), style: 'destructive', onPress: () => showToast('success') },
+  ]);
+}
+
+export function ModalSection() {
+  const [open, setOpen] = useState<(typeof MODALS)[number]>();
+  const close = () => setOpen(undefined);
+  const words = (
+    <Text h4 left>
+      {t('Generic:noInternetMsg')}
+    </Text>
+  );
+
+  return (
+    <Section title="Modals">
+      {MODALS.map((name) => (
+        <Button key={name} white text={name} onPress={() => setOpen(name)} />
+      ))}
+      <Button white text="alert" onPress={askToDelete} />
+
+      <Dialog sheet visible={open === 'Dialog sheet'} onDismiss={close}>
+        {words}
+      </Dialog>
+      <ConfirmToast
+        visible={open === 'ConfirmToast'}
+        title={t('encounterScr:leave')}
+        message={t('encounterScr:sureLeave')}
+        onConfirm={close}
+        onCancel={close}
+      />
+      <ConfirmToast
+        visible={open === 'ConfirmToast danger'}
+        danger
+        noCancelButton
+        message={t('Alert:deleteAll')}
+        onConfirm={close}
+      />
+      <MessageModal
+        visible={open === 'MessageModal'}
+        image={<Illustration name="oops" />}
+        title={t('Alert:warning')}
+        content={t('Alert:delete')}
+        acceptButton={t('healthRecords:delete')}
+        acceptButtonAction={close}
+        cancelButton={t('Alert:cancel')}
+        cancelButtonAction={close}
+      />
+      <TooltipModal visible={open === 'TooltipModal'} tooltip={words} onHide={close} />
+      {open === 'ProfileImgModal' && <ProfileImgModal visible onHide={close} handleUploadImage={close} />}
+    </Section>
+  );
+}

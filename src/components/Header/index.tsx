@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { StyleSheet, View, type TextStyle } from 'react-native';
+import { isRTL, t } from '@/foundation/i18n';
+import type { RouteName } from '@/foundation/routes';
+import { COLORS, SIZES, Theme } from '@/foundation/theme';
+import { ConfirmToast } from '../ConfirmToast';
+import { IconButton } from '../IconButton';
+import { NavBar, type NavBarProps } from '../NavBar';
+import { addRoutesOf, type AddFlags } from './addRoutes';
+import { TourButton } from './TourButton';
+
+export interface HeaderProps extends NavBarProps, AddFlags {
+  /** Of a stack or of tabs. */
+  navigation: { goBack(): void; navigate(...to: never): void };
+  back?: boolean;
+  /** A back arrow that leads to the appointments. */
+  backHome?: boolean;
+  /** A back arrow that first asks whether to leave the call. */
+  backEncounter?: boolean;
+  /** In place of the back arrow's own action. */
+  onPress?: () => void;
+  plus?: boolean;
+  help?: boolean;
+  profile?: boolean;
+  white?: boolean;
+  iconColor?: string;
+  titleColor?: string;
+  fontWeight?: TextStyle['fontWeight'];
+  /** Faded, as a page is behind an overlay. */
+  opacity?: boolean;
+  notTransparent?: boolean;
+  bgColor?: string;
+  /** Of the two bottom corners. */
+  bgRadious?: number;
+  shadow?: boolean;
+  height?: number;
+}
+
+export function Header(props: HeaderProps) {
+  const { navigation, back, backHome, backEncounter, onPress, plus, help, profile } = props;
+  const { white, opacity, notTransparent, bgColor, bgRadious, shadow, height } = props;
+  const [leaveCallModalVisibility, setLeaveCallModalVisibility] = useState(false);
+
+  const navigate = (name: RouteName, params?: object) => navigation.navigate(...([name, params] as never));
+  const stay = () => setLeaveCallModalVisibility(false);
+
+  function leave() {
+    stay();
+    navigate('Encounter', { backEncounter: true });
+  }
+
+  function handlePress() {
+    if (backEncounter) setLeaveCallModalVisibility(true);
+    else if (backHome) navigate('Appointments');
+    else navigation.goBack();
+  }
+
+  const iconColor = props.iconColor ?? (white ? COLORS.WHITE : COLORS.PRIMARY);
+  const corners = { borderBottomStartRadius: bgRadious, borderBottomEndRadius: bgRadious };
+
+  const arrow = (back || backHome || backEncounter) && (
+    <IconButton
+      name="backArrow"
+      color={iconColor}
+      label={t('Generic:goBack')}
+      onPress={onPress ?? handlePress}
+      style={styles.arrow}
+    />
+  );
+  const action = plus ? (
+    <IconButton
+      name="plus"
+      size={20}
+      color={iconColor}
+      label={t('AppointmentDetails:add')}
+      onPress={() => addRoutesOf(props).forEach((route) => navigate(route))}
+    />
+  ) : (
+    (help || profile) && <TourButton icon={help ? 'question' : 'user'} />
+  );
+
+  return (
+    <View
+      style={[
+        shadow && styles.shadow,
+        opacity && styles.faded,
+        !!height && { height },
+        corners,
+        { backgroundColor: bgColor },
+      ]}
+    >
+      <NavBar
+        left={arrow}
+        right={action}
+        transparent={!notTransparent}
+        {...props}
+        titleStyle={[titleStyleOf(props), props.titleStyle]}
+        style={[corners, !!bgColor && { backgroundColor: bgColor }, props.style]}
+      />
+      {backEncounter && (
+        <ConfirmToast
+          visible={leaveCallModalVisibility}
+          title={t('encounterScr:leave')}
+          message={t('encounterScr:sureLeave')}
+          cancelText={t('encounterScr:cancel')}
+          confirmButtonColor={COLORS.SUCCESS}
+          onConfirm={leave}
+          onCancel={stay}
+          onDismiss={stay}
+          ignoreBackKey
+        />
+      )}
+    </View>
+  );
+}
+
+function titleStyleOf({ white, titleColor, opacity, fontWeight }: HeaderProps) {
+  const color = opacity ? COLORS.BLACK : (titleColor ?? (white ? COLORS.WHITE : COLORS.HEADER));
+  return [styles.title, { color }, !isRTL && !!fontWeight && { fontWeight }];
+}
+
+const styles = StyleSheet.create({
+  // The arrow itself, not its wider target, lines up with the edge of the page.
+  arrow: { marginStart: -SIZES.BASE / 2 },
+  // No line height: a text of one line is cut to it, tails and dots included.
+  title: { fontSize: SIZES.H1, fontFamily: isRTL ? Theme.FONT_FAMILY_BOLD : Theme.FONT_FAMILY_SEMI_BOLD },
+  shadow: { boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)', zIndex: 1 },
+  faded: { opacity: 0.4 },
+});

@@ -1,0 +1,2 @@
+export { NotificationSkeleton } from './NotificationSkeleton';
+export { WalletScreenSkeleton } from './WalletScreenSkeleton';

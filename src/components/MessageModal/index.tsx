@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { Block } from '../Block';
+import { Button } from '../Button';
+import { Dialog } from '../Dialog';
+import { Text } from '../Text';
+
+interface MessageModalProps {
+  visible?: boolean;
+  image?: ReactNode;
+  title?: string;
+  content?: string;
+  /** A button shows only with both its label and its action. */
+  acceptButton?: string;
+  acceptButtonAction?: () => void;
+  /** In place of the red fill. */
+  acceptButtonStyle?: StyleProp<ViewStyle>;
+  cancelButton?: string;
+  cancelButtonAction?: () => void;
+  cancelButtonStyle?: StyleProp<ViewStyle>;
+  /** Called once it has faded out; Android does not report this. */
+  onHide?: () => void;
+}
+
+/** A message in white on a dark screen. It stays until the caller clears `visible`. */
+export function MessageModal(props: MessageModalProps) {
+  const { visible, image, title, content, onHide } = props;
+  const { acceptButton, acceptButtonAction, acceptButtonStyle, cancelButton, cancelButtonAction } = props;
+  const half = Math.min(useWindowDimensions().width / 2, 320);
+
+  return (
+    <Dialog
+      visible={visible}
+      onClosed={onHide}
+      label={title || content}
+      backdropColor="rgba(0,0,0,0.9)"
+      style={styles.noCard}
+      contentStyle={styles.content}
+    >
+      {image}
+      <Block style={styles.texts}>
+        {!!title && (
+          <Text h1 medium white center role="heading">
+            {title}
+          </Text>
+        )}
+        {!!content && (
+          <Text h3 medium white center>
+            {content}
+          </Text>
+        )}
+      </Block>
+      {!!acceptButton && acceptButtonAction && (
+        <Button
+          red={!acceptButtonStyle}
+          width={half}
+          text={acceptButton}
+          onPress={acceptButtonAction}
+          style={acceptButtonStyle}
+        />
+      )}
+      {!!cancelButton && cancelButtonAction && (
+        <Button
+          white
+          outline
+          width={half}
+          text={cancelButton}
+          onPress={cancelButtonAction}
+          style={[styles.cancel, props.cancelButtonStyle]}
+        />
+      )}
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  noCard: { backgroundColor: COLORS.TRANSPARENT },
+  content: { alignItems: 'center', gap: SIZES.BASE },
+  texts: { alignSelf: 'stretch', gap: SIZES.BASE / 2 },
+  cancel: { borderColor: COLORS.WHITE },
+});

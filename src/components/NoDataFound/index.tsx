@@ -1,0 +1,55 @@
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { Block } from '../Block';
+import { Button } from '../Button';
+import { GlobalWrapper } from '../GlobalWrapper';
+import { Illustration } from '../Illustration';
+import { Text } from '../Text';
+
+interface NoDataFoundProps {
+  content?: string;
+  muted?: boolean;
+  color?: string;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  noDataImage?: boolean;
+  noRecordImage?: boolean;
+  noConversations?: boolean;
+  /** Needs `buttonText` and `onPress` too. */
+  button?: boolean;
+  buttonText?: string;
+  onPress?: () => void;
+  /** Lets the area be pulled to refresh. */
+  onRefresh?: () => void;
+}
+
+/** In place of a list that has nothing to show. */
+export function NoDataFound(props: NoDataFoundProps) {
+  const { content, muted, color, button, buttonText, onPress, onRefresh } = props;
+  return (
+    <GlobalWrapper scroll={!!onRefresh} isRefresh onRefresh={onRefresh}>
+      <Block style={[styles.area, props.style]}>
+        <Block style={styles.pictures}>
+          {props.noDataImage && <Illustration name="nothingFound" width={200} height={200} />}
+          {props.noRecordImage && <Illustration name="noRecords" width={200} height={200} />}
+          {props.noConversations && <Illustration name="noConversations" width={240} />}
+        </Block>
+        <Text h3 center color={muted ? COLORS.MUTED : color} style={[styles.sentence, props.textStyle]}>
+          {content || t('AppointmentsScreen:noDataFound')}
+        </Text>
+        {button && !!buttonText && onPress && (
+          <Button primary width="60%" text={buttonText} onPress={onPress} style={styles.button} />
+        )}
+      </Block>
+    </GlobalWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In the flow, so that on a short screen it scrolls instead of lying over what is below.
+  area: { flexGrow: 1, alignItems: 'center', paddingVertical: 50 - SIZES.BASE },
+  pictures: { alignItems: 'center', marginBottom: 15 },
+  sentence: { maxWidth: 240 },
+  button: { marginTop: SIZES.BASE },
+});

@@ -1,0 +1,46 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { t } from '@/foundation/i18n';
+import { pickImage } from '@/platform/imagePicker';
+import type { PickResult } from '@/platform/imagePicker/types';
+import { showToast } from '../Toast';
+import { ProfileImgModal } from '.';
+
+jest.mock('@/platform/imagePicker', () => ({ pickImage: jest.fn() }));
+jest.mock('../Toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
+
+const picked: PickResult = { outcome: 'picked', path: 'file:///crop.jpg', extension: 'jpg' };
+const handleUploadImage = jest.fn();
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+async function pick(result: PickResult, bytes: string | undefined) {
+  jest.mocked(pickImage).mockResolvedValue(result);
+  globalThis.fetch = jest.fn(async () => {
+    if (bytes === undefined) throw new Error('No such file');
+    return { blob: async () => new Blob([bytes]) } as Response;
+  });
+  render(<ProfileImgModal visible onHide={jest.fn()} handleUploadImage={handleUploadImage} />);
+  await press('Gallery');
+}
+
+test('a picked picture is handed over with its bytes, and "Retry" goes back to the choice', async () => {
+  await pick(picked, 'bytes');
+  await press('Upload');
+  const [file] = handleUploadImage.mock.calls[0] as [File];
+  expect([file.name, file.size]).toEqual(['photo.jpg', 5]);
+
+  await press('Retry');
+  expect(screen.getByRole('button', { name: 'Camera' })).toBeOnTheScreen();
+});
+
+const unreadable = [['error', t('Generic:unreadablePicture')]];
+
+test.each<[string, PickResult, string | undefined, string[][]]>([
+  ['the file cannot be read', picked, undefined, unreadable],
+  ['the file is empty', picked, '', unreadable],
+  ['it is no picture', { outcome: 'unreadable' }, 'bytes', unreadable],
+  ['the user left the picker', { outcome: 'left' }, 'bytes', []],
+])('the choice stays when %s', async (_, result, bytes, toasts) => {
+  await pick(result, bytes);
+  expect(jest.mocked(showToast).mock.calls).toEqual(toasts);
+  expect(screen.queryByRole('button', { name: 'Upload' })).toBeNull();
+});

@@ -1,0 +1,38 @@
+import { t } from '@/foundation/i18n';
+import { pickImage } from '@/platform/imagePicker';
+import type { ImageSource } from '@/platform/imagePicker/types';
+import { showToast } from '../Toast';
+
+export interface Picture {
+  file: File;
+  path: string;
+}
+
+const SIZE = { width: 300, height: 300 };
+const PICKER_FAILED = { gallery: 'Error in image picking: ', camera: 'Error in image capturing: ' };
+
+async function read(path: string, extension: string): Promise<Picture | undefined> {
+  try {
+    const bytes = await (await fetch(path)).blob();
+    return bytes.size > 0 ? { file: new File([bytes], `photo.${extension}`), path } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Resolves with nothing when no picture came of it; the user has then been told what they can mend. */
+export async function choosePicture(source: ImageSource): Promise<Picture | undefined> {
+  const result = await pickImage(source, SIZE).catch((error: unknown) => {
+    console.warn(PICKER_FAILED[source], error);
+    return { outcome: 'left' } as const;
+  });
+  if (result.outcome === 'left') return undefined;
+
+  const picture = result.outcome === 'picked' ? await read(result.path, result.extension) : undefined;
+  if (!picture)
+    showToast(
+      'error',
+      t(result.outcome === 'cameraRefused' ? 'Generic:cameraRefused' : 'Generic:unreadablePicture'),
+    );
+  return picture;
+}

@@ -1,0 +1,3 @@
+export { Shape } from './Shape';
+export { Skeleton } from './Skeleton';
+export { SkeletonCards } from './SkeletonCards';

@@ -1,0 +1,30 @@
+import { useEffect, useId, useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+import { SIZES } from '@/foundation/theme';
+import { Entrance } from '../Entrance';
+import { useSafeInsets } from '../useSafeInsets';
+import { toastConfig } from './toastConfig';
+import { addHost, subscribe, toastOf } from './toastState';
+
+/**
+ * The root screen mounts one. Nothing can lie over a modal's window, so each open modal mounts another
+ * with `inModal` (`Dialog` does), and the toast moves to the topmost.
+ */
+export function ToastHost({ inModal = false }: { inModal?: boolean }) {
+  const host = useId();
+  const { top } = useSafeInsets();
+  const toast = useSyncExternalStore(subscribe, () => toastOf(host));
+  useEffect(() => addHost(host, inModal), [host, inModal]);
+
+  if (!toast) return null;
+  const Layout = toastConfig[toast.type];
+  return (
+    <Entrance key={toast.text2} from={-SIZES.BASE} fade style={[styles.place, { top: top + 10 }]}>
+      <Layout text1={toast.text1} text2={toast.text2} />
+    </Entrance>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', start: SIZES.BASE / 2, end: SIZES.BASE / 2, zIndex: 1000 },
+});

@@ -1,0 +1,62 @@
+import { AccessibilityInfo } from 'react-native';
+import { failureText } from '@/foundation/api';
+
+export type ToastType = 'success' | 'error' | 'warning';
+
+export interface ToastOptions {
+  /** In place of the type's own title. */
+  text1?: string;
+  onShow?: () => void;
+  onHide?: () => void;
+}
+
+export interface Toast extends ToastOptions {
+  type: ToastType;
+  text2: string;
+}
+
+const SHOWN_MS: Record<ToastType, number> = { success: 4000, warning: 4000, error: 6000 };
+
+let toast: Toast | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** The mounted hosts from the lowest to the topmost, which alone draws. */
+let hosts: string[] = [];
+const listeners = new Set<() => void>();
+
+const notify = () => listeners.forEach((listener) => listener());
+
+/** `detail` is a text or any thrown value. A new toast replaces the one that shows. */
+export function showToast(type: ToastType, detail?: unknown, options: ToastOptions = {}): void {
+  hideToast();
+  const text2 = failureText(detail, type === 'success' ? 'Generic:success' : 'Generic:error');
+  toast = { ...options, type, text2 };
+  clearTimeout(timer);
+  timer = setTimeout(hideToast, SHOWN_MS[type]);
+  notify();
+  AccessibilityInfo.announceForAccessibility(text2);
+  options.onShow?.();
+}
+
+export function hideToast(): void {
+  const gone = toast;
+  clearTimeout(timer);
+  toast = undefined;
+  notify();
+  gone?.onHide?.();
+}
+
+export function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export function addHost(host: string, onTop: boolean) {
+  hosts = onTop ? [...hosts, host] : [host, ...hosts];
+  notify();
+  return () => {
+    hosts = hosts.filter((other) => other !== host);
+    notify();
+  };
+}
+
+export const toastOf = (host: string) => (hosts.at(-1) === host ? toast : undefined);

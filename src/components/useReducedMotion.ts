@@ -1,0 +1,22 @@
+import { useSyncExternalStore } from 'react';
+import { AccessibilityInfo } from 'react-native';
+
+// The system answers late, so it is asked once for all, before anything moves.
+let reduced = false;
+const listeners = new Set<() => void>();
+
+function update(value: boolean) {
+  reduced = value;
+  listeners.forEach((listener) => listener());
+}
+
+void AccessibilityInfo.isReduceMotionEnabled().then(update);
+AccessibilityInfo.addEventListener('reduceMotionChanged', update);
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Whether the user has asked the system for less motion. Then only fades remain. */
+export const useReducedMotion = () => useSyncExternalStore(subscribe, () => reduced);

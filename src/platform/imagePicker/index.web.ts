@@ -1,0 +1,29 @@
+import { middleCrop } from './middleCrop';
+import type { ImageSource, PickImage } from './types';
+
+function chooseFile(source: ImageSource) {
+  const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*' });
+  if (source === 'camera') input.setAttribute('capture', 'user');
+  return new Promise<File | undefined>((resolve) => {
+    input.onchange = input.oncancel = () => resolve(input.files?.[0]);
+    input.click();
+  });
+}
+
+/** In place of a phone's crop screen, the middle of the picture is taken. */
+export const pickImage: PickImage = async (source, size) => {
+  const file = await chooseFile(source);
+  if (!file) return { outcome: 'left' };
+
+  const picture = await createImageBitmap(file).catch(() => undefined);
+  const canvas = Object.assign(document.createElement('canvas'), size);
+  const pen = canvas.getContext('2d');
+  if (!picture || !pen) return { outcome: 'unreadable' };
+
+  // What is transparent would turn black in a JPEG.
+  pen.fillStyle = 'white';
+  pen.fillRect(0, 0, size.width, size.height);
+  const { originX, originY, width, height } = middleCrop(picture, size);
+  pen.drawImage(picture, originX, originY, width, height, 0, 0, size.width, size.height);
+  return { outcome: 'picked', path: canvas.toDataURL('image/jpeg', 0.9), extension: 'jpg' };
+};

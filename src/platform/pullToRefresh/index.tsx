@@ -1,0 +1,16 @@
+import { RefreshControl } from 'react-native';
+import type { PullToRefreshProps } from './types';
+
+export function PullToRefresh({ refreshing, onRefresh, color, style, children }: PullToRefreshProps) {
+  return (
+    <RefreshControl
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      tintColor={color}
+      colors={[color]}
+      style={style}
+    >
+      {children}
+    </RefreshControl>
+  );
+}
