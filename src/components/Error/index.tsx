@@ -21,7 +21,7 @@ export function Error({ onRefresh }: ErrorProps) {
         <Text h3 medium center role="alert" color={COLORS.ERROR} style={styles.message}>
           {t('Generic:error')}
         </Text>
-        <TouchableOpacity role="button" onPress={() => onRefresh?.()} style={styles.refresh}>
+        <TouchableOpacity accessibilityRole="button" onPress={() => onRefresh?.()} style={styles.refresh}>
           <Icon name="refresh" size={20} color={COLORS.LINK} />
           <Text h3 medium color={COLORS.LINK}>
             {t('Generic:refresh')}

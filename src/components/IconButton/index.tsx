@@ -13,7 +13,7 @@ interface IconButtonProps extends Omit<IconProps, 'style'> {
 export function IconButton({ label, onPress, style, ...icon }: IconButtonProps) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       activeOpacity={Theme.PRESSED_OPACITY}
       onPress={() => onPress?.()}

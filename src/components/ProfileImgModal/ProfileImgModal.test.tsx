@@ -8,7 +8,7 @@ import { ProfileImgModal } from '.';
 jest.mock('@/platform/imagePicker', () => ({ pickImage: jest.fn() }));
 jest.mock('../Toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
 
-const picked: PickResult = { outcome: 'picked', path: 'file:///crop.jpg', extension: 'jpg' };
+const picked: PickResult = { outcome: 'picked', path: 'file:///crop.jpg' };
 const handleUploadImage = jest.fn();
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
@@ -26,7 +26,7 @@ test('a picked picture is handed over with its bytes, and "Retry" goes back to t
   await pick(picked, 'bytes');
   await press('Upload');
   const [file] = handleUploadImage.mock.calls[0] as [File];
-  expect([file.name, file.size]).toEqual(['photo.jpg', 5]);
+  expect([file.name, file.type, file.size]).toEqual(['photo.jpg', 'image/jpeg', 5]);
 
   await press('Retry');
   expect(screen.getByRole('button', { name: 'Camera' })).toBeOnTheScreen();

@@ -11,10 +11,12 @@ export interface Picture {
 const SIZE = { width: 300, height: 300 };
 const PICKER_FAILED = { gallery: 'Error in image picking: ', camera: 'Error in image capturing: ' };
 
-async function read(path: string, extension: string): Promise<Picture | undefined> {
+async function read(path: string): Promise<Picture | undefined> {
   try {
     const bytes = await (await fetch(path)).blob();
-    return bytes.size > 0 ? { file: new File([bytes], `photo.${extension}`), path } : undefined;
+    if (bytes.size === 0) return undefined;
+    // A phone sends the file's own type in place of the request's, and the upload address is signed for this one.
+    return { file: new File([bytes], 'photo.jpg', { type: 'image/jpeg' }), path };
   } catch {
     return undefined;
   }
@@ -28,7 +30,7 @@ export async function choosePicture(source: ImageSource): Promise<Picture | unde
   });
   if (result.outcome === 'left') return undefined;
 
-  const picture = result.outcome === 'picked' ? await read(result.path, result.extension) : undefined;
+  const picture = result.outcome === 'picked' ? await read(result.path) : undefined;
   if (!picture)
     showToast(
       'error',

@@ -9,7 +9,7 @@ export interface TileProps extends Omit<TouchableOpacityProps, 'onPress'> {
 export function Tile({ onPress, style, ...rest }: TileProps) {
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       activeOpacity={Theme.PRESSED_OPACITY}
       onPress={() => onPress?.()}
       {...rest}

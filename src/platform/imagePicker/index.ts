@@ -19,7 +19,7 @@ export const pickImage: PickImage = async (source, size) => {
       .resize(size)
       .renderAsync();
     const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
-    return { outcome: 'picked', path: uri, extension: 'jpg' };
+    return { outcome: 'picked', path: uri };
   } catch {
     return { outcome: 'unreadable' };
   }

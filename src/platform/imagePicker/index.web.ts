@@ -25,5 +25,5 @@ export const pickImage: PickImage = async (source, size) => {
   pen.fillRect(0, 0, size.width, size.height);
   const { originX, originY, width, height } = middleCrop(picture, size);
   pen.drawImage(picture, originX, originY, width, height, 0, 0, size.width, size.height);
-  return { outcome: 'picked', path: canvas.toDataURL('image/jpeg', 0.9), extension: 'jpg' };
+  return { outcome: 'picked', path: canvas.toDataURL('image/jpeg', 0.9) };
 };
