@@ -12,6 +12,7 @@ const HTTP_STATUS = {
   taken: 409,
   wrong_status: 409,
   too_late: 409,
+  server_error: 500,
 } as const;
 
 /** Thrown by an endpoint before it has changed anything; the app turns it into the error body. */
@@ -26,4 +27,16 @@ export class Refusal extends Error {
     super(sentence.en);
     this.httpStatus = HTTP_STATUS[code];
   }
+}
+
+export const invalid = (en = 'A value is missing or not valid.', ar = 'إحدى القيم ناقصة أو غير صالحة.') =>
+  new Refusal('invalid', { en, ar });
+
+/** Also the answer for somebody else's record, so that nobody learns that it exists. */
+export const notFound = () =>
+  new Refusal('not_found', { en: 'Nothing was found.', ar: 'لم يُعثر على المطلوب.' });
+
+export function found<Item>(item: Item | null | undefined): Item {
+  if (item == null) throw notFound();
+  return item;
 }

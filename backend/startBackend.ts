@@ -1,30 +1,35 @@
-import type { Server } from 'node:http';
+import { once } from 'node:events';
+import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { serve } from '@hono/node-server';
-import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { getRequestListener } from '@hono/node-server';
+import type { AccountId, PushPayload } from '@/records';
+import { createApp } from './createApp';
+import { push } from './model/notifications';
+import { seedState, type SeedOptions } from './seeds/seedState';
+import { serveSockets } from './serveSockets';
 
-export interface BackendOptions {
+export interface BackendOptions extends SeedOptions {
   /** 0 takes any free port. */
   port?: number;
   /** A built page to serve beside the API. */
   pageDirectory?: string;
-  /** What the location service answers; "none" makes it fail. */
-  country?: string;
 }
 
-/** A freshly seeded back end on the loopback address. */
-export async function startBackend({ port = 0, pageDirectory }: BackendOptions = {}) {
-  const app = new Hono();
-  if (pageDirectory) app.use(serveStatic({ root: pageDirectory }));
-  const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' }) as Server;
-  await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
+/** A freshly seeded back end on the loopback address. Rejects when it cannot listen. */
+export async function startBackend({ port = 0, pageDirectory, ...seedOptions }: BackendOptions = {}) {
+  const state = seedState(seedOptions);
+  const server = createServer(getRequestListener(createApp(state, pageDirectory).fetch));
+  const endSockets = serveSockets(server, state);
+  await once(server.listen(port, '127.0.0.1'), 'listening');
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    /** Sends a push to the account's devices, and says how many open sockets got it. */
+    push: (accountId: AccountId, data: PushPayload) => push(state, accountId, data),
     close: () =>
       new Promise<void>((resolve) => {
         server.close(() => resolve());
         server.closeAllConnections();
+        endSockets();
       }),
   };
 }

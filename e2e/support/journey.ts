@@ -34,7 +34,7 @@ export interface JourneyTools {
   api<Answer>(account: Account, method: string, path: string, body?: unknown): Promise<Answer>;
 }
 
-interface JourneyOptions extends Pick<BackendOptions, 'country'> {
+interface JourneyOptions extends Pick<BackendOptions, 'country' | 'extraDoctors'> {
   languages?: LangKey[];
   /** Uncaught errors in the page fail a journey, unless it causes them on purpose. */
   crashes?: boolean;
@@ -76,6 +76,7 @@ export function journey(
       const backend = await startBackend({
         pageDirectory: process.env.PAGE ?? 'dist',
         country: options.country,
+        extraDoctors: options.extraDoctors,
       });
       const contexts: BrowserContext[] = [];
       const uncaught: string[] = [];

@@ -1,0 +1,78 @@
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+import { compress } from 'hono/compress';
+import { cors } from 'hono/cors';
+import type { ErrorBody } from '@/records';
+import { identifyCaller } from './http/caller';
+import type { Call, Env } from './http/resource';
+import type { State } from './model/State';
+import { invalid, notFound, Refusal } from './refusals';
+import { accounts } from './resources/accounts';
+import { appointments } from './resources/appointments';
+import { availabilities } from './resources/availabilities';
+import { booking } from './resources/booking';
+import { doctors } from './resources/doctors';
+import { files } from './resources/files';
+import { profilePictures } from './resources/profilePictures';
+import { profiles } from './resources/profiles';
+import { rates } from './resources/rates';
+import { sessions } from './resources/sessions';
+import { specialities } from './resources/specialities';
+import { locationServices } from './standIns/locationServices';
+import { phoneProof } from './standIns/phoneProof';
+import { socialAccounts } from './standIns/socialAccounts';
+
+const RESOURCES = [
+  accounts,
+  appointments,
+  availabilities,
+  booking,
+  doctors,
+  files,
+  profilePictures,
+  profiles,
+  rates,
+  sessions,
+  specialities,
+  locationServices,
+  phoneProof,
+  socialAccounts,
+];
+
+const MAX_BODY_BYTES = 20 * 1024 * 1024;
+
+/** The app's addresses have double and closing slashes here and there; a redirect would lose the token. */
+const withoutOddSlashes = (request: Request) =>
+  `/${new URL(request.url).pathname.split('/').filter(Boolean).join('/')}`;
+
+const refuse = (c: Call, { code, sentence, status, httpStatus }: Refusal) =>
+  c.json<ErrorBody>({ error: code, message: sentence[c.var.language], status }, httpStatus);
+
+export function createApp(state: State, pageDirectory?: string) {
+  const app = new Hono<Env>({ getPath: withoutOddSlashes });
+  app.use(
+    identifyCaller(state),
+    cors({
+      origin: (origin) => origin,
+      credentials: true,
+      allowHeaders: ['authorization', 'content-type', 'langkey', 'accept'],
+      allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
+    }),
+    bodyLimit({
+      maxSize: MAX_BODY_BYTES,
+      onError: (c) => refuse(c, invalid('This is larger than 20 MB.', 'الحجم أكبر من 20 ميغابايت.')),
+    }),
+  );
+  for (const resource of RESOURCES) app.route('/', resource);
+  app.get('/art/*', serveStatic({ root: __dirname }));
+  if (pageDirectory) app.get('*', compress({ encoding: 'gzip' }), serveStatic({ root: pageDirectory }));
+
+  app.notFound((c) => refuse(c, notFound()));
+  app.onError((error, c) => {
+    if (error instanceof Refusal) return refuse(c, error);
+    console.error(error);
+    return refuse(c, new Refusal('server_error', { en: 'Something went wrong.', ar: 'حدث خطأ ما.' }));
+  });
+  return app;
+}

@@ -1,0 +1,19 @@
+import { Hono, type Context } from 'hono';
+import type { Done, LangKey } from '@/records';
+import type { Person, State } from '../model/State';
+
+export interface Env {
+  Variables: {
+    state: State;
+    /** Absent for a guest, and for a token that does not count. */
+    caller?: Person;
+    language: LangKey;
+  };
+}
+
+export type Call = Context<Env>;
+
+/** Write paths without double or closing slashes: `createApp` takes them out of each request. */
+export const resource = () => new Hono<Env>();
+
+export const DONE: Done = { done: true };

@@ -1,0 +1,205 @@
+/** All that one server knows. Times are milliseconds since 1970, money is whole cents. */
+import type {
+  AccountId,
+  AppointmentId,
+  AppointmentPaymentStatus,
+  AppointmentStatus,
+  AppointmentType,
+  BloodGroup,
+  ClinicId,
+  ClinicSubscription,
+  CountryCode,
+  DoctorId,
+  DoctorType,
+  Gender,
+  LangKey,
+  NotificationSubType,
+  PatientId,
+  PatientMeta,
+  ProfileUser,
+  PushMessage,
+  Recurrence,
+  ServerDate,
+  SocialAccount,
+  SpecialityId,
+  TransactionType,
+} from '@/records';
+import type { InBothLanguages } from '../refusals';
+import type { Tokens } from './Tokens';
+
+export type Cents = number;
+
+export interface State {
+  patients: Patient[];
+  doctors: Doctor[];
+  specialities: Speciality[];
+  appointments: Appointment[];
+  promotionCodes: PromotionCode[];
+  files: Map<string, StoredFile>;
+  sessions: Tokens<Person>;
+  /** The three below stand for a phone number, or for what a provider knows of a person. */
+  sentCodes: Tokens<string>;
+  phoneProofs: Tokens<string>;
+  socialTokens: Tokens<Omit<SocialAccount, 'token'>>;
+  /** The owner of each push token. */
+  devices: Map<string, AccountId>;
+  pushListeners: Set<{ pushToken: string; send(message: PushMessage): void }>;
+  /** What the location service answers; null makes it fail. */
+  country: CountryCode | null;
+  /** For new records of every kind, above all seeded ids. */
+  lastId: number;
+}
+
+export const newId = (state: State) => ++state.lastId;
+
+export interface Account {
+  id: AccountId;
+  phoneNumber: string | null;
+  email: string | null;
+  /** Null for an account that only signs in through a provider. */
+  passwordHash: string | null;
+  sessionLife: number;
+  langKey: LangKey;
+  settings: ProfileUser['settings'];
+  country: CountryCode;
+  /** Ids in `files`: the picture shown, and one whose upload is not confirmed yet. */
+  picture: string | null;
+  announcedPicture: string | null;
+  balance: Cents;
+  promoBalance: Cents;
+  walletLines: WalletLine[];
+  notifications: Notification[];
+}
+
+export interface Name {
+  firstName: string;
+  lastName: string;
+}
+
+export interface Patient {
+  role: 'ROLE_PATIENT';
+  id: PatientId;
+  account: Account;
+  name: Record<LangKey, Name>;
+  gender: Gender | null;
+  dateOfBirth: ServerDate | null;
+  bloodGroup: BloodGroup | null;
+  height: number | null;
+  weight: number | null;
+  bloodDonor: boolean;
+}
+
+export interface Doctor {
+  role: 'ROLE_DOCTOR';
+  id: DoctorId;
+  account: Account;
+  name: Record<LangKey, Name>;
+  gender: Gender;
+  dateOfBirth: ServerDate;
+  title: InBothLanguages | null;
+  biography: InBothLanguages;
+  medicalLicenseNumber: string | null;
+  type: DoctorType;
+  public: boolean;
+  /** Percent of a fee that the platform keeps. */
+  commissionRate: number;
+  bookingCommission: Cents;
+  /** What messaging costs while no online window names a fee; null for a doctor of clinics only. */
+  standingFee: Cents | null;
+  holdings: Array<{ id: number; speciality: Speciality; since: number }>;
+  certificates: Array<{ id: number; title: InBothLanguages; year: number; picturePath: string | null }>;
+  windows: Window[];
+  rating: { average: number; count: number };
+  reviews: Array<{ writtenAt: number; comment: string }>;
+}
+
+export type Person = Patient | Doctor;
+
+export interface Speciality {
+  id: SpecialityId;
+  name: InBothLanguages;
+  description: InBothLanguages | null;
+  parentId: SpecialityId | null;
+  iconPath: string;
+}
+
+export interface Clinic {
+  id: ClinicId;
+  name: InBothLanguages;
+  city: InBothLanguages;
+  phone: string;
+  subscription: ClinicSubscription;
+}
+
+/** Hours that a doctor offers; `start` and `end` are those of the first time. */
+export interface Window {
+  id: number;
+  start: number;
+  end: number;
+  recurrence: Recurrence;
+  slotLength: number;
+  clinic: Clinic | null;
+  fee: Cents;
+}
+
+export interface Price {
+  doctorFee: Cents;
+  countrySurcharge: Cents;
+  bookingCommission: Cents;
+}
+
+export interface Appointment {
+  id: AppointmentId;
+  patient: Patient;
+  doctor: Doctor;
+  clinic: Clinic | null;
+  speciality: Speciality | null;
+  status: AppointmentStatus;
+  paymentStatus: AppointmentPaymentStatus;
+  price: Price;
+  promoPaid: boolean;
+  /** Dinars for a dollar on the day of booking. */
+  exchangeRate: number;
+  start: number;
+  end: number;
+  createdAt: number;
+  type: AppointmentType;
+  modes: { videoMode: boolean; audioMode: boolean; messageMode: boolean; chatOnly: boolean };
+  problemDetails: string;
+  bookedFor: PatientMeta | null;
+  rejectReason: string | null;
+}
+
+export interface WalletLine {
+  type: TransactionType;
+  amount: Cents;
+  promo: boolean;
+  appointmentId: AppointmentId | null;
+  exchangeRate: number;
+  createdAt: number;
+}
+
+export interface PromotionCode {
+  code: string;
+  credit: Cents;
+  expiresAt: number;
+  /** False: the first use by anybody is the last. */
+  onceForEachAccount: boolean;
+  usedBy: AccountId[];
+}
+
+export interface Notification {
+  id: number;
+  subType: NotificationSubType;
+  appointmentId: AppointmentId;
+  senderId: AccountId;
+  message: InBothLanguages;
+  seen: boolean;
+  createdAt: number;
+}
+
+export interface StoredFile {
+  contentType: string;
+  uploadBy: number;
+  bytes: ArrayBuffer | null;
+}

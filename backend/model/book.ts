@@ -1,0 +1,106 @@
+import type { AppointmentPayingMethod, ClinicId } from '@/records';
+import { invalid, Refusal } from '../refusals';
+import { Payment, Status } from './appointments';
+import { onlineFees } from './doctors';
+import { DINARS_PER_DOLLAR, priceOf, totalOf } from './money';
+import { notify } from './notifications';
+import { fullName } from './people';
+import { freeTimeOf, slotsOf } from './slots';
+import { newId, type Appointment, type Doctor, type Patient, type State } from './State';
+import { DAY, toLibyanTime } from './time';
+import { usableCode } from './usableCode';
+import { codeCredit, PayingMethod, planPayment, post } from './wallet';
+
+export interface Order {
+  doctor: Doctor;
+  /** Null: messaging only. */
+  slotId: number | null;
+  clinicId: ClinicId | null;
+  method: AppointmentPayingMethod;
+  promoCode: string | null;
+  details: Pick<Appointment, 'speciality' | 'type' | 'modes' | 'problemDetails' | 'bookedFor'>;
+}
+
+const TIME_TO_ANSWER_MESSAGES = DAY;
+const NOTICE_FOR_PAYING_LATER = 2 * DAY;
+
+function slotOffer(state: State, { doctor, slotId, clinicId }: Order) {
+  const windows = doctor.windows.filter(({ clinic }) => (clinic?.id ?? null) === clinicId);
+  const slot = slotsOf(windows).find(({ id }) => id === slotId);
+  if (!slot || !freeTimeOf(state, doctor)(slot)) {
+    throw new Refusal('taken', { en: 'This time is no longer available.', ar: 'هذا الموعد لم يعد متاحًا.' });
+  }
+  const { clinic, fee } = slot.window;
+  if (clinic?.subscription === 0) {
+    throw new Refusal('wrong_status', {
+      en: 'This clinic takes bookings by telephone only.',
+      ar: 'الحجز في هذه المصحة عبر الهاتف فقط.',
+    });
+  }
+  return { start: slot.start, end: slot.end, clinic, fee };
+}
+
+function messagingOffer(doctor: Doctor) {
+  const fees = onlineFees(doctor);
+  if (!fees) {
+    throw new Refusal('wrong_status', {
+      en: 'This doctor does not consult online.',
+      ar: 'هذا الطبيب لا يقدم استشارات عن بُعد.',
+    });
+  }
+  const deadline = Date.now() + TIME_TO_ANSWER_MESSAGES;
+  return { start: deadline, end: deadline, clinic: null, fee: fees.lowest };
+}
+
+/**
+ * Slot, code and fee go together or not at all: every refusal comes before the first change, and
+ * nothing here waits, so of two patients who press at once the second finds the slot taken.
+ */
+export function book(state: State, patient: Patient, order: Order): Appointment {
+  const { account } = patient;
+  const { doctor, method } = order;
+  if (!account.phoneNumber) {
+    throw invalid('Please add your phone number before you book.', 'الرجاء إضافة رقم هاتفك قبل الحجز.');
+  }
+  const { fee, ...place } = order.slotId === null ? messagingOffer(doctor) : slotOffer(state, order);
+  const paysLater = method === PayingMethod.LATER;
+  if (paysLater && place.start <= Date.now() + NOTICE_FOR_PAYING_LATER) {
+    throw new Refusal('too_late', {
+      en: 'An appointment within two days must be paid now.',
+      ar: 'يجب دفع قيمة الموعد الآن إذا كان خلال يومين.',
+    });
+  }
+  const code = order.promoCode === null ? null : usableCode(state, account, order.promoCode);
+  const price = priceOf(fee, account.country, place.clinic ? doctor.bookingCommission : 0);
+  const promoBalance = account.promoBalance + (code?.credit ?? 0);
+  const payment = planPayment({ balance: account.balance, promoBalance }, method, price);
+
+  const appointment: Appointment = {
+    id: newId(state),
+    patient,
+    doctor,
+    ...place,
+    ...order.details,
+    status: Status.PENDING,
+    paymentStatus: paysLater && totalOf(price) > 0 ? Payment.PENDING : Payment.PAID,
+    price,
+    promoPaid: payment.some(({ promo }) => promo),
+    exchangeRate: DINARS_PER_DOLLAR,
+    createdAt: Date.now(),
+    rejectReason: null,
+  };
+  state.appointments.push(appointment);
+  code?.usedBy.push(account.id);
+  post(account, code ? [codeCredit(code.credit), ...payment] : payment, appointment.id);
+  tellDoctor(state, appointment);
+  return appointment;
+}
+
+function tellDoctor(state: State, { id, patient, doctor, start }: Appointment) {
+  const time = toLibyanTime(start);
+  const message = {
+    en: `${fullName(patient, 'en')} asked for an appointment on ${time}.`,
+    ar: `طلب ${fullName(patient, 'ar')} موعدًا في ${time}.`,
+  };
+  notify(state, { from: patient, to: doctor }, { subType: 'new_request', appointmentId: id, message });
+}

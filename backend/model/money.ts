@@ -1,0 +1,18 @@
+import type { CountryCode, Usd } from '@/records';
+import type { Cents, Price } from './State';
+
+export const DINARS_PER_DOLLAR = 4.85;
+
+export const toCents = (dollars: Usd): Cents => Math.round(dollars * 100);
+export const toDollars = (cents: Cents): Usd => cents / 100;
+
+/** Percent added to the fees of patients in this country. */
+export const countryRate = (country: CountryCode) => (country === 'TN' ? 10 : 0);
+
+export const priceOf = (doctorFee: Cents, country: CountryCode, bookingCommission: Cents): Price => ({
+  doctorFee,
+  countrySurcharge: Math.round((doctorFee * countryRate(country)) / 100),
+  bookingCommission,
+});
+
+export const totalOf = (price: Price) => price.doctorFee + price.countrySurcharge + price.bookingCommission;

@@ -1,0 +1,58 @@
+import type { AppointmentId, AppointmentPayingMethod } from '@/records';
+import { Refusal } from '../refusals';
+import { DINARS_PER_DOLLAR } from './money';
+import type { Account, Cents, Price, WalletLine } from './State';
+
+export const PayingMethod = { REAL: 0, PROMOTIONAL: 1, BOTH: 2, LATER: 3 } as const;
+const LineType = { PROMOTION_CODE: 142, APPOINTMENT: 200, BOOKING_COMMISSION: 201 } as const;
+
+export type Entry = Pick<WalletLine, 'type' | 'amount' | 'promo'>;
+
+/** The hundreds of a type say which way the money goes. */
+const isMoneyIn = ({ type }: Entry) => [1, 4].includes(Math.floor(type / 100));
+
+export const codeCredit = (amount: Cents): Entry => ({ type: LineType.PROMOTION_CODE, amount, promo: true });
+
+/** The entries that pay a price, or a refusal. Changes nothing: `post` does. */
+export function planPayment(
+  { balance, promoBalance }: Pick<Account, 'balance' | 'promoBalance'>,
+  method: AppointmentPayingMethod,
+  price: Price,
+): Entry[] {
+  if (method === PayingMethod.LATER) return [];
+  let promoLeft = method === PayingMethod.REAL ? 0 : promoBalance;
+  let realLeft = method === PayingMethod.PROMOTIONAL ? 0 : balance;
+  const entries: Entry[] = [];
+  for (const [type, amount] of [
+    [LineType.APPOINTMENT, price.doctorFee + price.countrySurcharge],
+    [LineType.BOOKING_COMMISSION, price.bookingCommission],
+  ] as const) {
+    const fromPromo = Math.min(amount, promoLeft);
+    promoLeft -= fromPromo;
+    realLeft -= amount - fromPromo;
+    entries.push(
+      { type, amount: fromPromo, promo: true },
+      { type, amount: amount - fromPromo, promo: false },
+    );
+  }
+  if (realLeft < 0) {
+    throw new Refusal('no_credit', {
+      en: 'Your balance is not enough for this appointment.',
+      ar: 'رصيدك لا يكفي لحجز هذا الموعد.',
+    });
+  }
+  return entries.filter(({ amount }) => amount > 0);
+}
+
+/** The only way in which a balance changes. */
+export function post(account: Account, entries: Entry[], appointmentId: AppointmentId) {
+  for (const entry of entries) {
+    account[entry.promo ? 'promoBalance' : 'balance'] += isMoneyIn(entry) ? entry.amount : -entry.amount;
+    account.walletLines.push({
+      ...entry,
+      appointmentId,
+      exchangeRate: DINARS_PER_DOLLAR,
+      createdAt: Date.now(),
+    });
+  }
+}

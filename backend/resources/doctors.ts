@@ -1,0 +1,66 @@
+import type { DoctorReview, Usd } from '@/records';
+import { signedIn } from '../http/caller';
+import * as input from '../http/input';
+import { pageOf } from '../http/pageOf';
+import { resource, type Call } from '../http/resource';
+import { onlineDoctors, onlineFees, onlineWindows, practises, publicDoctor } from '../model/doctors';
+import { toDollars } from '../model/money';
+import { fullName } from '../model/people';
+import { firstFreeStart, freeTimeOf } from '../model/slots';
+import type { Doctor } from '../model/State';
+import { doctorView } from '../views/doctorView';
+
+export const doctors = resource();
+
+/** The price filter names its three bands 10, 20 and 50. */
+const bandOf = (fee: Usd) => (fee < 20 ? 10 : fee <= 50 ? 20 : 50);
+
+/** People type Arabic with or without the signs on an alef, and Latin in any case. */
+const searchable = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+
+function filterOf(query: Record<string, string>) {
+  const specialityId = input.optional(query.specialityId, input.wholeNumber);
+  const gender = input.optional(query.gender, input.gender);
+  const band = input.optional(query.fee, input.oneOf([10, 20, 50]));
+  const rating = input.optional(query.rating, input.number) ?? 0;
+  const search = searchable(query.fullName ?? '');
+  // Every online doctor takes messages; a call needs hours.
+  const wantsCall = query.videoConsultation === 'true' || query.audioConsultation === 'true';
+  return (doctor: Doctor) =>
+    (specialityId === null || practises(doctor, specialityId)) &&
+    (gender === null || doctor.gender === gender) &&
+    (band === null || bandOf(toDollars(onlineFees(doctor)?.lowest ?? 0)) === band) &&
+    doctor.rating.average >= rating &&
+    (!wantsCall || onlineWindows(doctor).length > 0) &&
+    input.LANGUAGES.some((language) => searchable(fullName(doctor, language)).includes(search));
+}
+
+doctors.get('/api/doctor/all/paginated', (c) => {
+  const { state } = c.var;
+  const nearestFirst = onlineDoctors(state)
+    .filter(filterOf(c.req.query()))
+    .map((doctor) => ({ doctor, start: firstFreeStart(onlineWindows(doctor), freeTimeOf(state, doctor)) }))
+    .sort((a, b) => a.start - b.start || a.doctor.id - b.doctor.id);
+  return c.json(pageOf(c, nearestFirst, ({ doctor }) => doctorView(c, doctor)));
+});
+
+const namedDoctor = (c: Call) => publicDoctor(c.var.state, input.wholeNumber(c.req.param('id')));
+
+doctors.get('/api/doctor/get/:id{\\d+}', (c) => c.json(doctorView(c, namedDoctor(c))));
+
+doctors.get('/api/doctor/rating/getAllByDoctor/:id', (c) =>
+  c.json<DoctorReview[]>(
+    [...namedDoctor(c).reviews]
+      .sort((a, b) => b.writtenAt - a.writtenAt)
+      .map(({ writtenAt, comment }) => ({ date: new Date(writtenAt).toISOString(), comments: comment })),
+  ),
+);
+
+// The whole rosters: the app keeps their requests, and no screen shows their answers.
+function emptyRoster(c: Call) {
+  signedIn(c);
+  return c.json([]);
+}
+doctors.get('/api/doctor/getall', emptyRoster);
+doctors.post('/api/doctor/getAll', emptyRoster);
+doctors.get('/api/clinic/v1/doctors', (c) => c.json([]));

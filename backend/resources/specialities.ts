@@ -1,0 +1,40 @@
+import type { Speciality, SpecialityId, SpecialityWithDoctorCount } from '@/records';
+import * as input from '../http/input';
+import { resource, type Call } from '../http/resource';
+import { onlineDoctors, practises } from '../model/doctors';
+import { found } from '../refusals';
+import { addressOf } from '../views/addresses';
+
+export const specialities = resource();
+
+function countedChildrenOf(c: Call, parentId: SpecialityId | null): SpecialityWithDoctorCount[] {
+  const { state, language } = c.var;
+  const doctors = onlineDoctors(state);
+  return state.specialities
+    .filter((speciality) => speciality.parentId === parentId)
+    .map(({ id, name, iconPath, description }) => ({
+      specialityId: id,
+      specialityName: name[language],
+      specialityIcon: addressOf(c, iconPath),
+      numOfDoctors: doctors.filter((doctor) => practises(doctor, id)).length,
+      specialityDesc: description?.[language] ?? '',
+    }));
+}
+
+specialities.get('/api/speciality/getall', (c) =>
+  c.json<Speciality[]>(
+    c.var.state.specialities.map(({ id, name, parentId, iconPath }) => ({
+      id,
+      name: name[c.var.language],
+      parentId,
+      icon: addressOf(c, iconPath),
+    })),
+  ),
+);
+
+specialities.get('/api/doctor_speciality/getDoctorCount', (c) => c.json(countedChildrenOf(c, null)));
+
+specialities.get('/api/doctor_speciality/getDoctorCount/secondary/:id', (c) => {
+  const wanted = input.wholeNumber(c.req.param('id'));
+  return c.json(countedChildrenOf(c, found(c.var.state.specialities.find(({ id }) => id === wanted)).id));
+});

@@ -1,0 +1,21 @@
+import type { Server } from 'node:http';
+import { WebSocketServer, type WebSocket } from 'ws';
+import type { State } from './model/State';
+import { pushSocket } from './standIns/pushSocket';
+
+const SOCKETS = new Map<string, (state: State, socket: WebSocket) => void>([['/dev/push', pushSocket]]);
+
+/** Gives the function that ends all open sockets: closing the server does not. */
+export function serveSockets(server: Server, state: State) {
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: 64 * 1024 });
+  server.on('upgrade', (request, connection, head) => {
+    const serve = SOCKETS.get(request.url?.split('?')[0] ?? '');
+    if (!serve) return connection.destroy();
+    sockets.handleUpgrade(request, connection, head, (socket) => {
+      // Without a listener, one broken frame would end the process.
+      socket.on('error', () => socket.terminate());
+      serve(state, socket);
+    });
+  });
+  return () => sockets.clients.forEach((socket) => socket.terminate());
+}

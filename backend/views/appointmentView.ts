@@ -1,0 +1,67 @@
+import type { AppointmentDTO } from '@/records';
+import type { Call } from '../http/resource';
+import { toDollars, totalOf } from '../model/money';
+import type { Appointment } from '../model/State';
+import { MINUTE, toServerTime } from '../model/time';
+import { pictureAddress } from './addresses';
+import { holdingsView } from './holdingsView';
+
+/** An appointment as its two parties see it. */
+export function appointmentView(c: Call, appointment: Appointment): AppointmentDTO {
+  const { language } = c.var;
+  const { patient, doctor, clinic, speciality } = appointment;
+  return {
+    appointmentId: appointment.id,
+    patientId: patient.id,
+    doctorId: doctor.id,
+    status: appointment.status,
+    paymentStatus: appointment.paymentStatus,
+    fee: toDollars(totalOf(appointment.price)),
+    promoPaid: appointment.promoPaid,
+    startTime: toServerTime(appointment.start),
+    endTime: toServerTime(appointment.end),
+    createdAt: toServerTime(appointment.createdAt),
+    timeSlot: (appointment.end - appointment.start) / MINUTE,
+    appointmentType: appointment.type,
+    clinic: clinic && { id: clinic.id, name: clinic.name[language] },
+    specialityDTO: speciality && { id: speciality.id, name: speciality.name[language] },
+    ...appointment.modes,
+    problemDetails: appointment.problemDetails,
+    rejectReason: appointment.rejectReason,
+    doctor: {
+      id: doctor.id,
+      ...doctor.name[language],
+      gender: doctor.gender,
+      email: doctor.account.email,
+      specialities: holdingsView(c, doctor),
+      user: { id: doctor.account.id, imageUrl: pictureAddress(c, doctor.account) },
+    },
+    patient: {
+      id: patient.id,
+      ...patient.name[language],
+      gender: patient.gender,
+      dateOfBirth: patient.dateOfBirth,
+      bloodGroup: patient.bloodGroup,
+      user: {
+        id: patient.account.id,
+        imageUrl: pictureAddress(c, patient.account),
+        phoneNumber: patient.account.phoneNumber,
+      },
+    },
+    patientMeta: appointment.bookedFor,
+    appointmentGeneralMeta: {
+      currencyUsedMeta: { currentUSDToLYDRate: appointment.exchangeRate },
+      currentChatExtensionRequestStatus: null,
+      chatChannelUrl: null,
+    },
+    // No endpoint writes these yet, so the model has no place for them.
+    commissionCollected: 0,
+    doctorCallStatus: null,
+    diagnosis: null,
+    followUpInstructions: null,
+    doctorNotes: null,
+    prescription: null,
+    appointmentPrescriptionDTO: [],
+    appointmentLabDTOs: [],
+  };
+}
