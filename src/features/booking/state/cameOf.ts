@@ -1,11 +1,10 @@
+import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
 import type { AppointmentDTO, AppointmentStatus } from '@/records';
 import type { UnansweredBooking } from '../types';
 
 const PENDING_OR_APPROVED: AppointmentStatus[] = [0, 1];
 /** By how much the phone's clock may run ahead of the server's. */
 const CLOCK_TOLERANCE_MS = 15 * 60_000;
-
-const instantOf = (text: string) => Date.parse(text.replace(/^(\d\d)-(\d\d)-(\d{4}) (.+)$/, '$3-$2-$1T$4Z'));
 
 /** Whether this appointment is the one that the booking asked for. */
 export function cameOf(appointment: AppointmentDTO, { data, sentAt }: UnansweredBooking): boolean {
@@ -16,6 +15,6 @@ export function cameOf(appointment: AppointmentDTO, { data, sentAt }: Unanswered
   return (
     appointment.chatOnly &&
     appointment.problemDetails.trim() === data.problemDetails.trim() &&
-    instantOf(appointment.createdAt) >= sentAt - CLOCK_TOLERANCE_MS
+    convertToLocalJSDate(appointment.createdAt).getTime() >= sentAt - CLOCK_TOLERANCE_MS
   );
 }

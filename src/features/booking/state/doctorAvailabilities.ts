@@ -1,4 +1,5 @@
 import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
+import { usableList } from '@/foundation/api/usable';
 import { notSignedIn, operation, withFieldNames } from '@/foundation/request';
 import type { PatientAvailabilitySlot } from '@/records';
 import type { SlotWindow } from '../types';
@@ -13,8 +14,7 @@ export const doctorAvailabilities = withFieldNames(
       const slots = await ApiClient.getRequestData<PatientAvailabilitySlot[]>(
         Endpoints.FETCH_DOCTOR_AVAILABILITIES_FOR_PATIENT_URL + pathOf(doctorId, start, end),
       );
-      if (slots !== notSignedIn && !Array.isArray(slots)) throw new Error('The answer is no list of slots');
-      return slots;
+      return slots === notSignedIn ? slots : usableList(slots);
     },
   }),
   {

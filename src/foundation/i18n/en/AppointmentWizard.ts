@@ -9,4 +9,18 @@ export const AppointmentWizard = {
   payNowPromo: 'Pay Now Promo',
   payLater: 'Pay Later',
   progress: 'Progress',
+  moreAbout: 'More about ',
+  noMessagingFee: 'This doctor has set no fee for consultations by messages only. Please add video.',
+  previousMonth: 'Previous month',
+  nextMonth: 'Next month',
+  hasFreeTimes: 'has free times',
+  codeAccepted: 'Code accepted',
+  paidFromCredit: 'Paid from your credit.',
+  paidFromPromotion: 'Paid from your promotional credit.',
+  paidFromBoth: 'Paid from your promotional credit first, the rest from your credit.',
+  sending: 'Booking your appointment. Please wait.',
+  notBooked: 'The booking did not go through and nothing was charged. Please try again.',
+  outcomeUnknown:
+    'We could not find out whether your booking went through. Check your internet connection, then check again. You will not be charged twice.',
+  checkAgain: 'Check Again',
 };

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import type { DoctorDTO, PatientAvailabilitySlot } from '@/records';
+import { quickDates } from '../rules/slots';
+import { dayAndTimeText } from '../rules/slotTexts';
+import type { Day } from '../types';
+import { DayStatus, type DayStatusProps } from './DayStatus';
+import { Fact } from './Fact';
+import { stepStyles } from './styles';
+
+interface AppointmentDateStepProps extends DayStatusProps {
+  doctor: DoctorDTO;
+  slot?: PatientAvailabilitySlot;
+  /** A card names a time as well as a day, so it chooses both. */
+  onSelect: (day: Day, slotId: number) => void;
+  onFindAnother: () => void;
+}
+
+export function AppointmentDateStep({
+  doctor,
+  slot,
+  onSelect,
+  onFindAnother,
+  ...status
+}: AppointmentDateStepProps) {
+  const offered = quickDates(doctor);
+  return (
+    <>
+      {offered.map(({ day, slot: { id, startTime } }) => {
+        const chosen = day === status.selectedDay;
+        return (
+          <Touchable
+            key={day}
+            role="radio"
+            aria-checked={chosen}
+            onPress={() => onSelect(day, id)}
+            style={[stepStyles.card, styles.card, chosen && stepStyles.chosen]}
+          >
+            <Text h3 bold center color={chosen ? COLORS.WHITE : COLORS.TEXT_TERNARY}>
+              {dayAndTimeText(startTime)}
+            </Text>
+          </Touchable>
+        );
+      })}
+      {offered.length > 0 && (
+        <Text h4 bold center>
+          {t('registerScreen:or')}
+        </Text>
+      )}
+      <Touchable role="button" onPress={onFindAnother} style={[stepStyles.card, styles.card]}>
+        <Icon name="calendar" color={COLORS.SECONDARY} />
+        <Text h3 medium ternary>
+          {t('BookAppointment:findAnother')}
+        </Text>
+      </Touchable>
+      {slot && (
+        <Fact prominent label={t('loginScreen:SelectedTime')} value={dayAndTimeText(slot.startDateTime)} />
+      )}
+      {!slot && status.selectedDay && <DayStatus {...status} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: SIZES.BASE * 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SIZES.BASE / 2,
+  },
+});

@@ -1,0 +1,37 @@
+import { Block } from '@/components/Block';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import type { Wallet } from '../hooks/useBalances';
+import { walletText } from '../rules/moneyTexts';
+import { Fact } from './Fact';
+import { FactSkeleton } from './FactSkeleton';
+import { LoadFailed } from './LoadFailed';
+import { stepStyles } from './styles';
+
+export function BalancesCard({ balances, isLoading, reload }: Wallet) {
+  if (!balances) return isLoading ? <FactSkeleton /> : <LoadFailed onRefresh={reload} />;
+  const { balance, promoBalance } = balances;
+  return (
+    <Block style={[stepStyles.card, stepStyles.rows]}>
+      <Block>
+        <Text h4 left>
+          {t('AppointmentsScreen:yourTotalBalance')}
+        </Text>
+        <Text h1 bold left ternary>
+          {walletText(balance + promoBalance)}
+        </Text>
+      </Block>
+      <Block row style={stepStyles.group}>
+        <Block flex>
+          <Fact label={`· ${t('AppointmentsScreen:credit')}`} value={walletText(Math.max(balance, 0))} />
+        </Block>
+        <Block flex>
+          <Fact
+            label={`· ${t('AppointmentsScreen:promotion')}`}
+            value={walletText(Math.max(promoBalance, 0))}
+          />
+        </Block>
+      </Block>
+    </Block>
+  );
+}

@@ -1,0 +1,28 @@
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import type { PatientAvailabilitySlot } from '@/records';
+import type { MonthSlots } from '../hooks/useMonthSlots';
+import { dayText } from '../rules/slotTexts';
+import type { Day } from '../types';
+import { Fact } from './Fact';
+import { FactSkeleton } from './FactSkeleton';
+import { LoadFailed } from './LoadFailed';
+
+export interface DayStatusProps {
+  selectedDay: Day | null;
+  daySlots: PatientAvailabilitySlot[];
+  month: MonthSlots;
+}
+
+/** The chosen day, or in words why the patient cannot go on yet. */
+export function DayStatus({ selectedDay, daySlots, month }: DayStatusProps) {
+  if (!month.slots) return month.failed ? <LoadFailed onRefresh={month.reload} /> : <FactSkeleton />;
+  if (selectedDay && daySlots.length > 0) {
+    return <Fact prominent label={t('availabilities:selectedDate')} value={dayText(selectedDay)} />;
+  }
+  return (
+    <Text h3 center>
+      {t(selectedDay ? 'Availabilities:noAvailabilities' : 'AppointmentsScreen:pleaseSelecttheDate')}
+    </Text>
+  );
+}

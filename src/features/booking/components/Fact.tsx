@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Text } from '@/components/Text';
+import { SIZES } from '@/foundation/theme';
+
+interface FactProps {
+  label: string;
+  value: string;
+  /** Large and centred, for the few facts that a step is about. */
+  prominent?: boolean;
+}
+
+/** A label above its value. */
+export function Fact({ label, value, prominent }: FactProps) {
+  return (
+    <Block style={styles.fact}>
+      <Text h5={!prominent} h4={prominent} left={!prominent} center={prominent}>
+        {label}
+      </Text>
+      <Text h3={!prominent} h2={prominent} left={!prominent} center={prominent} bold ternary>
+        {value}
+      </Text>
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({ fact: { flexShrink: 1, gap: SIZES.BASE / 4 } });

@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { COLORS, SIZES } from '@/foundation/theme';
+
+/** What the steps have in common. */
+export const stepStyles = StyleSheet.create({
+  card: { padding: SIZES.BASE, borderRadius: SIZES.CARD_BORDER_RADIUS, backgroundColor: COLORS.WHITE },
+  rows: { gap: SIZES.BASE * 0.75 },
+  group: { gap: SIZES.BASE / 2 },
+  chosen: { backgroundColor: COLORS.PRIMARY },
+  /** Spare height goes above the main button, which then lies under the thumb. */
+  atBottom: { marginTop: 'auto' },
+});

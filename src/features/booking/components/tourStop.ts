@@ -1,0 +1,23 @@
+import { isRTL } from '@/foundation/i18n';
+
+const TEXTS = {
+  Video: {
+    en: 'If you choose this option you’ll talk to your doctor through video call and you can choose to disable the camera and talk by the voice call ',
+    ar: 'في حال اختيار المكالمات الصوتيّة ستتمكن من التحدث إلى الطبيب عبر مكالمة فيديو. يمكنك أيضًا إغلاق الكاميرا واستخدام الصوت فقط',
+  },
+  Messaging: {
+    en: 'If you choose this option you’ll talk to your doctor via text messages.',
+    ar: 'في حال اختيار المحادثة، ستتمكن من الحصول على الاستشارة\u00a0 عبر إرسال الرسائل إلى طبيبك',
+  },
+  Search: { en: 'Select the time that suits you the best', ar: 'حدّد الوقت الّذي يناسبك' },
+  Type: { en: 'Select the type of appointment', ar: 'حدّد نوع الموعد' },
+  Description: { en: 'Write down your symptoms', ar: 'اكتب الأعراض الّتي تشعر بها' },
+  Promo: { en: 'Add a code to get a discount.', ar: 'أضف كود الخصم لتحصل على تخفيض' },
+};
+
+/** The properties of a stop in the guided tours of the steps. */
+export const tourStop = (name: keyof typeof TEXTS, order: number) => ({
+  name,
+  order,
+  text: TEXTS[name][isRTL ? 'ar' : 'en'],
+});

@@ -1,0 +1,140 @@
+import { convertToUTC } from '@/foundation/format/DateUtils';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import { device } from '@/platform/device';
+import type { BookAppointmentData } from '@/records';
+import { bookAppointmentAction, fetchDoctorAvailabilitiesAction } from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { settle } from '@/testing/settle';
+import type { BookingTry } from '../types';
+
+const byVideo = {
+  clinic: {},
+  doctorId: 21,
+  startTime: '05-01-2027 08:00:00',
+  problemDetails: 'A cough',
+} as BookAppointmentData;
+const byMessages = { ...byVideo, startTime: null, chatOnly: true };
+const request = { data: byVideo, payNow: true, appointmentPayingMethod: 1, promoCode: '' } as const;
+const booked = {
+  ...byVideo,
+  appointmentId: 9,
+  status: 0,
+  chatOnly: false,
+  createdAt: convertToUTC(new Date()),
+};
+const silence = () => Promise.reject(new TypeError('Failed to fetch'));
+type Answer = () => Response | Promise<Response>;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await sessionToken.set('token');
+  await deviceStorage.set('promo', '"WELCOME"');
+});
+
+async function book(bookingTry: BookingTry, post: Answer, appointments: Answer = () => json([])) {
+  const requests = fakeServer((url, { method }) =>
+    method === 'POST' ? post() : url.endsWith('/patient/view/') ? appointments() : json({ user: {} }),
+  );
+  const store = createStore();
+  store.dispatch(bookAppointmentAction(bookingTry));
+  await settle();
+  const { AppointmentBookingReducer: slice, PatientProfileReducer: profile } = store.getState();
+  return {
+    ...slice,
+    queries: requests.filter(({ method }) => method === 'POST').map(({ url }) => url.split('?')[1]),
+    followedUp: !profile.fetchFirstTime && (await deviceStorage.get('promo')) === null,
+  };
+}
+
+test.each([
+  [request, 'isPublic=false&appointmentPayingMethod=1'],
+  [
+    {
+      ...request,
+      data: { ...byVideo, clinic: { id: 2 } },
+      appointmentPayingMethod: 0,
+      promoCode: 'A&b=1',
+    } as const,
+    `isPublic=false&clinicId=2&appointmentPayingMethod=0&promoCode=A%26b%3D1&platform=${device.platformCode}`,
+  ],
+])(
+  'a 2xx is a booking whatever its body; the balances are read and the stored code goes (%#)',
+  async (sent, query) => {
+    expect(await book(sent, () => new Response('OK'))).toMatchObject({
+      bookAppointmentSuccess: true,
+      queries: [query],
+      followedUp: true,
+    });
+  },
+);
+
+test('a refusal is final, and keeps the stored code', async () => {
+  const outcome = await book(
+    request,
+    () => json({ error: 'taken' }, 409),
+    () => json([booked]),
+  );
+  expect(outcome).toMatchObject({ bookAppointmentErrorMessage: { response: { status: 409 } } });
+  expect(await deviceStorage.get('promo')).not.toBeNull();
+});
+
+test.each([
+  ['its slot', byVideo, silence, {}, true],
+  ['its slot, behind a gateway that gave up', byVideo, () => json({}, 504), {}, true],
+  ['its slot, cancelled earlier', byVideo, silence, { status: 3 }, false],
+  ['another slot', byVideo, silence, { startTime: '05-01-2027 08:30:00' }, false],
+  ['another doctor', byVideo, silence, { doctorId: 22 }, false],
+  ['its words', byMessages, silence, { chatOnly: true }, true],
+  ['other words', byMessages, silence, { chatOnly: true, problemDetails: 'A rash' }, false],
+  [
+    'its words, from last year',
+    byMessages,
+    silence,
+    { chatOnly: true, createdAt: '01-01-2020 08:00:00' },
+    false,
+  ],
+])('without an answer, an appointment with %s decides', async (_, data, post, change, isBooked) => {
+  const outcome = await book({ ...request, data }, post, () => json([{ ...booked, ...change }]));
+  expect(outcome.queries).toHaveLength(1);
+  expect(outcome).toMatchObject(
+    isBooked
+      ? { bookAppointmentData: { appointmentId: 9 }, followedUp: true }
+      : { bookAppointmentErrorMessage: { checked: true, unanswered: [{ data }] }, followedUp: false },
+  );
+});
+
+test.each([
+  ['went through late', () => json([booked]), { bookAppointmentSuccess: true }],
+  ['cannot be looked for', silence, { bookAppointmentErrorMessage: { checked: false } }],
+])('no second try is sent when the first %s', async (_, appointments, outcome) => {
+  const unanswered = [{ data: byVideo, sentAt: Date.now() }];
+  const otherSlot = { ...request, data: { ...byVideo, startTime: '05-01-2027 09:00:00' }, unanswered };
+  expect(await book(otherSlot, () => json(booked), appointments)).toMatchObject({ ...outcome, queries: [] });
+});
+
+test("a doctor's slots never stand for another's, however late they come", async () => {
+  const answers: ((slots: Response) => void)[] = [];
+  fakeServer(() => new Promise((answer) => answers.push(answer)));
+  const store = createStore();
+  const held = () => store.getState().AppointmentBookingReducer.doctorAvailabilities;
+  const ask = (doctorId: number) => {
+    store.dispatch(fetchDoctorAvailabilitiesAction({ doctorId, start: 'now', end: 'later' }));
+    return settle();
+  };
+  const answer = (place: number, availabilityId: number) => {
+    answers[place]?.(json([{ availabilityId }]));
+    return settle();
+  };
+
+  await ask(21);
+  await answer(0, 210);
+  await ask(21);
+  expect(held()).toEqual([{ availabilityId: 210 }]);
+  await ask(22);
+  expect(held()).toBeNull();
+  await answer(2, 220);
+  await answer(1, 211);
+  expect(held()).toEqual([{ availabilityId: 220 }]);
+});

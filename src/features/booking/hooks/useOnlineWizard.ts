@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import { showToast } from '@/components/Toast';
+import { failureText } from '@/foundation/api';
+import { t } from '@/foundation/i18n';
+import { logEvent } from '@/platform/analytics';
+import type { AppointmentPayingMethod, AppointmentType, DoctorDTO } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import { bookingData, feeOf } from '../rules/bookingData';
+import { NO_CHOICES, withDay, withMode } from '../rules/choices';
+import { billFor, payingMethod } from '../rules/payment';
+import { promoRefusal } from '../rules/promoRefusal';
+import { slotsOn } from '../rules/slots';
+import { canGoOn, needsSlot, stepAfter, stepBefore, type Step } from '../rules/steps';
+import type { Day, ModeOfConsultation } from '../types';
+import { useBalances } from './useBalances';
+import { useBooking } from './useBooking';
+import { useMonthSlots } from './useMonthSlots';
+import { usePromoCode } from './usePromoCode';
+
+/** Holds the step and the patient's choices. Slot, fee, bill and paying method follow from them. */
+export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
+  const [reached, setReached] = useState<Step>('mode');
+  const [choices, setChoices] = useState(NO_CHOICES);
+  const countryRate = useAppSelector((state) => state.LocalizationReducer.countryRate);
+  const month = useMonthSlots(doctor.id, choices.selectedDay);
+  const wallet = useBalances();
+  const promo = usePromoCode();
+  const booking = useBooking({
+    onBooked: () => logEvent('appointment', { type: 'online' }),
+    onRefused(failure) {
+      if (promoRefusal(failure)) promo.reject(failure);
+      else showToast('error', failureText(failure));
+      month.reload();
+      wallet.reload();
+    },
+  });
+
+  const mode = choices.modeOfConsultation;
+  const daySlots = slotsOn(choices.selectedDay, month.slots ?? []);
+  const slot = daySlots.find(({ availabilityId }) => availabilityId === choices.slotId);
+  const fee = feeOf(doctor, choices, slot);
+  const bill = fee === undefined ? null : billFor(fee, countryRate, promo.credit);
+  const method = bill && wallet.balances && payingMethod(bill, wallet.balances);
+
+  // Taken by someone else, or begun by now. While our own booking may be what took it, nothing is said.
+  const mayBeOurs = booking.isBusy || booking.status === 'unknown' || booking.status === 'booked';
+  const isSlotLost = needsSlot(reached, mode) && !slot && !mayBeOurs;
+  const currentStep = isSlotLost ? 'time' : reached;
+  useEffect(() => {
+    if (isSlotLost) showToast('error', t('Calendar:errors:slotNotAvailableMessage'));
+  }, [isSlotLost]);
+
+  function bookAppointment(appointmentPayingMethod: AppointmentPayingMethod) {
+    const data = bookingData(doctor, choices, slot);
+    if (!data) return;
+    logEvent('screen_view', { screen_name: 'Appointment Details' });
+    logEvent('book_appointment', { type: 'Appointment Details' });
+    const promoCode = promo.status === 'accepted' ? promo.code : '';
+    booking.send({ data, payNow: true, appointmentPayingMethod, promoCode });
+  }
+
+  const state = {
+    doctor,
+    currentStep,
+    choices,
+    month,
+    daySlots,
+    slot,
+    fee,
+    bill,
+    method,
+    isCombinedInsufficient: !!bill && !!wallet.balances && method === null,
+    canGoOn: canGoOn(currentStep, choices, {
+      dayHasSlots: daySlots.length > 0,
+      hasSlot: !!slot,
+      hasFee: fee !== undefined,
+    }),
+    wallet,
+    promo,
+    booking,
+  };
+
+  const actions = {
+    onNextPress: () => setReached(stepAfter(currentStep, mode)),
+    onBackPress() {
+      const before = stepBefore(currentStep, mode);
+      if (before) setReached(before);
+      else leave();
+    },
+    openCalendar: () => setReached('calendar'),
+    setModeOfConsultation: (chosen: ModeOfConsultation) => setChoices((held) => withMode(held, chosen)),
+    onDaySelect: (day: Day) => setChoices((held) => withDay(held, day)),
+    onQuickDateSelect: (selectedDay: Day, slotId: number) =>
+      setChoices((held) => ({ ...held, selectedDay, slotId })),
+    onSlotSelect(slotId: number) {
+      setChoices((held) => ({ ...held, slotId }));
+      // After a lost slot the patient goes on from here, and sees the new time and fee before paying.
+      setReached('time');
+    },
+    setSelectedType: (selectedType: AppointmentType) => setChoices((held) => ({ ...held, selectedType })),
+    setProblemDetails: (problemDetails: string) => setChoices((held) => ({ ...held, problemDetails })),
+    bookAppointment,
+  };
+
+  return { state, actions };
+}
+
+export type OnlineWizard = ReturnType<typeof useOnlineWizard>;

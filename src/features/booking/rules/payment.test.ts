@@ -1,0 +1,41 @@
+import { readPricesFrom } from '@/foundation/format/PriceUtils';
+import { t } from '@/foundation/i18n';
+import { totalText } from './moneyTexts';
+import {
+  billFor,
+  PAY_WITH_BOTH_CREDIT as BOTH,
+  PAY_WITH_PROMOTIONAL_CREDIT as PROMOTIONAL,
+  PAY_WITH_REAL_CREDIT as REAL,
+  payingMethod,
+} from './payment';
+
+test.each([
+  // fee, country's percentage, credit, balance, promotional balance
+  ['promotional credit goes first', 10, 0, 0, 50, 10, PROMOTIONAL],
+  ['an equal balance is enough', 10, 0, 0, 10, 4, REAL],
+  ['both together', 10, 0, 0, 6, 5, BOTH],
+  ['both together, to the cent', 0.8, 0, 0, 0.1, 0.7, BOTH],
+  ['too little', 10, 0, 0, 4, 4, null],
+  ["too little for the country's percentage", 10, 10, 0, 10, 0, null],
+  ['a code covers it', 10, 0, 10, 0, 0, PROMOTIONAL],
+  ["a code's credit is spent, though real credit would do", 30, 0, 5, 120, 0, BOTH],
+  ['free', 0, 10, 0, 0, 0, PROMOTIONAL],
+])('paying: %s', (_, fee, countryRate, credit, balance, promoBalance, method) => {
+  expect(payingMethod(billFor(fee, countryRate, credit), { balance, promoBalance })).toBe(method);
+});
+
+test.each([
+  // 97.0 less 24.5, as the two lines above the total read.
+  ['LY', 20, 0, 5, 25, `72.5 ${t('Wallet:lyd')}`],
+  ['TN', 20, 10, 5, 23, '$17.0'],
+  ['EG', 3, 0, 5, 100, '$0.0'],
+  ['EG', 0, 0, 5, 0, '$0.0'],
+])(
+  'in %s a fee of %d, plus %d percent, less %d',
+  (country_code, fee, countryRate, credit, discount, total) => {
+    readPricesFrom(() => ({ country_code, countryRate, exchangeRate: 4.85, userRole: 'ROLE_PATIENT' }));
+    const bill = billFor(fee, countryRate, credit);
+    expect(bill.discount).toBe(discount);
+    expect(totalText(bill)).toBe(total);
+  },
+);

@@ -1,0 +1,34 @@
+import {
+  convertToLocal,
+  convertToLocalArForDateStep,
+  convertToLocalFormat,
+  convertToLocalFormatAr,
+  convertToLocalInDigitsFormat,
+  getDate,
+  getDateAr,
+  getTime,
+  getTimeAr,
+} from '@/foundation/format/DateUtils';
+import { isRTL, t } from '@/foundation/i18n';
+import type { PatientAvailabilitySlot, ServerDateTime } from '@/records';
+import type { Day } from '../types';
+import { minutesOf } from './slots';
+
+export const dayText = (day: Day) => (isRTL ? convertToLocalFormatAr : convertToLocalFormat)(day);
+
+export const dayAndTimeText = (time: ServerDateTime) =>
+  (isRTL ? convertToLocalArForDateStep : convertToLocal)(time);
+
+export const timeText = (time: ServerDateTime) =>
+  (isRTL ? getTimeAr : getTime)(convertToLocalInDigitsFormat(time));
+
+export function spanText({ startDateTime, endDateTime }: PatientAvailabilitySlot) {
+  const date = (isRTL ? getDateAr : getDate)(convertToLocalInDigitsFormat(startDateTime));
+  return `${date}, ${timeText(startDateTime)} - ${timeText(endDateTime)}`;
+}
+
+export function lengthText(slot: PatientAvailabilitySlot) {
+  const minutes = minutesOf(slot);
+  // Arabic counts ten with another word than the lengths above it.
+  return `${minutes} ${t(minutes === 10 ? 'AppointmentWizardDetails:min' : 'AppointmentWizardDetails:mins')}`;
+}

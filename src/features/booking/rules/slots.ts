@@ -1,0 +1,58 @@
+/** Slots keep the server's UTC texts from the answer to the booking; days and months are the phone's own. */
+import dayjs from 'dayjs';
+import { freeOnlineSlots } from '@/features/discovery/doctorRecord';
+import {
+  convertToCalendarDate,
+  convertToLocalJSDate,
+  convertToUTC,
+  getDateAfter3Months,
+  isDateTimelessThanCurrentDateAndTime,
+  toServerFormat3,
+} from '@/foundation/format/DateUtils';
+import type { AvailabilitySlot, DoctorDTO, DoctorId, PatientAvailabilitySlot as Slot } from '@/records';
+import type { Day, SlotWindow } from '../types';
+
+const QUICK_DATES = 3;
+
+const startOf = (slot: Slot) => convertToLocalJSDate(slot.startDateTime);
+
+export const today = (): Day => convertToCalendarDate(new Date());
+export const lastBookableDay = (): Day => convertToCalendarDate(getDateAfter3Months());
+export const dayOf = (slot: Slot): Day => toServerFormat3(slot.startDateTime);
+export const isMorning = (slot: Slot) => startOf(slot).getHours() < 12;
+export const minutesOf = (slot: Slot) =>
+  dayjs(convertToLocalJSDate(slot.endDateTime)).diff(startOf(slot), 'minute');
+
+/** The whole month of a day; without a day, what is left of this month. */
+export function monthWindow(doctorId: DoctorId, day: Day | null): SlotWindow {
+  const start = day ? dayjs(day).startOf('month') : dayjs();
+  return {
+    doctorId,
+    start: convertToUTC(start.toDate()),
+    end: convertToUTC(start.endOf('month').startOf('minute').toDate()),
+  };
+}
+
+/** The day that the calendar lands on when it is turned from `day`; nothing outside the bookable months. */
+export function dayInMonthBeside(day: Day, months: 1 | -1): Day | undefined {
+  const month = dayjs(day).startOf('month').add(months, 'month');
+  if (month.isSame(dayjs(), 'month')) return today();
+  const first = convertToCalendarDate(month.toDate());
+  return first > today() && first <= lastBookableDay() ? first : undefined;
+}
+
+/** Those still ahead, the earliest first. */
+export const bookableSlots = (answer: Slot[]) =>
+  answer
+    .filter((slot) => !isDateTimelessThanCurrentDateAndTime(slot.startDateTime))
+    .sort((one, other) => startOf(one).getTime() - startOf(other).getTime());
+
+export const slotsOn = (day: Day | null, slots: Slot[]) => slots.filter((slot) => dayOf(slot) === day);
+
+/** The first free slot of each of the doctor's nearest days. */
+export function quickDates(doctor: DoctorDTO): { day: Day; slot: AvailabilitySlot }[] {
+  return freeOnlineSlots(doctor)
+    .map((slot) => ({ day: toServerFormat3(slot.startTime), slot }))
+    .filter(({ day }, place, all) => day !== all[place - 1]?.day)
+    .slice(0, QUICK_DATES);
+}

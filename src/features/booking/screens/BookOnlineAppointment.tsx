@@ -1,0 +1,135 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { StepProgress } from '@/components/StepProgress';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import { AppointmentDateStep } from '../components/AppointmentDateStep';
+import { AppointmentSelectMode } from '../components/AppointmentSelectMode';
+import { AppointmentSummary } from '../components/AppointmentSummary';
+import { BookOnlineAppointmentDetailsStep } from '../components/BookOnlineAppointmentDetailsStep';
+import { BookOnlineAppointmentSelectDateStep } from '../components/BookOnlineAppointmentSelectDateStep';
+import { CheckOut } from '../components/CheckOut';
+import { SelectTime } from '../components/SelectTime';
+import type { OnlineWizard } from '../hooks/useOnlineWizard';
+import { isMessagingOnly, STEPS } from '../rules/steps';
+
+export function BookOnlineAppointment({ state, actions }: OnlineWizard) {
+  const { currentStep, canGoOn, booking } = state;
+  // The last two steps have a main button of their own.
+  const hasNext = currentStep !== 'summary' && currentStep !== 'checkout';
+
+  return (
+    <GlobalWrapper style={styles.page}>
+      <StepProgress step={STEPS[currentStep].progress} />
+      <ScrollView
+        // Each step starts at its top.
+        key={currentStep}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.step}
+      >
+        <CurrentStep state={state} actions={actions} />
+      </ScrollView>
+      <Block row space="between">
+        <Button
+          white
+          {...barButton}
+          text={t('registerScreen:back')}
+          disabled={booking.isBusy}
+          onPress={actions.onBackPress}
+        />
+        {hasNext && (
+          <Button
+            primary
+            {...barButton}
+            text={t('AppointmentWizard:next')}
+            disabled={!canGoOn}
+            onPress={actions.onNextPress}
+          />
+        )}
+      </Block>
+    </GlobalWrapper>
+  );
+}
+
+function CurrentStep({ state, actions }: OnlineWizard) {
+  const { doctor, choices, month, daySlots, slot, fee } = state;
+  const { modeOfConsultation, selectedDay } = choices;
+  const day = { selectedDay, daySlots, month };
+
+  switch (state.currentStep) {
+    case 'mode':
+      return (
+        <AppointmentSelectMode
+          modeOfConsultation={modeOfConsultation}
+          setModeOfConsultation={actions.setModeOfConsultation}
+          isCombinedInsufficient={state.isCombinedInsufficient}
+          lacksFee={isMessagingOnly(modeOfConsultation) && fee === undefined}
+        />
+      );
+    case 'quickDate':
+      return (
+        <AppointmentDateStep
+          {...day}
+          doctor={doctor}
+          slot={slot}
+          onSelect={actions.onQuickDateSelect}
+          onFindAnother={actions.openCalendar}
+        />
+      );
+    case 'calendar':
+      return <BookOnlineAppointmentSelectDateStep {...day} onDaySelect={actions.onDaySelect} />;
+    case 'time':
+      return (
+        <SelectTime
+          selectedDay={selectedDay}
+          daySlots={daySlots}
+          slot={slot}
+          onSelect={actions.onSlotSelect}
+        />
+      );
+    case 'details':
+      return (
+        <BookOnlineAppointmentDetailsStep
+          selectedType={choices.selectedType}
+          setSelectedType={actions.setSelectedType}
+          problemDetails={choices.problemDetails}
+          setProblemDetails={actions.setProblemDetails}
+        />
+      );
+    case 'summary':
+      return (
+        <AppointmentSummary
+          doctor={doctor}
+          choices={choices}
+          slot={slot}
+          fee={fee}
+          disabled={!state.canGoOn}
+          onProceed={actions.onNextPress}
+        />
+      );
+    case 'checkout':
+      return (
+        <CheckOut
+          bill={state.bill}
+          method={state.method}
+          isCombinedInsufficient={state.isCombinedInsufficient}
+          wallet={state.wallet}
+          promo={state.promo}
+          booking={state.booking}
+          onPay={actions.bookAppointment}
+        />
+      );
+  }
+}
+
+const barButton = { width: '40%', height: SIZES.TOUCH_TARGET } as const;
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.BASE, paddingTop: SIZES.BASE / 4, paddingBottom: SIZES.BASE * 1.25 },
+  step: { flexGrow: 1, gap: SIZES.BASE },
+});

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { TourProvider } from '@/components/Tour';
+import { doctorName } from '@/features/discovery/doctorRecord';
+import { t } from '@/foundation/i18n';
+import type { ScreenProps } from '@/foundation/routes';
+import { useLocationAndRate } from '@/store/useLocationAndRate';
+import { TopUpSuccessfullModal } from '../components/TopUpSuccessfullModal';
+import { useOnlineWizard } from '../hooks/useOnlineWizard';
+import { useStepsOnBack } from '../hooks/useStepsOnBack';
+import { dayAndTimeText } from '../rules/slotTexts';
+import { STEPS } from '../rules/steps';
+import { BookOnlineAppointment } from './BookOnlineAppointment';
+
+type Props = ScreenProps<'BookOnlineAppointment'>;
+
+/** Another doctor on the same route starts a wizard of its own. */
+export function BookOnlineAppointmentScreen(props: Props) {
+  return (
+    <TourProvider key={props.route.params.profile.id}>
+      <Wizard {...props} />
+    </TourProvider>
+  );
+}
+
+function Wizard({ navigation, route }: Props) {
+  useLocationAndRate();
+  const { state, actions } = useOnlineWizard(route.params.profile, navigation.goBack);
+  const { currentStep, doctor, booking } = state;
+  const isBooked = booking.status === 'booked';
+
+  const { title } = STEPS[currentStep];
+  useEffect(() => navigation.setParams({ headerTitle: t(title) }), [navigation, title]);
+
+  useStepsOnBack({
+    stepBack: currentStep === 'mode' || isBooked ? undefined : actions.onBackPress,
+    locked: booking.isBusy,
+  });
+
+  function showAppointments() {
+    navigation.popToTop();
+    navigation.navigate('Home', { screen: 'Appointments', initial: false });
+  }
+
+  if (!isBooked) return <BookOnlineAppointment state={state} actions={actions} />;
+  // The server's time, not the chosen one: it may be an earlier, unanswered try that went through.
+  const { startTime, chatOnly } = booking.appointment ?? {};
+  return (
+    <TopUpSuccessfullModal
+      fullScreen
+      text={t('AppointmentsScreen:bookSuccess')}
+      details={[doctorName(doctor), ...(startTime && !chatOnly ? [dayAndTimeText(startTime)] : [])]}
+      btnText={t('AppointmentsScreen:viewMyAppointments')}
+      onPress={showAppointments}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { TourProvider } from '@/components/Tour';
+import type { ScreenProps } from '@/foundation/routes';
+import { SIZES } from '@/foundation/theme';
+import { SelectTime } from '../components/SelectTime';
+import { dayOf } from '../rules/slots';
+
+/** The times of one day on a page of their own. No navigator registers it yet. */
+export function SelectTimeScreen({ route }: ScreenProps<'SelectTime'>) {
+  const [slotId, setSlotId] = useState<number>();
+  const slots = route.params?.selectdDatesTime ?? [];
+  const slot = slots.find(({ availabilityId }) => availabilityId === slotId);
+  return (
+    <GlobalWrapper scroll style={{ gap: SIZES.BASE }}>
+      <TourProvider>
+        <SelectTime
+          selectedDay={slots[0] ? dayOf(slots[0]) : null}
+          daySlots={slots}
+          slot={slot}
+          onSelect={setSlotId}
+        />
+      </TourProvider>
+    </GlobalWrapper>
+  );
+}
