@@ -6,7 +6,7 @@ import type { Account, Cents, Price, WalletLine } from './State';
 export const PayingMethod = { REAL: 0, PROMOTIONAL: 1, BOTH: 2, LATER: 3 } as const;
 const LineType = { PROMOTION_CODE: 142, APPOINTMENT: 200, BOOKING_COMMISSION: 201 } as const;
 
-export type Entry = Pick<WalletLine, 'type' | 'amount' | 'promo'>;
+type Entry = Pick<WalletLine, 'type' | 'amount' | 'promo'>;
 
 /** The hundreds of a type say which way the money goes. */
 const isMoneyIn = ({ type }: Entry) => [1, 4].includes(Math.floor(type / 100));

@@ -1,0 +1,141 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { ErrorBody } from '@/records';
+import { HANA, OMAR } from './seeds/doctorTable';
+import { AMAL, YOUSEF } from './seeds/seedPatients';
+import { BOOK, bookingBody, testServer } from './testing/testServer';
+
+type Who = 'anybody' | 'signed in' | 'patient' | 'doctor';
+
+const ACCESS: Record<string, Who> = {
+  'POST /api/user/validate': 'anybody',
+  'POST /api/patient/register': 'anybody',
+  'POST /api/account/reset_password/finish': 'anybody',
+  'POST /api/authenticate': 'anybody',
+  'POST /api/socialLogin': 'anybody',
+  'POST /api/account/change_password': 'signed in',
+  'PUT /api/account/changePhoneNumber': 'signed in',
+  'POST /api/device': 'signed in',
+  'POST /api/logout': 'signed in',
+  'GET /api/patient/profile': 'patient',
+  'PUT /api/patient/update': 'patient',
+  'PUT /api/patient/bloodDonor/:isDonor': 'patient',
+  'PUT /api/patient/imageUpload': 'patient',
+  'PUT /api/patient/imageUploadStatus': 'patient',
+  'DELETE /api/patient/profileImage': 'patient',
+  'GET /api/doctor/fullProfile': 'doctor',
+  'PUT /api/doctor/update': 'doctor',
+  'PUT /api/doctor/imageUpload': 'doctor',
+  'PUT /api/doctor/imageUploadStatus': 'doctor',
+  'DELETE /api/doctor/profileImage': 'doctor',
+  'GET /api/speciality/getall': 'anybody',
+  'GET /api/doctor_speciality/getDoctorCount': 'anybody',
+  'GET /api/doctor_speciality/getDoctorCount/secondary/:id': 'anybody',
+  'GET /api/doctor/all/paginated': 'anybody',
+  'GET /api/doctor/get/:id': 'anybody',
+  'GET /api/doctor/rating/getAllByDoctor/:id': 'anybody',
+  'GET /api/doctor/getall': 'signed in',
+  'POST /api/doctor/getAll': 'signed in',
+  'GET /api/clinic/v1/doctors': 'anybody',
+  'GET /api/availability/public/patient/view/:doctorId/:start/:end': 'anybody',
+  'POST /api/affiliate/codes/completeValidation': 'patient',
+  'POST /api/appointment/patient/add/v1': 'patient',
+  'GET /api/appointment/patient/view': 'patient',
+  'GET /api/appointment/patient/upcoming': 'patient',
+  'GET /api/appointment/patient/view/:id': 'signed in',
+  'GET /api/payment/conversion/rate': 'anybody',
+  'GET /api/doctor/feeFluctuation/:country': 'anybody',
+  'PUT /api/user/updateCountryLocated/:country': 'signed in',
+};
+
+test('every endpoint lets in those it is for, and nobody else', async (t) => {
+  const { app, send } = testServer(t);
+  const served = app.routes.filter(({ path }) => path.startsWith('/api/'));
+  assert.deepEqual(
+    served.map(({ method, path }) => `${method} ${path.replace(/{.*}/, '')}`).sort(),
+    Object.keys(ACCESS).sort(),
+    'a new endpoint needs its line in this table',
+  );
+  const forged = `e30.${Buffer.from('{"sub":"101","auth":"ROLE_PATIENT"}').toString('base64url')}.x`;
+  const expected = {
+    anybody: ['in', 'in', 'in', 'in'],
+    'signed in': [401, 401, 'in', 'in'],
+    patient: [401, 401, 'in', 403],
+    doctor: [401, 401, 403, 'in'],
+  };
+  for (const [request, who] of Object.entries(ACCESS)) {
+    const outcomes = [];
+    for (const as of [undefined, forged, AMAL, OMAR]) {
+      const { status } = await send(request.replace(/:\w+/g, '21'), { as });
+      outcomes.push([401, 403].includes(status) ? status : 'in');
+    }
+    assert.deepEqual(outcomes, expected[who], request);
+  }
+});
+
+test("another person's record does not exist", async (t) => {
+  const { answer, refusal } = testServer(t);
+  for (const as of [AMAL, OMAR]) await answer('GET /api/appointment/patient/view/1001', { as });
+  for (const as of [YOUSEF, HANA]) await refusal(404, 'GET /api/appointment/patient/view/1001', { as });
+  const body = { id: AMAL, contentType: 'image/jpeg' };
+  await refusal(404, 'PUT /api/patient/imageUpload', { as: YOUSEF, body });
+  await refusal(404, 'POST /api/account/change_password', {
+    as: YOUSEF,
+    body: { userId: 101, oldPassword: 'patient-demo', newPassword: 'taken-over' },
+  });
+});
+
+test('nonsense is refused in words, never with a crash', async (t) => {
+  const { app, send } = testServer(t);
+  const keys = ['user', 'username', 'password', 'phoneNumber', 'language', 'id', 'firstName', 'token'];
+  const odd = [null, -1, 1e99, '\ud800', [], { toString: 1 }];
+  const bodies = [
+    '',
+    '{"a":',
+    'null',
+    '[]',
+    ...odd.map((v) => Object.fromEntries(keys.map((key) => [key, v]))),
+  ];
+  const calls: Array<[request: string, body?: unknown]> = [['GET /nowhere'], ['DELETE /api/patient/profile']];
+  for (const { method, path } of app.routes.filter((route) => route.method !== 'ALL')) {
+    const request = `${method} ${path.replace(/:[^/]+/g, '%E0%A4%A')}?id=x&pageNumber=-1&code=%`;
+    if (method === 'GET') calls.push([request]);
+    else for (const body of bodies) calls.push([request, body]);
+  }
+  for (const key of Object.keys(bookingBody(HANA, null))) {
+    for (const value of odd) {
+      calls.push([`${BOOK}&appointmentPayingMethod=0`, { ...bookingBody(HANA, null), [key]: value }]);
+    }
+  }
+  // Last, since a sign-out that succeeds would leave the others at the door.
+  calls.sort(([a], [b]) => Number(a.includes('logout')) - Number(b.includes('logout')));
+  for (const [request, body] of calls) {
+    const response = await send(request, { as: request.includes('/doctor/') ? OMAR : AMAL, body });
+    if (response.ok) continue;
+    const { error, message } = (await response.json()) as ErrorBody;
+    assert.ok(response.status < 500 && error && message, `${request} ${JSON.stringify(body)}`);
+  }
+});
+
+test('odd slashes are routed, and a browser may call from any origin', async (t) => {
+  const { answer, send } = testServer(t);
+  await answer('GET /api//patient/profile/', { as: AMAL });
+  const headers = { origin: 'http://localhost:8081', 'access-control-request-method': 'PUT' };
+  const preflight = await send('OPTIONS /api/patient/update/', { headers });
+  assert.match(preflight.headers.get('access-control-allow-headers') ?? '', /authorization.*langkey/);
+  for (const response of [preflight, await send('GET /api/patient/profile/', { headers })]) {
+    assert.equal(response.headers.get('access-control-allow-origin'), headers.origin);
+    assert.equal(response.headers.get('access-control-allow-credentials'), 'true');
+  }
+});
+
+test("a refusal speaks the request's language, else the account's, else the device's", async (t) => {
+  const { answer, refusal } = testServer(t);
+  const isArabic = async (sent: Parameters<typeof refusal>[2]) =>
+    /\p{Script=Arabic}/u.test((await refusal(404, 'GET /api/nowhere', sent)).message);
+  await answer('PUT /api/patient/update/', { as: AMAL, body: { user: { langKey: 'ar' } } });
+  assert.equal(await isArabic({ as: AMAL, headers: { langKey: 'en' } }), false);
+  assert.equal(await isArabic({ as: AMAL, headers: { 'accept-language': 'en' } }), true);
+  assert.equal(await isArabic({ headers: { 'accept-language': 'ar-LY,en' } }), true);
+  assert.equal(await isArabic({ headers: { langKey: 'constructor' } }), false);
+});
