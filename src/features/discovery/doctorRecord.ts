@@ -24,11 +24,15 @@ export const shownRating = (doctor: Partial<Pick<DoctorDTO, 'avgRating'>>) => do
 export const recentAvailabilityOf = (doctor: WithAvailability): Partial<RecentAvailability> =>
   parseJson<Partial<RecentAvailability>>(doctor.recentAvailability) ?? {};
 
+/** Taken and past ones included. */
+export const onlineSlots = (doctor: WithAvailability): AvailabilitySlot[] =>
+  listOrNone(recentAvailabilityOf(doctor).onlineAvailabilities?.availabilities);
+
+export const isBookable = (slot: AvailabilitySlot) =>
+  slot?.isSlotFree && !isDateTimelessThanCurrentDateAndTime(slot.startTime);
+
 /** The online slots that can still be booked, the nearest first. */
-export const freeOnlineSlots = (doctor: WithAvailability): AvailabilitySlot[] =>
-  listOrNone(recentAvailabilityOf(doctor).onlineAvailabilities?.availabilities).filter(
-    (slot) => slot?.isSlotFree && !isDateTimelessThanCurrentDateAndTime(slot.startTime),
-  );
+export const freeOnlineSlots = (doctor: WithAvailability) => onlineSlots(doctor).filter(isBookable);
 
 /** The fee of an online consultation without a slot; nothing when the doctor names none. */
 export function minOnlineFee(doctor: WithAvailability): Usd | undefined {

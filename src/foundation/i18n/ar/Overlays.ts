@@ -4,4 +4,7 @@ export const Overlays: Translations['Overlays'] = {
   support: 'الدعم',
   supportBody: 'اضغط هنا للتحدث مع فريق الدعم.',
   appointmentHelpOverlay: 'هل تحتاج إلى مساعدة في الحجز؟ اضغط هنا.',
+  bookOnline: 'احجز استشارة عبر الهاتف مع أطباء من كافّة أنحاء العالم',
+  homeCare: 'اطلب خدمة الرعاية المنزليّة عن طريق ملء نموذج الطلب وسيتصل بكم فريقنا على الفو',
+  searchSpeciality: 'ابحث عن التخصص الطبي الّذي تريده',
 };

@@ -20,4 +20,5 @@ export const doctorFilter: Translations['doctorFilter'] = {
   clearFilters: 'مسح التصفية',
   rating: 'التقييم',
   notFound: 'لا توجد نتائج',
+  from20To50: '20-50',
 };

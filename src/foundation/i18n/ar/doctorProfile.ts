@@ -30,4 +30,8 @@ export const doctorProfile: Translations['doctorProfile'] = {
   consultationMode: 'طريقة الاستشارة',
   appointmentFee: 'قيمة الاستشارة',
   noMoreSubSpec: 'لا توجد تخصصات فرعية أخرى يمكن إضافتها',
+  oneYear: 'سنة واحدة',
+  twoYears: 'سنتان',
+  fewYears: 'سنوات',
+  manyYears: 'سنة',
 };

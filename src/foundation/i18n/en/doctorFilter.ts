@@ -18,4 +18,5 @@ export const doctorFilter = {
   clearFilters: 'CLEAR FILTERS',
   rating: 'Ratings',
   notFound: 'Not Found',
+  from20To50: '20-50',
 };

@@ -28,4 +28,8 @@ export const doctorProfile = {
   consultationMode: 'Consultation Mode',
   appointmentFee: 'Appointment Fee',
   noMoreSubSpec: 'There are no more sub specialities that can be added',
+  oneYear: 'Years',
+  twoYears: 'Years',
+  fewYears: 'Years',
+  manyYears: 'Years',
 };

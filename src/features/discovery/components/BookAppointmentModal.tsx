@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { Dialog } from '@/components/Dialog';
+import { IconButton } from '@/components/IconButton';
+import { t } from '@/foundation/i18n';
+import type { Navigation } from '@/foundation/routes';
+import { SIZES } from '@/foundation/theme';
+import { openHomeCareForm } from '../homeCare';
+import { OptionCard } from './OptionCard';
+
+interface BookAppointmentModalProps {
+  navigation: Navigation;
+  visible: boolean;
+  onHide: () => void;
+}
+
+/** The ways to get care as a sheet over another screen. */
+export function BookAppointmentModal({ navigation, visible, onHide }: BookAppointmentModalProps) {
+  function bookOnline() {
+    onHide();
+    navigation.navigate('Specialities', { type: 'online' });
+  }
+  return (
+    <Dialog
+      sheet
+      visible={visible}
+      onDismiss={onHide}
+      label={t('doctorProfile:bookAppointment')}
+      contentStyle={styles.content}
+    >
+      <IconButton name="close" label={t('notificationsScr:close')} onPress={onHide} style={styles.close} />
+      <OptionCard option="online" onPress={bookOnline} />
+      <OptionCard option="homeCare" onPress={() => openHomeCareForm('LY')} />
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: SIZES.BASE }, close: { alignSelf: 'flex-end' } });

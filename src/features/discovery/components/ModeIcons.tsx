@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+
+const MODES = {
+  phone: 'doctorFilter:audio',
+  video: 'doctorFilter:video',
+  chat: 'doctorFilter:chat',
+} as const;
+
+/** The ways in which a doctor consults. Pictures, not buttons. */
+export function ModeIcons({ modes }: { modes: (keyof typeof MODES)[] }) {
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={modes.map((mode) => t(MODES[mode])).join(', ')}
+      style={styles.row}
+    >
+      {modes.map((mode) => (
+        <Icon key={mode} name={mode} size={20} color={COLORS.TEXT_PRIMARY} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'flex-start', gap: SIZES.BASE / 2, paddingTop: 2 },
+});

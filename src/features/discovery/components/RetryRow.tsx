@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { card } from './card';
+
+/** Says that a read failed, beside what is still worth showing. */
+export function RetryRow({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={styles.row}>
+      <Icon name="warning" color={COLORS.ERROR} />
+      <Text h5 left ternary role="alert" style={styles.message}>
+        {t('Generic:error')}
+      </Text>
+      <Button outline primary width={104} text={t('Generic:refresh')} onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { ...card, flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE * 0.75 },
+  message: { flex: 1 },
+});

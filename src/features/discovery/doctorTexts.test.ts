@@ -1,0 +1,29 @@
+import { doctorCountText, practiceText, standingText } from './doctorTexts';
+
+jest.mock('@/foundation/i18n', () => ({ isRTL: false, t: (key: string) => key.split(':')[1] }));
+
+test.each([
+  [4, 5, '(recentlyJoined)'],
+  [4, 6, '(6)'],
+  [5, 31, '(5)'],
+])('%i years and %i ratings read %s', (yearOfExperience, doctorRatingCount, text) =>
+  expect(standingText({ yearOfExperience, doctorRatingCount })).toBe(text),
+);
+
+test.each([
+  [-1, '1 oneYear'],
+  [0, '1 oneYear'],
+  [2, '2 twoYears'],
+  [10, '10 fewYears'],
+  [11, '11 manyYears'],
+])('a speciality begun %i years ago reads %s', (ago, text) =>
+  expect(practiceText(new Date().getFullYear() - ago)).toBe(text),
+);
+
+test('the plural of doctors is for three to ten', () =>
+  expect([2, 3, 10, 11].map(doctorCountText)).toEqual([
+    '2 userDoctor',
+    '3 userDoctors',
+    '10 userDoctors',
+    '11 userDoctor',
+  ]));

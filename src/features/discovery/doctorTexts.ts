@@ -1,0 +1,26 @@
+import { isRTL, t } from '@/foundation/i18n';
+import type { DoctorDTO } from '@/records';
+
+const yearsSince = (year: number) => new Date().getFullYear() - year;
+
+/** Beside the stars: the years of a seasoned doctor, else the number of ratings once there are enough. */
+export function standingText(doctor: Pick<DoctorDTO, 'yearOfExperience' | 'doctorRatingCount'>) {
+  if (doctor.yearOfExperience >= 5) return `(${doctor.yearOfExperience})`;
+  return `(${doctor.doctorRatingCount > 5 ? doctor.doctorRatingCount : t('BookAppointment:recentlyJoined')})`;
+}
+
+/** How long a speciality has been practised, at least one year. Arabic has a word for each range. */
+export function practiceText(sinceYear: number) {
+  const years = Math.max(1, yearsSince(sinceYear));
+  const word = years === 1 ? 'oneYear' : years === 2 ? 'twoYears' : years <= 10 ? 'fewYears' : 'manyYears';
+  return `${years} ${t(`doctorProfile:${word}`)}`;
+}
+
+export function certificateAgeText(year: number) {
+  const [years, word] = [yearsSince(year), t('doctorProfile:years')];
+  return isRTL ? `${word} ${years}` : `${years} ${word}`;
+}
+
+/** Arabic takes the plural from three to ten only, and the English texts follow it. */
+export const doctorCountText = (count: number) =>
+  `${count} ${t(count >= 3 && count <= 10 ? 'registerScreen:userDoctors' : 'registerScreen:userDoctor')}`;

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { IconButton } from '@/components/IconButton';
+import { Text } from '@/components/Text';
+import { TourStep, useTourOnce } from '@/components/Tour';
+import { t } from '@/foundation/i18n';
+import type { Navigation } from '@/foundation/routes';
+import { SIZES } from '@/foundation/theme';
+import type { CountryCode } from '@/records';
+import { OptionCard } from '../components/OptionCard';
+import { offersHomeCare } from '../homeCare';
+
+interface BookAppointmentOptionsProps {
+  navigation: Navigation;
+  isLoggedIn: boolean;
+  country_code: CountryCode;
+  loadInBrowser: () => void;
+}
+
+export function BookAppointmentOptions({
+  navigation,
+  isLoggedIn,
+  country_code,
+  loadInBrowser,
+}: BookAppointmentOptionsProps) {
+  useTourOnce('BookAppointmentOptionsOverlay');
+  return (
+    <GlobalWrapper scroll style={styles.page}>
+      <View style={styles.top}>
+        <Text h1 medium left role="heading" style={styles.title}>
+          {t('doctorProfile:bookAppointment')}
+        </Text>
+        <IconButton
+          name="close"
+          label={t('notificationsScr:close')}
+          onPress={() => navigation.navigate(isLoggedIn ? 'Profile' : 'Landing')}
+        />
+      </View>
+      <TourStep name="Online" order={2} text={t('Overlays:bookOnline')}>
+        <OptionCard option="online" onPress={() => navigation.navigate('Specialities', { type: 'online' })} />
+      </TourStep>
+      {offersHomeCare(country_code) && (
+        <TourStep name="Homecare" order={4} text={t('Overlays:homeCare')}>
+          <OptionCard option="homeCare" onPress={loadInBrowser} />
+        </TourStep>
+      )}
+    </GlobalWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.BASE },
+  top: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+});

@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import { useScreenView } from '@/components/useScreenView';
+import type { RouteParams, ScreenProps } from '@/foundation/routes';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useLocationAndRate } from '@/store/useLocationAndRate';
+import { DoctorFilter } from '../components/DoctorFilter';
+import { useDoctorPages } from '../hooks/useDoctorPages';
+import { useFilterValues } from '../hooks/useFilterValues';
+import { useSearchDelay } from '../hooks/useSearchDelay';
+import { useStartBooking } from '../hooks/useStartBooking';
+import type { DoctorCriteria } from '../types';
+import { DoctorsListing } from './DoctorsListing';
+
+type Params = RouteParams['DoctorsListing'];
+
+/** Nothing when the route names no doctors: the list then waits for a search. */
+function openingCriteria({
+  specialityId,
+  searchByDoctorName,
+  filterData,
+}: Params): DoctorCriteria | undefined {
+  if (searchByDoctorName) return { fullName: searchByDoctorName };
+  return specialityId || filterData ? { ...filterData, specialityId } : undefined;
+}
+
+export function DoctorsListingScreen(props: ScreenProps<'DoctorsListing'>) {
+  const opening = openingCriteria(props.route.params ?? {});
+  useLocationAndRate();
+  useScreenView('Book Appointment');
+  // A banner can send an open listing to other doctors: search, filters and list then start afresh.
+  return <Listing key={JSON.stringify(opening)} opening={opening} {...props} />;
+}
+
+function Listing({
+  navigation,
+  route,
+  opening,
+}: ScreenProps<'DoctorsListing'> & { opening?: DoctorCriteria }) {
+  const { specialityId, searchByDoctorName, filterData, headerShown } = route.params ?? {};
+  const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
+  const [criteria, setCriteria] = useState(opening);
+  const [search, setSearch] = useState('');
+  const [showFilter, setShowFilter] = useState(false);
+  const { filters, setFilters, filterState } = useFilterValues(filterData);
+  const { loadNext, ...pages } = useDoctorPages(criteria);
+  const { startBooking, waitingDoctorId } = useStartBooking(navigation);
+  const searchDelay = useSearchDelay();
+
+  // The panel has its own title and its own way back.
+  useEffect(() => {
+    if (headerShown !== !showFilter) navigation.setParams({ headerShown: !showFilter });
+  }, [navigation, headerShown, showFilter]);
+
+  function show(wanted: DoctorCriteria) {
+    searchDelay.cancel();
+    setShowFilter(false);
+    setCriteria(wanted);
+  }
+
+  function handleSearch(text: string) {
+    setSearch(text);
+    searchDelay.restart(() => setCriteria({ specialityId, fullName: text.trim() }));
+  }
+
+  function refreshPage() {
+    if (searchByDoctorName || filterData)
+      navigation.setParams({ searchByDoctorName: undefined, filterData: {} });
+    setSearch('');
+    setFilters({});
+    show({ specialityId });
+  }
+
+  if (showFilter) {
+    return (
+      <DoctorFilter
+        clinicSearchByDoctor={false}
+        state={{ ...filterState, setShowFilter }}
+        actions={{ refreshPage, onApply: () => show({ ...filters, specialityId, fullName: search.trim() }) }}
+      />
+    );
+  }
+  const narrowed = !!(criteria?.fullName || criteria?.gender || criteria?.rating || criteria?.fee);
+  return (
+    <DoctorsListing
+      navigation={navigation}
+      state={{ ...pages, isLoggedIn, search, narrowed, waitingDoctorId }}
+      actions={{
+        handleSearch,
+        refreshPage,
+        openFilter: () => setShowFilter(true),
+        loadNext,
+        handleBookAppointment: startBooking,
+      }}
+    />
+  );
+}

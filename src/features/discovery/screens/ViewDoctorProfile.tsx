@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { Error } from '@/components/Error';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Loading } from '@/components/Loading';
+import { Text } from '@/components/Text';
+import { SIZES } from '@/foundation/theme';
+import type { DoctorDTO, DoctorReview } from '@/records';
+import { card } from '../components/card';
+import { About, Certifications, Reviews } from '../components/doctorPageSections';
+import { DoctorStanding } from '../components/DoctorStanding';
+import { ModeIcons } from '../components/ModeIcons';
+import { RetryRow } from '../components/RetryRow';
+import { doctorName } from '../doctorRecord';
+
+interface ViewDoctorProfileProps {
+  state: {
+    /** The record of the card that was pressed, until the page's own has come. */
+    profile?: DoctorDTO;
+    /** Absent until the page's answer has come. */
+    reviews?: DoctorReview[];
+    failed: boolean;
+    showModes: boolean;
+  };
+  actions: { retry: () => void };
+}
+
+export function ViewDoctorProfile({ state, actions }: ViewDoctorProfileProps) {
+  const { profile, reviews, failed, showModes } = state;
+  if (!profile)
+    return <GlobalWrapper>{failed ? <Error onRefresh={actions.retry} /> : <Loading />}</GlobalWrapper>;
+
+  return (
+    <GlobalWrapper style={styles.page}>
+      <View style={styles.header}>
+        <Avatar name={doctorName(profile)} uri={profile.user?.imageUrl} />
+        <View style={styles.who}>
+          <Text h2 bold ternary left role="heading" numberOfLines={3}>
+            {doctorName(profile)}
+          </Text>
+          <DoctorStanding doctor={profile} />
+        </View>
+        {showModes && <ModeIcons modes={['phone', 'video', 'chat']} />}
+      </View>
+
+      <ScrollView contentContainerStyle={styles.sections} showsVerticalScrollIndicator={false}>
+        {failed && <RetryRow onRetry={actions.retry} />}
+        <About doctor={profile} />
+        {reviews ? (
+          <>
+            <Certifications certifications={profile.certifications} />
+            <Reviews reviews={reviews} />
+          </>
+        ) : (
+          !failed && <Loading />
+        )}
+      </ScrollView>
+    </GlobalWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
+  header: { ...card, flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE * 0.75 },
+  who: { flex: 1, gap: 2 },
+  sections: { flexGrow: 1, gap: SIZES.BASE, paddingBottom: SIZES.BASE * 2.5 },
+});

@@ -1,0 +1,86 @@
+import { ApiClient, Endpoints, pathOf, usableList, usableRecord } from '@/foundation/api';
+import { notSignedIn, operation, requestSlice } from '@/foundation/request';
+import type { DoctorDTO, DoctorId, DoctorReview, PatientAvailabilitySlot, ServerDateTime } from '@/records';
+import type { DoctorDataForPatient } from '../types';
+
+interface SlotWindow {
+  doctorId: DoctorId;
+  start: ServerDateTime;
+  end: ServerDateTime;
+}
+
+const slotsUrl = ({ doctorId, start, end }: SlotWindow) =>
+  Endpoints.FETCH_DOCTOR_AVAILABILITIES_FOR_PATIENT_URL + pathOf(doctorId, start, end);
+
+export const doctorPage = operation({
+  type: 'FETCH_DOCTOR_DATA_FOR_PATIENT',
+  names: { reset: 'RESET_DOCTOR_DATA_FOR_PATIENT' },
+  field: 'doctorData',
+  run: async (window: SlotWindow): Promise<DoctorDataForPatient> => {
+    const read = ApiClient.getRequestDataWithoutAuth;
+    const doctor = pathOf(window.doctorId);
+    const [profile, reviews, availabilities] = await Promise.all([
+      read<DoctorDTO>(Endpoints.FETCH_DOCTOR_PROFILE_FOR_PATIENT_URL + doctor).then(usableRecord),
+      read<DoctorReview[]>(Endpoints.FETCH_DOCTOR_REVIEWS_FOR_PATIENT_URL + doctor),
+      read<PatientAvailabilitySlot[]>(slotsUrl(window)),
+    ]);
+    return { profile, reviews: Array.isArray(reviews) ? reviews : [], availabilities };
+  },
+});
+
+export const doctorPageSlots = operation({
+  type: 'UPDATE_DOCTOR_AVAILABILITIES_IN_DOCTOR_DATA_FOR_PATIENT_VIEW',
+  names: { toggle: doctorPage.types.toggle },
+  field: 'availabilities',
+  run: async (window: SlotWindow) => {
+    const slots = await ApiClient.getRequestData<PatientAvailabilitySlot[]>(slotsUrl(window));
+    return slots === notSignedIn ? slots : usableList(slots);
+  },
+});
+
+export const {
+  request: fetchDoctorDataForPatientAction,
+  success: fetchDoctorDataForPatientSuccessAction,
+  failure: fetchDoctorDataForPatientErrorAction,
+  toggle: fetchDoctorDataForPatientSuccessOrErrorToggleAction,
+  reset: resetDoctorDataForPatientAction,
+} = doctorPage;
+export const {
+  request: updateAvailabilitiesInDoctorDataForPatientAction,
+  success: updateAvailabilitiesInDoctorDataForPatientSuccessAction,
+  failure: updateAvailabilitiesInDoctorDataForPatientErrorAction,
+} = doctorPageSlots;
+
+const notUpdating = {
+  isLoadingUpdating: false,
+  successUpdating: false,
+  errorUpdating: false,
+  resetSucess: false,
+};
+const sinceReset = () => ({ resetSucess: false });
+
+export const FetchDoctorDataForPatientReducer = requestSlice([doctorPage], {
+  initial: notUpdating,
+  on: {
+    [doctorPage.types.request]: sinceReset,
+    [doctorPage.types.success]: sinceReset,
+    [doctorPage.types.failure]: sinceReset,
+    [doctorPage.types.toggle]: () => notUpdating,
+    [doctorPage.types.reset]: () => ({ resetSucess: true }),
+
+    [doctorPageSlots.types.request]: () => ({ ...notUpdating, isLoadingUpdating: true }),
+    [doctorPageSlots.types.success]: (
+      { doctorData },
+      { payload }: { payload: PatientAvailabilitySlot[] },
+    ) => ({
+      ...notUpdating,
+      successUpdating: true,
+      doctorData: doctorData && { ...doctorData, availabilities: payload },
+    }),
+    [doctorPageSlots.types.failure]: (_, { error }: { error: unknown }) => ({
+      ...notUpdating,
+      errorUpdating: true,
+      doctorDataError: error,
+    }),
+  },
+});
