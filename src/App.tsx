@@ -1,25 +1,55 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Block } from '@/components/Block';
-import { Icon } from '@/components/Icon';
-import { Illustration } from '@/components/Illustration';
-import { Text } from '@/components/Text';
-import { t } from '@/foundation/i18n';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { ToastHost } from '@/components/Toast';
+import { TourProvider } from '@/components/Tour';
+import { checkStoreVersion } from '@/foundation/appStore/checkStoreVersion';
+import { Main } from '@/navigation/Main';
+import { navigationRef } from '@/navigation/navigationRef';
+import { lazyScreen } from '@/navigation/screens/lazyScreen';
+import { AlertHost } from '@/platform/alert';
+import { crashReports } from '@/platform/crashReports';
+import { device } from '@/platform/device';
+import { direction } from '@/platform/direction';
 import { installFonts } from '@/platform/fonts';
+import { workbench } from '@/platform/workbench';
 import { store } from '@/store/store';
 
+crashReports.start(`ostrana-digital@${device.appVersion}`);
 installFonts();
+workbench.expose({ store, navigation: navigationRef });
+
+const Root = workbench.showsComponents
+  ? lazyScreen(async () => (await import('@/components/Gallery')).Gallery)
+  : Main;
 
 export function App() {
+  useEffect(() => {
+    device.hideSplash();
+    checkStoreVersion();
+    const listening = AppState.addEventListener(
+      'change',
+      (state) => state === 'active' && checkStoreVersion(),
+    );
+    return () => listening.remove();
+  }, []);
+
   return (
-    <Provider store={store}>
-      <Block style={{ marginStart: 60 }}>
-        <Icon name="backArrow" />
-        <Illustration name="oops" />
-        <Text h2 bold>
-          {t('landingScreen:caringForYou')}
-        </Text>
-        <Text h4>Latin</Text>
-      </Block>
-    </Provider>
+    <Block flex {...direction.rootProps}>
+      <SafeAreaProvider>
+        <ErrorBoundary>
+          <Provider store={store}>
+            <TourProvider>
+              <Root />
+            </TourProvider>
+            <ToastHost />
+          </Provider>
+        </ErrorBoundary>
+        <AlertHost />
+      </SafeAreaProvider>
+    </Block>
   );
 }

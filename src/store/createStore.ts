@@ -1,6 +1,7 @@
 import { applyMiddleware, compose, legacy_createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { LOGOUT_USER_SUCCESS } from '@/features/accounts/state/LoginActionTypes';
+import { readPricesFrom } from '@/foundation/format/PriceUtils';
 import { lastingGroups, sessionGroups } from './handlerGroups';
 import { rootReducer, type RootState } from './rootReducer';
 import { runEffects } from './runEffects';
@@ -15,6 +16,10 @@ const composeEnhancers = (__DEV__ && tools.__REDUX_DEVTOOLS_EXTENSION_COMPOSE__)
 export function createStore() {
   const effects = createSagaMiddleware();
   const store = legacy_createStore(forgettingAtSignOut, composeEnhancers(applyMiddleware(effects)));
+  readPricesFrom(() => {
+    const { LocalizationReducer, LoginReducer } = store.getState();
+    return { ...LocalizationReducer, userRole: LoginReducer.userRole };
+  });
   effects.run(runEffects, lastingGroups, sessionGroups, LOGOUT_USER_SUCCESS);
   return store;
 }

@@ -21,7 +21,10 @@ import {
   watchDoctorPersonalProfileUpdate,
   watchPatientProfileUpdate,
 } from '@/features/profiles/effects/updateProfile';
-import { watchBookAppointmentSaga, watchFetchDoctorAvailabilities } from '@/features/booking/effects/appointmentBooking';
+import {
+  watchBookAppointmentSaga,
+  watchFetchDoctorAvailabilities,
+} from '@/features/booking/effects/appointmentBooking';
 import { watchValidatePromoCode } from '@/features/booking/effects/promoCode';
 import { localizationSaga } from '@/foundation/location';
 import type { HandlerGroup } from './runEffects';

@@ -1,6 +1,5 @@
 import booked from '@/assets/imgs/booked.svg';
 import language from '@/assets/imgs/language.svg';
-import noInternet from '@/assets/imgs/no-internet.svg';
 import noConversations from '@/assets/imgs/no-conversations.svg';
 import noRecords from '@/assets/imgs/no-records.svg';
 import nothingFound from '@/assets/imgs/nothing-found.svg';
@@ -11,6 +10,7 @@ import onboarding4 from '@/assets/imgs/onboarding-4.svg';
 import onboarding5 from '@/assets/imgs/onboarding-5.svg';
 import onboarding6 from '@/assets/imgs/onboarding-6.svg';
 import oops from '@/assets/imgs/oops.svg';
+import waitingRoom from '@/assets/imgs/waiting-room.svg';
 import logo from '@/assets/imgs/logo.svg';
 import logoWordmarkEn from '@/assets/imgs/logo-wordmark-en.svg';
 import logoWordmarkAr from '@/assets/imgs/logo-wordmark-ar.svg';
@@ -18,7 +18,6 @@ import logoWordmarkAr from '@/assets/imgs/logo-wordmark-ar.svg';
 export const illustrations = {
   booked,
   language,
-  noInternet,
   noConversations,
   noRecords,
   nothingFound,
@@ -29,6 +28,7 @@ export const illustrations = {
   onboarding5,
   onboarding6,
   oops,
+  waitingRoom,
   logo,
   logoWordmarkEn,
   logoWordmarkAr,

@@ -1,10 +1,18 @@
 import { BuildConfig } from './BuildConfig';
 
+const WEBSITE_URL = process.env.EXPO_PUBLIC_WEBSITE_URL || 'https://vireta.example';
+
 /** Addresses and keys of outside services. The local back end plays the two location services. */
 export const ServiceConfig = {
   LOCATION_SERVICE_URL: process.env.EXPO_PUBLIC_LOCATION_SERVICE_URL || BuildConfig.BASE_URL,
   COUNTRY_SERVICE_URL: process.env.EXPO_PUBLIC_COUNTRY_SERVICE_URL || BuildConfig.BASE_URL,
-  WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL || 'https://vireta.example',
+  WEBSITE_URL,
+  PRIVACY_POLICY_URL: `${WEBSITE_URL}/privacy`,
   STORE_LINK: process.env.EXPO_PUBLIC_STORE_LINK || 'https://vireta.example/app',
+  HOME_CARE_FORM_LY: process.env.EXPO_PUBLIC_HOME_CARE_FORM_LY || 'https://vireta.example/home-care/ly',
+  HOME_CARE_FORM_JO: process.env.EXPO_PUBLIC_HOME_CARE_FORM_JO || 'https://vireta.example/home-care/jo',
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+  FRESHCHAT_APP_ID: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
+  FRESHCHAT_APP_KEY: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',
+  FRESHCHAT_DOMAIN: process.env.EXPO_PUBLIC_FRESHCHAT_DOMAIN ?? '',
 };

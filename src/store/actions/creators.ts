@@ -1,5 +1,17 @@
 // Foundation
-export { fetchArCountryName, fetchArCountryNameErrorAction, fetchArCountryNameSuccessAction, fetchExchangeRateAction, fetchExchangeRateErrorAction, fetchExchangeRateSuccessAction, fetchLocationAction, fetchLocationErrorAction, fetchLocationSuccessAction, forceLibyaAction, setShowLocationMessage } from '@/foundation/location';
+export {
+  fetchArCountryName,
+  fetchArCountryNameErrorAction,
+  fetchArCountryNameSuccessAction,
+  fetchExchangeRateAction,
+  fetchExchangeRateErrorAction,
+  fetchExchangeRateSuccessAction,
+  fetchLocationAction,
+  fetchLocationErrorAction,
+  fetchLocationSuccessAction,
+  forceLibyaAction,
+  setShowLocationMessage,
+} from '@/foundation/location';
 
 // App shell
 export { setMainNavigationButtonVisible, setVisible } from '@/features/shell/state/bottomBar';

@@ -1,0 +1,25 @@
+import { createContext, useContext, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+export interface Step {
+  name: string;
+  /** Steps are shown by rising order. */
+  order: number;
+  text: string;
+  target: RefObject<View | null>;
+}
+
+export interface Tour {
+  /** Opens the tour at its first step. */
+  start(): void;
+  /** Gives back the way to take the step out again. */
+  register(step: Step): () => void;
+}
+
+export const TourContext = createContext<Tour | null>(null);
+
+export function useTour() {
+  const tour = useContext(TourContext);
+  if (!tour) throw new Error('A tour needs a TourProvider above it');
+  return tour;
+}

@@ -1,0 +1,55 @@
+import { useMemo, useRef, useState, type ReactNode } from 'react';
+import { TourContext, type Step, type Tour } from './TourContext';
+import { TourOverlay } from './TourOverlay';
+
+interface TourProviderProps {
+  children: ReactNode;
+  /** Moves highlight and tooltip down. */
+  verticalOffset?: number;
+  onStepChange?: (step: Step) => void;
+  onStop?: () => void;
+}
+
+/** One guided tour: it shows the `TourStep`s that stand below it. */
+export function TourProvider({ children, verticalOffset = 0, onStepChange, onStop }: TourProviderProps) {
+  const registered = useRef(new Set<Step>());
+  const [running, setRunning] = useState<{ steps: Step[]; index: number }>();
+
+  const tour = useMemo<Tour>(
+    () => ({
+      start: () =>
+        setRunning({
+          steps: [...registered.current].sort((one, other) => one.order - other.order),
+          index: 0,
+        }),
+      register(step) {
+        registered.current.add(step);
+        return () => registered.current.delete(step);
+      },
+    }),
+    [],
+  );
+
+  const step = running?.steps[running.index];
+  const stop = () => {
+    setRunning(undefined);
+    onStop?.();
+  };
+
+  return (
+    <TourContext value={tour}>
+      {children}
+      {step && (
+        <TourOverlay
+          step={step}
+          number={running.index + 1}
+          isLastStep={running.index === running.steps.length - 1}
+          verticalOffset={verticalOffset}
+          onShown={onStepChange}
+          onNext={() => setRunning({ ...running, index: running.index + 1 })}
+          onStop={stop}
+        />
+      )}
+    </TourContext>
+  );
+}

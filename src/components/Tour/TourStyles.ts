@@ -1,0 +1,8 @@
+export const TourStyles = {
+  STEP_NUMBER_RADIUS: 14,
+  STEP_NUMBER_DIAMETER: 28,
+  ZINDEX: 100,
+  MARGIN: 13,
+  OFFSET_WIDTH: 4,
+  ARROW_SIZE: 8,
+};

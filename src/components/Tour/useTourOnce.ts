@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { useTour } from './TourContext';
+
+/** Lets the page settle, so that the steps are measured where they stay. */
+export const TOUR_DELAY_MS = 500;
+
+/** Starts the screen's tour the first time that it shows on this device. */
+export function useTourOnce(key: `${string}Overlay`) {
+  const { start } = useTour();
+  const focused = useIsFocused();
+
+  useEffect(() => {
+    if (!focused) return;
+    let left = false;
+    const timer = setTimeout(async () => {
+      try {
+        if ((await deviceStorage.get(key)) || left) return;
+        await deviceStorage.set(key, 'true');
+        start();
+      } catch {
+        // Without storage the tour would come back on every visit: rather show none.
+      }
+    }, TOUR_DELAY_MS);
+    return () => {
+      left = true;
+      clearTimeout(timer);
+    };
+  }, [focused, key, start]);
+}

@@ -1,0 +1,93 @@
+/** The requests that come before and around a session. They take the token they need as an argument. */
+import { device } from '@/platform/device';
+import { push } from '@/platform/push';
+import { supportChat } from '@/platform/supportChat';
+import type { DeviceLogout, DeviceRegistration, LoginResponse } from '@/records';
+import { deviceStorage, type StorageKey } from '../storage/deviceStorage';
+import { sessionToken } from '../storage/sessionToken';
+import { Endpoints } from './Endpoints';
+import { messageOf, refusalOf } from './failure';
+import { JSON_CONTENT, readJson, send, sendAccepted } from './send';
+
+const SESSION_KEYS: StorageKey[] = ['deviceToken', 'accountInfo', 'profile', 'isSubbed', 'doctorSelected'];
+
+const headersWith = (token?: string | null) => ({
+  ...JSON_CONTENT,
+  Accept: '*/*',
+  Authorization: token ? `Bearer ${token}` : undefined,
+});
+const post = (url: string, record: object, token?: string | null) =>
+  sendAccepted({ method: 'POST', url, body: JSON.stringify(record), headers: headersWith(token) });
+const logAs = (prefix: string) => (thrown: unknown) => console.warn(prefix, messageOf(thrown));
+
+/** Throws the status beside the server's text, so that its "no" can be told from its breakdown. */
+async function postAsGuest<Answer>(url: string, record: object) {
+  const response = await send({ method: 'POST', url, body: JSON.stringify(record), headers: headersWith() });
+  if (!response.ok) throw { status: response.status, message: messageOf(await refusalOf(response)) };
+  return readJson<Answer>(response);
+}
+
+export const postJwtLogin = postAsGuest<LoginResponse>;
+export const postJwtRegister = postAsGuest<unknown>;
+
+/** The server understood a sign-in or registration, and turned down what was sent. */
+export const isRefusal = (failure: unknown) =>
+  [400, 401, 409].includes(Number((failure as { status?: number } | undefined)?.status));
+
+export const getRequestData = async <Answer>(url: string, token: string) =>
+  readJson<Answer>(await sendAccepted({ method: 'GET', url, headers: headersWith(token) }));
+
+export async function registerDeviceToken(url: string, pushToken: string, token: string) {
+  await deviceStorage.set('deviceToken', pushToken).catch(logAs('The push token was not stored:'));
+  await post(url, { os: device.os, token: pushToken } satisfies DeviceRegistration, token);
+}
+
+export const unregisterDevice = (url: string, pushToken: string | null, token: string | null) =>
+  post(url, { os: device.os, fcmDeviceToken: pushToken } satisfies DeviceLogout, token);
+
+let endRegistration: (() => void) | undefined;
+
+/** Registers this device for the session's pushes, now and with each new push token, until sign-out. */
+export async function saveDeviceTokenToDB(answer?: Pick<LoginResponse, 'id_token'>) {
+  if (!answer) return;
+  let ended = false;
+  const register = async (pushToken: string) => {
+    if (!ended) await registerDeviceToken(Endpoints.REST_URI_DEVICE, pushToken, answer.id_token);
+  };
+  const logFailure = logAs('The device was not registered:');
+  try {
+    endRegistration?.();
+    const stopListening = push.onTokenRefresh((pushToken) => register(pushToken).catch(logFailure));
+    endRegistration = () => {
+      ended = true;
+      stopListening();
+    };
+    await register(await push.getToken());
+  } catch (thrown) {
+    logFailure(thrown);
+  }
+}
+
+/** Ends the session on this device. Resolves once the keys are gone; the server is told without waiting. */
+export async function removeDeviceTokenFromDb() {
+  endRegistration?.();
+  endRegistration = undefined;
+  const [pushToken, token] = await Promise.all([
+    deviceStorage.get('deviceToken').catch(() => null),
+    sessionToken.get().catch(() => null),
+  ]);
+  unregisterDevice(Endpoints.REST_URI_DELETE_DEVICE, pushToken, token).catch(
+    logAs('The server missed the sign-out:'),
+  );
+  const removals = [sessionToken.remove(), ...SESSION_KEYS.map(deviceStorage.remove)];
+  await Promise.all(removals.map((removal) => removal.catch(logAs('A session key was not removed:'))));
+}
+
+/** Hands the push token, and each new one, to the support chat. Gives back the way to stop. */
+export function saveDeviceTokenToFreshChatServer() {
+  const logFailure = logAs('The support chat has no push token:');
+  push.getToken().then(supportChat.setPushRegistrationToken).catch(logFailure);
+  return push.onTokenRefresh((pushToken) =>
+    supportChat.setPushRegistrationToken(pushToken).catch(logFailure),
+  );
+}

@@ -1,0 +1,1 @@
+export const AppManifest = { name: 'viretaApp', displayName: 'Vireta' };

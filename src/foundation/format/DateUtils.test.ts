@@ -1,0 +1,40 @@
+import * as dates from './DateUtils';
+
+// The tests run two hours east of UTC.
+const helpers = dates as unknown as Record<keyof typeof dates, (...inputs: unknown[]) => unknown>;
+
+test.each<[keyof typeof dates, unknown[], unknown]>([
+  ['convertToLocal', ['15-01-2024 22:30:00'], 'Jan 16th 2024, 12:30 am'],
+  ['convertToLocalAr', ['15-01-2024 22:30:00'], 'يناير 2024 16, 12:30 ص'],
+  ['convertToLocalOnlyTimeAr', ['15-01-2024 10:30:00'], '12:30 م'],
+  ['convertToLocalInDigitsFormat', ['31-12-2024 23:00:00'], '01-01-2025 01:00:00'],
+  ['toServerFormat', ['01-03-2024 01:00:00'], '29-02-2024 23:00:00'],
+  ['toServerFormat3', ['30-04-2024 22:00:00'], '2024-05-01'],
+  ['getDateWithDay', ['30-04-2024 22:00:00'], 'Tue, Apr 30th 2024'],
+  ['getDateAfterTwoDays', ['01-03-2024 23:00:00'], 'Feb 29th 2024, 1:00 am'],
+  ['convertToUTC', ['2024-05-01'], '01-05-2024 00:00:00'],
+  ['convertToUTC', [new Date(2024, 4, 1)], '30-04-2024 22:00:00'],
+  ['covertToUTC', ['2024-05-01'], '2024-04-30'],
+  ['addMonthToDate', ['2024-01-31', 1], '2024-02-29'],
+  ['getEndOfMonthDateTime', ['2024-04-02'], '2024-04-30 23:59'],
+  ['convertToLocalOnlyServerTime', ['11:30 PM'], '1:30 am'],
+  ['convertToDigitOnlyTime', ['12:05 AM'], '00:05:00'],
+  ['getDuration', ['01-01-2024 23:00:00', '02-01-2024 00:30:00'], '1h : 30m'],
+  ['DifferenceBetweenTwoDateInMinutes', ['01/01/2024 11:30:00', '01-01-2024 10:00:00'], '90'],
+  ['getDifferenceInMinutes', ['Feb 1st 2024, 12:10 am', 'Jan 31st 2024, 11:50 pm'], 20],
+  ['isEndDateGreaterThenStartDate', ['02-01-2024', '02-01-2024'], true],
+  ['isDateOneGreaterThanDateTwo', ['01-02-2024', '02-01-2024'], true],
+  ['convertToLocal', ['soon'], ''],
+  ['getDate', [null], ''],
+])('%s of %j is %j', (name, inputs, expected) => {
+  expect(helpers[name](...inputs)).toBe(expected);
+});
+
+test('an age goes up on the birthday, and the past is told by the server clock', () => {
+  jest.useFakeTimers({ now: Date.UTC(2026, 2, 13, 22, 30) });
+  expect([dates.getAgeInYears('14-03-1991'), dates.getAgeInYears('15-03-1991')]).toEqual([35, 34]);
+  expect(
+    ['13-03-2026 22:29:00', '13-03-2026 23:00:00'].map(dates.isDateTimelessThanCurrentDateAndTime),
+  ).toEqual([true, false]);
+  jest.useRealTimers();
+});

@@ -1,0 +1,53 @@
+import type { Role, Usd } from '@/records';
+import { t } from '../i18n';
+
+export { getCancellationReasonArabic } from './getCancellationReasonArabic';
+
+export interface PriceSetting {
+  country_code: string;
+  /** Dinars for a dollar. */
+  exchangeRate: number;
+  /** Percent added to fees in the user's country. */
+  countryRate: number;
+  userRole: Role | null;
+}
+
+let readSetting = (): PriceSetting => ({
+  country_code: 'LY',
+  exchangeRate: 5,
+  countryRate: 0,
+  userRole: null,
+});
+
+/** The store hands its reader down, so that prices follow it without the foundation importing it. */
+export function readPricesFrom(reader: () => PriceSetting) {
+  readSetting = reader;
+}
+
+const roundedUp = (amount: number, decimals = 1) => (0.5 * Math.ceil(amount / 0.5)).toFixed(decimals);
+
+/** Dollars as the user pays them: dinars in Libya. `rate` is the one recorded with an appointment. */
+export function getPriceText(
+  amount: Usd | string | null | undefined,
+  decimals = 1,
+  withCurrency = true,
+  applyCountryRate = true,
+  withSpace = true,
+  rate?: number | null,
+): string {
+  if (amount == null) return '';
+  const { country_code, exchangeRate, countryRate } = readSetting();
+  const dollars = Number(amount);
+  const base = applyCountryRate ? dollars * (countryRate / 100) + dollars : dollars;
+  if (country_code !== 'LY') return `${withCurrency ? '$' : ''}${roundedUp(base, decimals)}`;
+  return `${roundedUp(base * (rate || exchangeRate), decimals)}${withSpace ? ' ' : ''}${withCurrency ? t('Wallet:lyd') : ''}`;
+}
+
+/** A wallet line at the rate of the day on which it was posted. */
+export function getPriceTextPosted(amount: Usd | string, rate: number): string {
+  const { country_code, userRole } = readSetting();
+  const dollars = `$${roundedUp(Number(amount))}`;
+  const dinars = `${roundedUp(Number(amount) * rate)} LYD`;
+  if (country_code !== 'LY' || !userRole) return dollars;
+  return userRole === 'ROLE_DOCTOR' ? `${dollars} x ${rate} ($ to LYD) = ${dinars}` : dinars;
+}

@@ -1,0 +1,65 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import arLy from 'dayjs/locale/ar-ly';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import utc from 'dayjs/plugin/utc';
+
+dayjs.extend(utc);
+dayjs.extend(advancedFormat);
+// The library's own Libyan locale calls half past noon "morning".
+dayjs.locale({ ...arLy, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') } as ILocale, undefined, true);
+
+/** A text in the reader's order of fields, or a date value, which is taken as it is. */
+export type DateInput = string | Date | Dayjs | null | undefined;
+export type Reader = (input?: DateInput) => Dayjs;
+
+type Field = 'year' | 'month' | 'day' | 'hour' | 'minute' | 'second';
+const TIME: Field[] = ['hour', 'minute', 'second'];
+const MONTHS = 'JanFebMarAprMayJunJulAugSepOctNovDec';
+
+/** Each field takes the next run of digits; separators do not matter, and a missing time is midnight. */
+const reader =
+  (order: Field[], zone: 'utc' | 'device'): Reader =>
+  (input) => {
+    const at = zone === 'utc' ? dayjs.utc : dayjs;
+    if (typeof input !== 'string') return at(input);
+    if (/^\d{4}-.+T/.test(input)) return at(input);
+
+    const numbers =
+      input.replace(/^[A-Z][a-z]{2}/, (name) => String(MONTHS.indexOf(name) / 3 + 1)).match(/\d+/g) ?? [];
+    if (numbers.length < (order === TIME ? 2 : 3)) return at(null);
+    const now = at();
+    const fields = {
+      year: now.year(),
+      month: now.month() + 1,
+      day: now.date(),
+      hour: 0,
+      minute: 0,
+      second: 0,
+    };
+    order.slice(0, numbers.length).forEach((field, index) => (fields[field] = Number(numbers[index])));
+    const half = /([ap])m$/i.exec(input)?.[1]?.toLowerCase();
+    if (half) fields.hour = (fields.hour % 12) + (half === 'p' ? 12 : 0);
+
+    const parts = [
+      fields.year,
+      fields.month - 1,
+      fields.day,
+      fields.hour,
+      fields.minute,
+      fields.second,
+    ] as const;
+    return at(zone === 'utc' ? Date.UTC(...parts) : new Date(...parts));
+  };
+
+/** "DD-MM-YYYY HH:mm:ss" in UTC, as the server speaks. */
+export const server = reader(['day', 'month', 'year', ...TIME], 'utc');
+/** The same pattern, or its date alone, in the device's time. */
+export const local = reader(['day', 'month', 'year', ...TIME], 'device');
+/** "YYYY-MM-DD", with or without a time; nothing means now. */
+export const calendar = reader(['year', 'month', 'day', ...TIME], 'device');
+export const calendarUtc = reader(['year', 'month', 'day', ...TIME], 'utc');
+/** "h:mm A", today. */
+export const timeOfDay = reader(TIME, 'device');
+export const timeOfDayUtc = reader(TIME, 'utc');
+/** "Jan 16th 2024, 12:30 am", in English. */
+export const display = reader(['month', 'day', 'year', ...TIME], 'device');

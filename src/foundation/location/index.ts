@@ -1,0 +1,3 @@
+export * from './localizationActions';
+export { LocalizationReducer } from './LocalizationReducer';
+export { localizationSaga } from './localizationSaga';

@@ -1,0 +1,117 @@
+import type { SagaIterator } from 'redux-saga';
+import { all, call, put, select, takeLatest } from 'redux-saga/effects';
+import type { CountryCode, CountryNames, LocationRecord } from '@/records';
+import { ApiClient, Endpoints, pathOf } from '../api';
+import { UNREADABLE_ANSWER } from '../api/failure';
+import { parseJson } from '../format/parseJson';
+import * as actions from './localizationActions';
+
+async function findCountry(): Promise<LocationRecord> {
+  // The service labels its JSON as plain text.
+  const answer = await ApiClient.getRequestDataWithoutAuth<string | LocationRecord>(
+    Endpoints.FETCH_LOCATION_URL,
+  );
+  const record = typeof answer === 'string' ? parseJson<LocationRecord>(answer) : answer;
+  if (!record || !/^[A-Z]{2}$/.test(record.country_code)) throw UNREADABLE_ANSWER;
+  return { country_code: record.country_code, country_name: record.country_name };
+}
+
+async function readRate(url: string): Promise<number> {
+  const answer = await ApiClient.getRequestDataWithoutAuth(url);
+  const rate = typeof answer === 'string' && answer.trim() ? Number(answer) : answer;
+  if (typeof rate !== 'number' || !Number.isFinite(rate)) throw UNREADABLE_ANSWER;
+  return rate;
+}
+
+function* addCountryRate(locationData: LocationRecord): SagaIterator {
+  try {
+    const countryRate: number = yield call(
+      readRate,
+      `${Endpoints.FETCH_COUNTRY_RATE}/${pathOf(locationData.country_code)}`,
+    );
+    yield put(actions.fetchLocationSuccessAction({ locationData, countryRate }));
+  } catch {
+    console.warn('The country rate is unknown');
+  }
+}
+
+function* addArabicName(code: CountryCode): SagaIterator {
+  try {
+    const names: CountryNames = yield call(
+      ApiClient.getRequestDataWithoutAuth,
+      `${Endpoints.ARABIC_COUNTRY_URL}/${pathOf(code)}`,
+    );
+    yield put(actions.fetchArCountryNameSuccessAction(names?.[0]?.translations?.ara?.common ?? null));
+  } catch (thrown) {
+    yield put(actions.fetchArCountryNameErrorAction(thrown));
+  }
+}
+
+/** The server charges the percentage of the country that was reported last. */
+function* reportCountry(code: CountryCode): SagaIterator {
+  if (!(yield select((state: { LoginReducer: { isLoggedIn: boolean } }) => state.LoginReducer.isLoggedIn)))
+    return;
+  try {
+    yield call(
+      ApiClient.putRequestData1,
+      `${Endpoints.UPDATE_COUNTRY_LOCATED}/${pathOf(code)}`,
+      '',
+      false,
+      true,
+    );
+  } catch {
+    console.warn('The country was not reported');
+  }
+}
+
+/** The country counts at once; its rate, its Arabic name and the report are best effort. */
+export function* fetchLocationSaga({
+  payload,
+}: ReturnType<typeof actions.fetchLocationAction>): SagaIterator {
+  let locationData: LocationRecord;
+  try {
+    locationData = payload.manual
+      ? { country_code: payload.country_code, country_name: payload.country_name }
+      : yield call(findCountry);
+  } catch (thrown) {
+    yield put(actions.fetchLocationErrorAction(thrown));
+    return;
+  }
+  const code = locationData.country_code;
+  const held: { country_code: CountryCode; countryRate: number } = yield select(
+    (state: { LocalizationReducer: unknown }) => state.LocalizationReducer,
+  );
+  yield put(
+    actions.fetchLocationSuccessAction({
+      locationData,
+      countryRate: held.country_code === code ? held.countryRate : 0,
+    }),
+  );
+  yield all([call(addCountryRate, locationData), call(addArabicName, code), call(reportCountry, code)]);
+}
+
+export function* fetchExchangeRateSaga(): SagaIterator {
+  try {
+    const rate: number = yield call(readRate, Endpoints.FETCH_EXCHANGE_RATE_URL);
+    // At a rate of 0 every fee would read as free.
+    yield put(
+      rate > 0
+        ? actions.fetchExchangeRateSuccessAction(rate)
+        : actions.fetchExchangeRateErrorAction(UNREADABLE_ANSWER),
+    );
+  } catch (thrown) {
+    yield put(actions.fetchExchangeRateErrorAction(thrown));
+  }
+}
+
+export function* watchLocationSaga(): SagaIterator {
+  yield takeLatest(actions.FETCH_LOCATION, fetchLocationSaga);
+}
+
+export function* watchExchangeRateSaga(): SagaIterator {
+  yield takeLatest(actions.fetchExchangeRateAction.type, fetchExchangeRateSaga);
+}
+
+export function* localizationSaga(): SagaIterator {
+  yield all([call(watchLocationSaga), call(watchExchangeRateSaga)]);
+}

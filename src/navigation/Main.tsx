@@ -1,0 +1,78 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { Block } from '@/components/Block';
+import { CountryPicker } from '@/components/CountryPicker';
+import { Loading } from '@/components/Loading';
+import { NoNetworkModal } from '@/components/NoNetworkModal';
+import { NotificationPopupModal } from '@/features/notifications/components/NotificationPopupModal';
+import { handleBackgroundMessage } from '@/features/notifications/handleBackgroundMessage';
+import { isRTL } from '@/foundation/i18n';
+import type { RouteName } from '@/foundation/routes';
+import { COLORS } from '@/foundation/theme';
+import { network } from '@/platform/network';
+import { push } from '@/platform/push';
+import { fetchLocationAction, setMainNavigationButtonVisible } from '@/store/actions';
+import { useAppSelector } from '@/store/useAppSelector';
+import { AppStatusBar } from './AppStatusBar';
+import { linking } from './linking';
+import { navigationRef } from './navigationRef';
+import { openWaitingPush } from './pushes/pushRouting';
+import { usePushes } from './pushes/usePushes';
+import { RootNavigator } from './RootNavigator';
+import { useStartUp } from './startUp/useStartUp';
+
+// As the code loads: a push can wake the app without any screen.
+push.setBackgroundHandler(handleBackgroundMessage);
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.BODY } };
+
+/** The root screen: it restores language and session, then frames the navigators for the life of the app. */
+export function Main() {
+  const dispatch = useDispatch();
+  const { ready, showLangPage } = useStartUp();
+  const [noNetwork, setNoNetwork] = useState(false);
+  const [currentRoute, setCurrentRoute] = useState<RouteName>();
+  const locatingFailed = useAppSelector((state) => !!state.LocalizationReducer.locationError);
+  const popup = usePushes(currentRoute);
+
+  useEffect(() => network.watch((online) => setNoNetwork(!online)), []);
+  useEffect(() => linking.listen(), []);
+
+  function followRoute() {
+    const name = navigationRef.getCurrentRoute()?.name;
+    setCurrentRoute(name);
+    dispatch(setMainNavigationButtonVisible(name !== 'BookOnlineAppointment' && name !== 'DoctorsListing'));
+    openWaitingPush();
+  }
+
+  if (!ready) return <Loading />;
+  return (
+    <>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        direction={isRTL ? 'rtl' : 'ltr'}
+        documentTitle={{ enabled: false }}
+        // Any screen may ask for a route that only another tab holds; one that nobody holds is dropped.
+        navigationInChildEnabled
+        onUnhandledAction={() => {}}
+        onReady={followRoute}
+        onStateChange={followRoute}
+      >
+        <AppStatusBar />
+        <Block flex>
+          <RootNavigator showLangPage={showLangPage} />
+        </Block>
+      </NavigationContainer>
+      {/* One at a time: an iPhone shows no second modal beside an open one. */}
+      {noNetwork ? (
+        <NoNetworkModal visible setNoNetwork={setNoNetwork} />
+      ) : locatingFailed ? (
+        <CountryPicker fetchLocationAction={(request) => dispatch(fetchLocationAction(request))} />
+      ) : (
+        popup && <NotificationPopupModal visible {...popup} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import type { RouteParams } from '@/foundation/routes';
+import { COLORS } from '@/foundation/theme';
+import { useAppSelector } from '@/store/useAppSelector';
+import { GuestScreens } from './screens/GuestScreens';
+import { SplashVideoScreen } from './splash/SplashVideoScreen';
+import { returningRouter } from './stacks/returningRouter';
+import { DoctorTabs } from './tabs/DoctorTabs';
+import { GuestTabs } from './tabs/GuestTabs';
+import { PatientTabs } from './tabs/PatientTabs';
+
+const SIGNED_IN_SPLASH_MS = 6000;
+
+const { Navigator, Screen } = createNativeStackNavigator<RouteParams>();
+const splash = <Screen name="SplashVideo" component={SplashVideoScreen} />;
+const guestTabs = <Screen name="NotAuthStack" component={GuestTabs} />;
+const firstLaunchPages = (
+  <>
+    {splash}
+    <Screen name="Language" component={GuestScreens.LanguageScreen} />
+    <Screen name="Onboarding" component={GuestScreens.Onboarding} />
+    {guestTabs}
+  </>
+);
+
+/** Which tree exists follows from the session alone: signing in and out needs no navigation. */
+export function RootNavigator({ showLangPage }: { showLangPage: boolean }) {
+  const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
+  const userRole = useAppSelector((state) => state.LoginReducer.userRole);
+  const [splashing, setSplashing] = useState(isLoggedIn);
+  const [wasSignedIn, setWasSignedIn] = useState(isLoggedIn);
+  if (isLoggedIn && !wasSignedIn) setWasSignedIn(true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setSplashing(false), SIGNED_IN_SPLASH_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  function tree() {
+    if (!isLoggedIn) return showLangPage && !wasSignedIn ? firstLaunchPages : guestTabs;
+    if (splashing) return splash;
+    if (userRole === 'ROLE_DOCTOR') return <Screen name="Doctor-Dashboard" component={DoctorTabs} />;
+    if (userRole === 'ROLE_PATIENT') return <Screen name="Patient-Dashboard" component={PatientTabs} />;
+    return guestTabs;
+  }
+
+  return (
+    <Navigator
+      UNSTABLE_router={returningRouter}
+      screenOptions={{ headerShown: false, contentStyle: { backgroundColor: COLORS.WHITE } }}
+    >
+      {tree()}
+    </Navigator>
+  );
+}

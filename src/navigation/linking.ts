@@ -1,0 +1,34 @@
+import { deviceStorage, type StorageKey } from '@/foundation/storage/deviceStorage';
+import { links } from '@/platform/links';
+import { navigationRef } from './navigationRef';
+
+const PROMO_LINK = /^demo:\/\/app\/LogIn\/([^/?#]+)\/?(?:[?#].*)?$/;
+
+export const setItemsForAsync = (key: StorageKey, value: unknown) =>
+  deviceStorage.set(key, JSON.stringify(value)).catch(() => console.warn(`"${key}" was not stored`));
+
+/** Keeps the promotion code of an address for the next booking, and says whether it held one. */
+function keepPromoCode(address: string | null) {
+  const code = PROMO_LINK.exec(address ?? '')?.[1];
+  if (!code) return false;
+  try {
+    setItemsForAsync('promo', decodeURIComponent(code));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * The app's one link, "demo://app/LogIn/<code>". It is not handed to the navigation container, which
+ * would open any route that an address names, and in a browser would rewrite the page's address.
+ */
+export const linking = {
+  /** Gives back the way to stop. */
+  listen() {
+    links.getLaunchAddress().then(keepPromoCode, () => console.warn('The launch address could not be read'));
+    return links.onAddress((address) => {
+      if (keepPromoCode(address) && navigationRef.isReady()) navigationRef.navigate('Login');
+    });
+  },
+};

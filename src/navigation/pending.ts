@@ -1,0 +1,103 @@
+import type { RouteName } from '@/foundation/routes';
+
+/**
+ * The project's honest to-do: routes whose feature is not built yet. They show `PendingScreen`.
+ * Building a feature removes its routes from here, and the app is finished when this file is gone.
+ */
+export const pendingRoutes = [
+  // Doctor discovery and booking
+  'AppointmentGeneric',
+  'clinicAppointment',
+  'BookClinicAppointment',
+  // Appointments
+  'Appointments',
+  'AppointmentDetails',
+  'AppointmentDetailsPatientMoreStack',
+  'Instruction',
+  // Instant rooms
+  'SpecialitiesInstant',
+  'DoctorsListingInstantAppointment',
+  'BookInstantAppointment',
+  'StartInstantAppointment',
+  'DoctorInstantAppointment',
+  // Encounter
+  'Encounter',
+  'EncounterRejoin',
+  // Clinical notes
+  'Prescription',
+  'AddPrescription',
+  'Requisition',
+  'Visit Report',
+  // Wallet
+  'Wallet',
+  'Wallet History',
+  'Withdraw',
+  'ExtendChatPayment',
+  'AddCreditMiza',
+  'AddCreditiCash',
+  'AddCreditSadad',
+  'AddCreditTadawul',
+  'AddCreditStripe',
+  // Chat, support and notifications
+  'Conversations',
+  'RealTimeChat',
+  'MedicalSupport',
+  'Help',
+  'Notifications',
+  // Health records
+  'Records',
+  'Conditions',
+  'Labs',
+  'Medical Reports',
+  'Procedures',
+  'Medication',
+  'GenericRecords',
+  'AddConditions',
+  'AddLabs',
+  'AddReports',
+  'AddProcedures',
+  'AddMedication',
+  'AddGeneric',
+  'EditConditions',
+  'EditLabs',
+  'EditReports',
+  'EditProcedures',
+  'EditMedication',
+  'EditGeneric',
+  // Profiles
+  'PersonalProfile',
+  'ProfessionalProfile',
+  'PrimarySpeciality',
+  'AddPrimary',
+  'UpdatePrimary',
+  'SubSpecialityScreen',
+  'AddSubSpecialityScreen',
+  'UpdateSubSpecialityScreen',
+  'CertificationsScreen',
+  'AddCertificationScreen',
+  'UpdateCertificationsScreen',
+  // Clinics and calendar
+  'SearchByDoctor',
+  'SearchByClinic',
+  'ClinicSpeciality',
+  'ClinicScreen',
+  'MyClinicDetails',
+  'ViewMyClinic',
+  'ViewAllClinics',
+  'CalendarNavigator',
+  'Calendar',
+  'ViewCalendarItemScreen',
+  'Availability',
+  // Home, offers and reviews
+  'Profile',
+  'Offers',
+  'Review',
+  'Encounter-Review',
+  'MentalHealthScreen',
+  'MentalHealthAssessmentScreen',
+] as const satisfies RouteName[];
+
+export type PendingRoute = (typeof pendingRoutes)[number];
+
+/** These are the first page of their tab. Every other pending page gets a back arrow, whatever its route says. */
+export const pendingTabPages: PendingRoute[] = ['Profile', 'Help', 'ClinicScreen'];

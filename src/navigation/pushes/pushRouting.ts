@@ -1,0 +1,59 @@
+import { parseJson } from '@/foundation/format/parseJson';
+import type { RouteName } from '@/foundation/routes';
+import { openLink } from '@/platform/links';
+import type { PushData } from '@/platform/push/types';
+import type { NotificationMeta } from '@/records';
+import { navigationRef } from '../navigationRef';
+
+/** The only routes that a page name from outside may open. None of them needs parameters. */
+const OPEN_PAGES = [
+  'Appointments',
+  'BookAppointment',
+  'Calendar',
+  'Conversations',
+  'Help',
+  'Notifications',
+  'Offers',
+  'PersonalProfile',
+  'Records',
+  'Settings',
+  'Specialities',
+  'Wallet',
+] as const satisfies RouteName[];
+
+let waiting: PushData | undefined;
+
+export function routeNotificationByType(type?: string, refId?: string) {
+  if (type !== 'appointment' && type !== 'encounter') return navigationRef.navigate('Notifications');
+  if (!refId || !/^\d+$/.test(refId)) return;
+  navigationRef.navigate('Appointments', {
+    screen: 'AppointmentDetails',
+    params: { appointmentId: Number(refId) },
+  });
+}
+
+/** Opens the page and the link that a push names, and says whether it named one. */
+export function openNotificationMeta(data: PushData) {
+  const { pageName, pageLink } = parseJson<Partial<NotificationMeta>>(data.meta) ?? {};
+  const page = OPEN_PAGES.find((name) => name === pageName);
+  if (page) navigationRef.navigate(page);
+  if (pageLink) openLink(pageLink);
+  return !!(page || pageLink);
+}
+
+/** Leads where the push's own data says, as soon as the signed-in tabs stand. */
+export function openPush(data: PushData) {
+  waiting = data;
+  openWaitingPush();
+}
+
+/** To be called at every change of the navigation state. A guest's tabs drop what waits. */
+export function openWaitingPush() {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const tree = root?.routes[root.index]?.name;
+  const signedIn = tree === 'Patient-Dashboard' || tree === 'Doctor-Dashboard';
+  if (!waiting || !(signedIn || tree === 'NotAuthStack')) return;
+  const data = waiting;
+  waiting = undefined;
+  if (signedIn && !openNotificationMeta(data)) routeNotificationByType(data.type, data.refId);
+}

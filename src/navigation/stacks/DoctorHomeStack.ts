@@ -1,0 +1,18 @@
+import { CalendarStack } from './CalendarStack';
+import { ConversationsStack } from './ConversationsStack';
+import { createStack } from './createStack';
+import { DoctorAppointmentsStack } from './DoctorAppointmentsStack';
+import { back } from './StackRoute';
+
+export const DoctorHomeStack = createStack([
+  { name: 'Profile' },
+  { name: 'Appointments', screen: DoctorAppointmentsStack },
+  { name: 'Encounter', header: { floating: true } },
+  { name: 'Calendar', screen: CalendarStack },
+  { name: 'EncounterRejoin', header: { title: 'encounterScr:encounterRejoin', floating: true } },
+  { name: 'DoctorInstantAppointment', header: back('profileScreen:instantAppointment') },
+  { name: 'Prescription', header: back('AppointmentDetails:prescription') },
+  { name: 'Requisition' },
+  { name: 'AddPrescription', header: back('AppointmentDetails:addPrescription') },
+  { name: 'Conversations', screen: ConversationsStack },
+]);

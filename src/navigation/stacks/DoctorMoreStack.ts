@@ -1,0 +1,35 @@
+import { DoctorScreens } from '../screens/DoctorScreens';
+import { createStack } from './createStack';
+import { moreRoutes } from './moreRoutes';
+import { back } from './StackRoute';
+
+export const DoctorMoreStack = createStack([
+  { name: 'Menu', screen: DoctorScreens.MoreDoctorScreen, header: back('Screen:moreFeatures') },
+  { name: 'Settings', screen: DoctorScreens.DoctorSettingsScreen, header: back('Menu:settings') },
+  {
+    name: 'AccountSettings',
+    screen: DoctorScreens.DoctorAccountSettingsScreen,
+    header: back('settingsOptiions:accountSettings'),
+  },
+  ...moreRoutes,
+  { name: 'PersonalProfile', header: back('settingsOptiions:personalProfile') },
+  { name: 'ProfessionalProfile', header: back('settingsOptiions:professional') },
+  {
+    name: 'PrimarySpeciality',
+    header: back('doctorProfile:primarySpeciality', { plus: true, primarySpeciality: true }),
+  },
+  { name: 'AddPrimary', header: back('professionalProfile:AddPrimarySpecialities') },
+  { name: 'UpdatePrimary', header: back('professionalProfile:updatePrimary') },
+  {
+    name: 'SubSpecialityScreen',
+    header: back('doctorProfile:subSpeciality', { plus: true, secondarySpec: true }),
+  },
+  { name: 'AddSubSpecialityScreen', header: back('professionalProfile:AddSecondarySpeciality') },
+  { name: 'UpdateSubSpecialityScreen', header: back('professionalProfile:updateSecondary') },
+  {
+    name: 'CertificationsScreen',
+    header: back('doctorProfile:certifications', { plus: true, certification: true }),
+  },
+  { name: 'AddCertificationScreen', header: back('professionalProfile:addCertifications') },
+  { name: 'UpdateCertificationsScreen', header: back('professionalProfile:updateCertification') },
+]);

@@ -1,0 +1,3 @@
+import { createStack } from './createStack';
+
+export const HelpStack = createStack([{ name: 'Help', header: { title: 'loginScreen:help' } }]);

@@ -1,0 +1,27 @@
+import { COLORS } from '@/foundation/theme';
+import { ConversationsStack } from './ConversationsStack';
+import { createStack } from './createStack';
+import { PatientAppointmentsStack } from './PatientAppointmentsStack';
+import { back } from './StackRoute';
+
+export const PatientHomeStack = createStack([
+  { name: 'Profile', noSwipeBack: true },
+  { name: 'Appointments', screen: PatientAppointmentsStack },
+  {
+    name: 'Encounter',
+    header: { backEncounter: true, floating: true },
+    noSwipeBack: true,
+    page: COLORS.WHITE,
+  },
+  { name: 'Conversations', screen: ConversationsStack },
+  { name: 'MedicalSupport' },
+  {
+    name: 'EncounterRejoin',
+    header: { title: 'encounterScr:encounterRejoin', floating: true },
+    noSwipeBack: true,
+  },
+  { name: 'Encounter-Review', header: { title: 'encounterScr:appointmentReview' }, noSwipeBack: true },
+  { name: 'Prescription', header: back('AppointmentDetails:prescription') },
+  { name: 'AddPrescription', header: back('AppointmentDetails:prescription') },
+  { name: 'Visit Report', header: back('AppointmentDetails:myPrescriptions') },
+]);

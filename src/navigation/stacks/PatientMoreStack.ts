@@ -1,0 +1,58 @@
+import { COLORS } from '@/foundation/theme';
+import { PatientScreens } from '../screens/PatientScreens';
+import { createStack } from './createStack';
+import { moreRoutes } from './moreRoutes';
+import { back } from './StackRoute';
+
+export const PatientMoreStack = createStack([
+  { name: 'Menu', screen: PatientScreens.MoreScreen, header: back('Screen:moreFeatures') },
+  { name: 'Settings', screen: PatientScreens.PatientSettingsScreen, header: back('Menu:settings') },
+  {
+    name: 'AccountSettings',
+    screen: PatientScreens.PatientAccountSettingsScreen,
+    header: back('settingsOptiions:accountSettings'),
+  },
+  ...moreRoutes,
+  { name: 'PersonalProfile', header: back('settingsOptiions:personalProfile') },
+  { name: 'Records', header: back('Menu:health'), role: 'ROLE_PATIENT' },
+  { name: 'Conditions', header: back('Menu:conditions', { plus: true, addConditions: true }) },
+  { name: 'Labs', header: back('Menu:labs', { plus: true, addLabs: true }) },
+  { name: 'Medical Reports', header: back('Menu:medicalReports', { plus: true, addReports: true }) },
+  { name: 'Procedures', header: back('Menu:procedures', { plus: true, addProcedures: true }) },
+  { name: 'Medication', header: back('Menu:medication', { plus: true, addMedication: true }) },
+  { name: 'GenericRecords', header: back('Menu:generic', { plus: true, addGeneric: true }) },
+  { name: 'AddMedication', header: back('Menu:addMedication') },
+  { name: 'AddProcedures', header: back('Menu:addProcedure') },
+  { name: 'AddLabs', header: back('Menu:addLabs') },
+  { name: 'AddConditions', header: back('Menu:addConditions') },
+  { name: 'AddReports', header: back('Menu:addReports') },
+  { name: 'AddGeneric', header: back('Menu:addHealth') },
+  { name: 'EditConditions', header: back('Menu:editConditions') },
+  { name: 'EditReports', header: back('Menu:editReports') },
+  { name: 'EditMedication', header: back('Menu:editMedication') },
+  { name: 'EditProcedures', header: back('Menu:editProcedures') },
+  { name: 'EditLabs', header: back('Menu:editLabs') },
+  { name: 'EditGeneric', header: back('Menu:editGeneric') },
+  { name: 'AppointmentDetailsPatientMoreStack', header: back('Screen:appointmentDetails') },
+  {
+    name: 'AddCreditMiza',
+    header: back('Wallet:addCreditMiza', { white: true }),
+    page: COLORS.TEXT_SECONDARY_2,
+  },
+  {
+    name: 'AddCreditiCash',
+    header: back('Wallet:addCreditiCash', { white: true }),
+    page: COLORS.TEXT_SECONDARY_2,
+  },
+  {
+    name: 'AddCreditSadad',
+    header: back('Wallet:addCreditSadad', { white: true }),
+    page: COLORS.TEXT_SECONDARY_2,
+  },
+  {
+    name: 'AddCreditTadawul',
+    header: back('Wallet:addCreditTadawul', { white: true }),
+    page: COLORS.PRIMARY,
+  },
+  { name: 'AddCreditStripe', header: back('Wallet:creditCard', { white: true }), page: COLORS.PRIMARY },
+]);

@@ -1,0 +1,31 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { View } from 'react-native';
+import { Header } from '@/components/Header';
+import { t } from '@/foundation/i18n';
+import type { HeaderParams, Navigation } from '@/foundation/routes';
+import { COLORS } from '@/foundation/theme';
+import type { RouteHeader } from './StackRoute';
+
+interface StackHeaderProps extends NativeStackHeaderProps {
+  header: RouteHeader;
+  page: string;
+}
+
+export function StackHeader({
+  header: { title, gated, floating, ...header },
+  page,
+  route,
+  navigation,
+}: StackHeaderProps) {
+  const { headerShown, headerTitle, isWhite }: HeaderParams = route.params ?? {};
+  if (gated && !headerShown) return null;
+  return (
+    <View style={!floating && { backgroundColor: isWhite ? COLORS.WHITE : page }}>
+      <Header
+        {...header}
+        title={headerTitle || (title ? t(title) : '')}
+        navigation={navigation as Navigation}
+      />
+    </View>
+  );
+}

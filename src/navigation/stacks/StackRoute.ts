@@ -1,0 +1,40 @@
+import type { FunctionComponent } from 'react';
+import type { HeaderProps } from '@/components/Header';
+import type { TranslationKey } from '@/foundation/i18n';
+import type { RouteName, ScreenProps } from '@/foundation/routes';
+import type { Role } from '@/records';
+import type { PendingRoute } from '../pending';
+
+export interface RouteHeader extends Omit<HeaderProps, 'navigation' | 'title'> {
+  /** The route's parameter `headerTitle` wins over it. */
+  title?: TranslationKey;
+  /** Drawn only while the route's parameter `headerShown` is true. */
+  gated?: boolean;
+  /** Lies over the top of the page instead of above it. */
+  floating?: boolean;
+}
+
+interface RouteOptions {
+  /** Without one the screen, or the stack inside it, draws its own. */
+  header?: RouteHeader;
+  /** The page's colour; `BODY` unless said. */
+  page?: string;
+  noSwipeBack?: boolean;
+  /** Opens without animation. */
+  still?: boolean;
+  /** Registered for this role alone. */
+  role?: Role;
+  initialParams?: object;
+}
+
+type Built = { [Name in RouteName]: { name: Name; screen: FunctionComponent<ScreenProps<Name>> } }[RouteName];
+
+/** Only a pending route may go without a screen. */
+export type StackRoute = RouteOptions & (Built | { name: PendingRoute; screen?: undefined });
+
+/** The usual header: a back arrow and a title. */
+export const back = (title: TranslationKey, more?: RouteHeader): RouteHeader => ({
+  title,
+  back: true,
+  ...more,
+});

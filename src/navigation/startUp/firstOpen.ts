@@ -1,0 +1,7 @@
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+
+export const isFirstOpen = async () => !(await deviceStorage.get('isAppOpenFirstTime').catch(() => null));
+
+/** Noted when the tour starts, not at launch: choosing a language may restart the app before that. */
+export const rememberFirstOpen = () =>
+  deviceStorage.set('isAppOpenFirstTime', 'true').catch(() => console.warn('The first open was not stored'));

@@ -1,0 +1,28 @@
+import type { Dispatch } from 'redux';
+import { saveDeviceTokenToDB } from '@/foundation/api/AuthApi';
+import { parseJson } from '@/foundation/format/parseJson';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import type { AccountClaims } from '@/records';
+import { logoutUser, setIsLoggedInFalse, setIsLoggedInTrue, setUserRole } from '@/store/actions';
+
+/** Signs the stored account in again, or out when its time is over. */
+export async function restoreSession(dispatch: Dispatch) {
+  try {
+    const [stored, token] = await Promise.all([deviceStorage.get('accountInfo'), sessionToken.get()]);
+    const account = parseJson<AccountClaims>(stored);
+    if (token && account && account.exp > Date.now() / 1000) {
+      dispatch(setUserRole(account.auth));
+      dispatch(setIsLoggedInTrue());
+      saveDeviceTokenToDB({ id_token: token });
+      return;
+    }
+    dispatch(setIsLoggedInFalse());
+    if (account) dispatch(logoutUser());
+    // An iPhone's keychain outlives the app: a guest must not go on with an earlier owner's token.
+    else if (token) await sessionToken.remove();
+  } catch {
+    console.warn('The stored session could not be read');
+    dispatch(setIsLoggedInFalse());
+  }
+}

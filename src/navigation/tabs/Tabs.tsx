@@ -1,0 +1,58 @@
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS } from '@/foundation/theme';
+import type { Tab } from './Tab';
+import { TabButton } from './TabButton';
+
+const { Navigator, Screen } = createBottomTabNavigator();
+
+interface TabsProps {
+  tabs: Tab[];
+  barStyle: ViewStyle;
+  /** Creates a tab when it is first chosen. Otherwise all exist from the start, and any can open another's routes. */
+  lazy?: boolean;
+}
+
+function TabBar({ tabs, barStyle, state, descriptors, navigation, insets }: TabsProps & BottomTabBarProps) {
+  const shown = state.routes[state.index];
+  // A screen that wants the whole window hides the bar through its tab's options.
+  const ownStyle = (shown && descriptors[shown.key]?.options.tabBarStyle) as ViewStyle | undefined;
+
+  function choose(name: string) {
+    // The event sends a stack that already shows back to its first page.
+    const target = state.routes.find((route) => route.name === name)?.key;
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
+    if (!defaultPrevented && shown?.name !== name) navigation.navigate(name);
+  }
+
+  return (
+    <View role="tablist" style={[styles.bar, barStyle, { paddingBottom: insets.bottom }, ownStyle]}>
+      {tabs.map((tab) => (
+        <TabButton
+          key={tab.name}
+          tab={tab}
+          focused={shown?.name === tab.name}
+          onPress={() => choose(tab.name)}
+        />
+      ))}
+    </View>
+  );
+}
+
+export function Tabs({ tabs, barStyle, lazy = false }: TabsProps) {
+  return (
+    <Navigator
+      screenOptions={{ headerShown: false, lazy, sceneStyle: styles.scene }}
+      tabBar={(props) => <TabBar {...props} tabs={tabs} barStyle={barStyle} />}
+    >
+      {tabs.map(({ name, content }) => (
+        <Screen key={name} name={name} component={content} />
+      ))}
+    </Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  scene: { backgroundColor: COLORS.BODY },
+});

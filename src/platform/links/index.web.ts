@@ -1,0 +1,26 @@
+import { alert } from '../alert';
+import type { Links, ShareText } from './types';
+
+export { openLink } from './openLink';
+
+/** The page's own address is no link into the app: `?link=` plays one, and so does the event "link". */
+export const links: Links = {
+  getLaunchAddress: async () => new URLSearchParams(window.location.search).get('link'),
+  onAddress(listener) {
+    const onLink = (event: Event) => listener(String((event as CustomEvent).detail));
+    window.addEventListener('link', onLink);
+    return () => window.removeEventListener('link', onLink);
+  },
+};
+
+/** Few browsers on a desk have a share sheet: the others show what would be shared. */
+export const shareText: ShareText = async (text) => {
+  if (!navigator.share) {
+    alert(text);
+    return { shared: false };
+  }
+  return navigator.share({ text }).then(
+    () => ({ shared: true }),
+    (error: Error) => ({ shared: false, failure: error.name === 'AbortError' ? undefined : error.message }),
+  );
+};

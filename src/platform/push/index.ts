@@ -1,0 +1,22 @@
+import * as sdk from '@react-native-firebase/messaging';
+import type { Push, PushData } from './types';
+
+// Not loaded lazily: a push can wake the app without a screen, and its handler must stand by then.
+const messaging = () => sdk.getMessaging();
+const dataOf = (message: { data?: object }) => (message.data ?? {}) as PushData;
+
+export const push: Push = {
+  requestPermission: async () => void (await sdk.requestPermission(messaging())),
+  getToken: () => sdk.getToken(messaging()),
+  onTokenRefresh: (listener) => sdk.onTokenRefresh(messaging(), listener),
+  onMessage: (listener) => sdk.onMessage(messaging(), (message) => listener(dataOf(message))),
+  onOpened(listener) {
+    sdk.getInitialNotification(messaging()).then(
+      (message) => message && listener(dataOf(message)),
+      () => console.warn('The launching push could not be read'),
+    );
+    return sdk.onNotificationOpenedApp(messaging(), (message) => listener(dataOf(message)));
+  },
+  setBackgroundHandler: (handler) =>
+    sdk.setBackgroundMessageHandler(messaging(), (message) => handler(dataOf(message))),
+};

@@ -1,0 +1,42 @@
+import { BuildConfig } from '@/foundation/config/BuildConfig';
+import type { PushMessage, PushSocketHello } from '@/records';
+import { phoneStorage } from '../browser/phoneStorage.web';
+import type { Push, PushData } from './types';
+
+const RECONNECT_MS = 3000;
+const system = phoneStorage('system');
+let backgroundHandler: ((data: PushData) => Promise<void>) | undefined;
+
+function pushToken() {
+  const token = system.get('pushToken') ?? crypto.randomUUID();
+  system.set('pushToken', token);
+  return token;
+}
+
+/** The local back end's push socket. A hidden window counts as an app in the background. */
+export const push: Push = {
+  requestPermission: async () => {},
+  getToken: async () => pushToken(),
+  onTokenRefresh: () => () => {},
+  onOpened: () => () => {},
+  setBackgroundHandler: (handler) => (backgroundHandler = handler),
+  onMessage(listener) {
+    let socket: WebSocket;
+    let retry: number | undefined;
+    const connect = () => {
+      socket = new WebSocket(`${BuildConfig.BASE_URL.replace(/^http/, 'ws')}/dev/push`);
+      socket.onopen = () => socket.send(JSON.stringify({ pushToken: pushToken() } satisfies PushSocketHello));
+      socket.onmessage = (event) => {
+        const data: PushData = { ...(JSON.parse(event.data) as PushMessage).data };
+        (document.hidden ? backgroundHandler : listener)?.(data);
+      };
+      socket.onclose = () => (retry = window.setTimeout(connect, RECONNECT_MS));
+    };
+    connect();
+    return () => {
+      clearTimeout(retry);
+      socket.onclose = null;
+      socket.close();
+    };
+  },
+};

@@ -1,0 +1,16 @@
+/** The data of a push. It comes from outside: any field may be missing or nonsense. */
+export type PushData = Partial<Record<string, string>>;
+
+type Unsubscribe = () => void;
+
+export interface Push {
+  requestPermission(): Promise<void>;
+  getToken(): Promise<string>;
+  onTokenRefresh(listener: (token: string) => void): Unsubscribe;
+  /** Pushes that arrive while the app is in front. */
+  onMessage(listener: (data: PushData) => void): Unsubscribe;
+  /** Taps on a push that the system itself showed, the one that launched the app included. */
+  onOpened(listener: (data: PushData) => void): Unsubscribe;
+  /** Pushes that arrive while the app is in the background or not running. Set it as the code loads. */
+  setBackgroundHandler(handler: (data: PushData) => Promise<void>): void;
+}

@@ -1,0 +1,2 @@
+/** A page comes from no store. */
+export const latestStoreVersion = async (): Promise<string | undefined> => undefined;

@@ -1,0 +1,18 @@
+declare module 'react-native-freshchat-sdk' {
+  export class FreshchatConfig {
+    constructor(appId: string, appKey: string);
+    domain?: string;
+  }
+  export class FreshchatNotificationConfig {
+    static NotificationPriority: { PRIORITY_HIGH: number };
+    priority: number;
+    notificationSoundEnabled: boolean;
+  }
+  export const Freshchat: {
+    init(config: FreshchatConfig): void;
+    setNotificationConfig(config: FreshchatNotificationConfig): void;
+    setPushRegistrationToken(token: string): void;
+    isFreshchatNotification(data: object, answer: (isOurs: boolean | number) => void): void;
+    handlePushNotification(data: object): void;
+  };
+}

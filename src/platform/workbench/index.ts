@@ -1,0 +1,3 @@
+import type { Workbench } from './types';
+
+export const workbench: Workbench = { showsComponents: false, expose() {} };

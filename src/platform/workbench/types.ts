@@ -1,0 +1,7 @@
+/** What a developer, or a journey, can reach in the browser build. Phones offer none of it. */
+export interface Workbench {
+  /** The address asks for the page of all components. */
+  showsComponents: boolean;
+  /** Puts handles under the global `vireta`. */
+  expose(handles: object): void;
+}

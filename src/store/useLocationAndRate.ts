@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { fetchExchangeRateAction, fetchLocationAction } from './actions';
+import type { RootState } from './rootReducer';
+
+/** Asks for the user's country and the exchange rate when the screen mounts without them. */
+export function useLocationAndRate() {
+  const store = useStore<RootState>();
+  useEffect(() => {
+    const { LocalizationReducer: held, LoginReducer: session } = store.getState();
+    if (!held.exchangeRateSuccess) store.dispatch(fetchExchangeRateAction());
+    if (!held.locationSuccess) store.dispatch(fetchLocationAction());
+    // A country found before the sign-in is not known to the server yet, which would charge another's fees.
+    else if (session.isLoggedIn)
+      store.dispatch(
+        fetchLocationAction({ manual: true, country_code: held.country_code, country_name: held.location }),
+      );
+  }, [store]);
+}
