@@ -1,12 +1,82 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 
+const APP_ID = 'com.ostrana.vireta.app';
+const { env } = process;
+
+const FACES = [
+  ['Almarai-Regular', 'almarai/400Regular/Almarai_400Regular', 400],
+  ['Almarai-Bold', 'almarai/700Bold/Almarai_700Bold', 700],
+  ['Montserrat-Regular', 'montserrat/400Regular/Montserrat_400Regular', 400],
+  ['Montserrat-SemiBold', 'montserrat/600SemiBold/Montserrat_600SemiBold', 600],
+  ['Montserrat-Bold', 'montserrat/700Bold/Montserrat_700Bold', 700],
+] as const;
+const fontFile = (name: string) => `./node_modules/@expo-google-fonts/${name}.ttf`;
+
+// Placeholders let the native projects be generated; a real build names its own: see `.env.example`.
+const facebookAppId = env.EXPO_PUBLIC_FACEBOOK_APP_ID || '000000000000000';
+
 const config: ExpoConfig = {
   name: 'Vireta',
   slug: 'vireta',
   version,
   scheme: 'demo',
-  web: { bundler: 'metro', output: 'single' },
+  orientation: 'portrait',
+  icon: './native/icon.png',
+  web: { bundler: 'metro', output: 'single', favicon: './native/icon.png' },
+  android: {
+    package: APP_ID,
+    googleServicesFile: env.GOOGLE_SERVICES_JSON || './native/google-services.json',
+    adaptiveIcon: { foregroundImage: './native/icon.png' },
+  },
+  ios: {
+    bundleIdentifier: APP_ID,
+    googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST || './native/GoogleService-Info.plist',
+    entitlements: { 'com.apple.developer.applesignin': ['Default'] },
+    infoPlist: { CFBundleLocalizations: ['en', 'ar'], UIBackgroundModes: ['remote-notification'] },
+  },
+  plugins: [
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBAuth', 'RNFBMessaging'],
+        },
+      },
+    ],
+    [
+      'expo-font',
+      {
+        // Android keeps a face at every weight only when it is declared as a family.
+        android: {
+          fonts: FACES.map(([fontFamily, file, weight]) => ({
+            fontFamily,
+            fontDefinitions: [{ path: fontFile(file), weight }],
+          })),
+        },
+        ios: { fonts: FACES.map(([, file]) => fontFile(file)) },
+      },
+    ],
+    ['expo-splash-screen', { image: './native/splash.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
+    ['expo-notifications', { sounds: ['./native/doorbell.wav'] }],
+    ['expo-image-picker', { microphonePermission: false }],
+    'expo-secure-store',
+    '@react-native-community/datetimepicker',
+    '@react-native-firebase/app',
+    '@react-native-firebase/auth',
+    '@react-native-firebase/messaging',
+    '@react-native-google-signin/google-signin',
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: facebookAppId,
+        clientToken: env.FACEBOOK_CLIENT_TOKEN || 'placeholder',
+        displayName: 'Vireta',
+        scheme: `fb${facebookAppId}`,
+      },
+    ],
+  ],
 };
 
 export default config;

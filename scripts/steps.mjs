@@ -1,0 +1,27 @@
+import { readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+
+function nodeTests(folder, atOnce) {
+  const files = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.test.ts'));
+  return `node --import tsx --test --test-reporter=spec --test-concurrency=${atOnce} ${files.map((file) => `${folder}/${file}`).join(' ')}`;
+}
+
+export const checks = {
+  'types, phones': 'tsc -p tsconfig.json',
+  'types, browser': 'tsc -p tsconfig.web.json',
+  lint: 'eslint . --max-warnings 0 --cache --cache-location .cache/eslint',
+  format: 'prettier --check . --cache --cache-location .cache/prettier',
+  'import rules': 'depcruise index.ts src backend e2e',
+  'unit tests': 'jest --silent --maxWorkers=50%',
+  'back-end tests': nodeTests('backend', 2),
+};
+
+export const page = { 'built page': 'expo export --platform web --output-dir dist' };
+
+export const journeys = { journeys: nodeTests('e2e', Math.max(2, availableParallelism() - 2)) };
+
+export const phoneBundles = {
+  'Android and iOS bundles': 'expo export --platform android --platform ios --output-dir .cache/phones',
+};
+
+export const nativeProjects = { 'native projects': 'expo prebuild --clean --no-install' };
