@@ -1,6 +1,6 @@
-import { jwtDecode } from 'jwt-decode';
 import { Platform } from 'react-native';
 import { AppConfig } from '@/foundation/config/AppConfig';
+import { answersOurRequest } from './answersOurRequest';
 import { emailIn } from './emailIn';
 import type { SocialOutcome, SocialProof } from './types';
 
@@ -54,10 +54,11 @@ async function askInWebView(): Promise<SocialOutcome> {
   });
   try {
     const answer = await appleAuthAndroid.signIn();
-    if (answer.state !== state || !answer.code || !answer.id_token) return 'refused';
+    if (!answer.code || !answer.id_token) return 'refused';
     // The SDK sends Apple the nonce's hash. Its own `nonce` field only echoes ours, and proves nothing.
     const sentNonce = await crypto.digestStringAsync(crypto.CryptoDigestAlgorithm.SHA256, nonce);
-    if (jwtDecode<{ nonce?: string }>(answer.id_token).nonce !== sentNonce) return 'refused';
+    const got = { state: answer.state, idToken: answer.id_token };
+    if (!answersOurRequest(got, { state, nonce: sentNonce })) return 'refused';
     return proofOf({
       access_token: answer.code,
       appleJwtToken: answer.id_token,

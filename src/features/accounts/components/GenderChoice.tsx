@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorText } from '@/components/ErrorText';
 import { Radio } from '@/components/Radio';
 import { t } from '@/foundation/i18n';
-import { SIZES } from '@/foundation/theme';
+import { COLORS, SIZES } from '@/foundation/theme';
 import type { Gender } from '@/records';
 
 const GENDERS = [
@@ -28,6 +28,7 @@ export function GenderChoice({ value, error, onChange }: GenderChoiceProps) {
             disabled={value !== gender}
             onChange={() => onChange(gender)}
             containerStyle={styles.choice}
+            radioOuterStyle={styles.ring}
           />
         ))}
       </View>
@@ -40,4 +41,6 @@ const styles = StyleSheet.create({
   field: { marginBottom: SIZES.BASE / 4 },
   row: { flexDirection: 'row' },
   choice: { flex: 1 },
+  // The grey of a choice not taken is lost on the panel.
+  ring: { borderColor: COLORS.PRIMARY },
 });

@@ -1,19 +1,19 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text, type TextProps } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { SIZES, Theme } from '@/foundation/theme';
 
 /** Words that can be pressed, as high as a fingertip. */
 export function TextLink({ onPress, disabled, ...text }: TextProps & { onPress: () => void }) {
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       disabled={disabled}
       onPress={onPress}
-      activeOpacity={Theme.PRESSED_OPACITY}
       style={[styles.link, disabled && styles.disabled]}
     >
       <Text secondary center {...text} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

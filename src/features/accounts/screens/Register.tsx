@@ -74,7 +74,7 @@ export function Register({ form, busy, onRegister, onRegisterDoctor, onSocial, o
         onPress={onRegister}
         style={styles.register}
       />
-      <TextLink h4 onPress={onRegisterDoctor}>
+      <TextLink h4 onPress={onRegisterDoctor} style={styles.doctorLink}>
         {t('loginScreen:registerDoctor')}
       </TextLink>
       <SocialButtons title={t('registerScreen:registerUsing')} disabled={busy} onPress={onSocial} />
@@ -90,4 +90,5 @@ export function Register({ form, busy, onRegister, onRegisterDoctor, onSocial, o
 
 const styles = StyleSheet.create({
   register: { alignSelf: 'center', marginTop: SIZES.BASE * 1.5, marginBottom: SIZES.BASE * 0.75 },
+  doctorLink: { paddingHorizontal: SIZES.BASE * 2 },
 });

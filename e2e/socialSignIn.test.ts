@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { journey } from './support/journey';
+import type { Phone } from './support/Phone';
+import { signedInProfile, signOut } from './support/signInSteps';
+import { underEachFault } from './support/underEachFault';
+
+async function choose(phone: Phone, provider: 'Google' | 'Facebook' | 'Apple', choice: string) {
+  await phone.button(provider).click();
+  const chooser = phone.page.getByRole('dialog', { name: `Sign in with ${provider}` });
+  await chooser.getByRole('button', { name: choice }).click();
+}
+
+journey('a new social account is led to the sign-up, and a known one signs in', async ({ openPhone }) => {
+  const phone = await openPhone();
+  await phone.press('loginScreen:login');
+  await choose(phone, 'Facebook', 'Rania Haddad');
+  await phone.see('loginScreen:notExist');
+  await phone.see('registerScreen:welcome');
+  await choose(phone, 'Apple', 'Cancel');
+  await phone.see('OnboardingWizard:userCancel');
+  await choose(phone, 'Apple', 'Refuse the sign-in');
+  await phone.see('OnboardingWizard:appleSigninFailed');
+  await phone.screenshot('social-refused');
+  await choose(phone, 'Apple', 'Rania Haddad');
+  assert.equal((await signedInProfile(phone)).firstName, 'Rania');
+
+  await signOut(phone);
+  await phone.press('loginScreen:login');
+  await choose(phone, 'Google', 'Karim Trabelsi');
+  assert.equal((await signedInProfile(phone)).firstName, 'Karim');
+});
+
+journey(
+  'a social sign-in that is cancelled, refused or fails can be tried again',
+  async ({ openPhone }) => {
+    const phone = await openPhone();
+    const asAmal = () => choose(phone, 'Facebook', 'Amal Ben Salem');
+    await phone.press('loginScreen:login');
+    await choose(phone, 'Facebook', 'Cancel');
+    await phone.button('Facebook').click({ trial: true });
+    assert.equal(await phone.page.getByRole('alert').count(), 0);
+
+    await underEachFault(phone, /socialLogin/, asAmal);
+    const answer = phone.page.waitForResponse(/socialLogin/);
+    await choose(phone, 'Facebook', 'Yousef Mahdi (refused)');
+    await phone.text((await (await answer).json()).message).waitFor();
+    await phone.screenshot('social-refused-by-server');
+
+    await choose(phone, 'Facebook', 'Refuse the sign-in');
+    await phone.see('Generic:error');
+    await underEachFault(phone, /user\/validate/, asAmal);
+
+    // An account without an address cannot be looked up: it goes straight to the sign-in.
+    await phone.page.route(/user\/validate/, (route) => route.abort());
+    await phone.page.route(/social\/accounts/, async (route) => {
+      const accounts: object[] = await (await route.fetch()).json();
+      await route.fulfill({ json: accounts.map((account) => ({ ...account, email: '' })) });
+    });
+    await asAmal();
+    assert.equal((await signedInProfile(phone)).firstName, 'Amal');
+  },
+  { languages: ['ar'] },
+);

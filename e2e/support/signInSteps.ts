@@ -1,0 +1,24 @@
+import type { Account } from './journey';
+import type { Phone } from './Phone';
+
+/** From the landing page to the pressed Login button. */
+export async function signIn(phone: Phone, account: Account) {
+  await phone.press('loginScreen:login');
+  await phone.see('loginScreen:gladBack');
+  await phone.field(phone.t('settingsScreen:mobileNumber')).fill(account.phone.replace('+218', '0'));
+  await phone.field(phone.t('loginScreen:enterPassword')).fill(account.password);
+  await phone.press('loginScreen:login');
+}
+
+/** From the tabs of either role to the landing page. */
+export async function signOut(phone: Phone) {
+  await phone.tab('Screen:more').click();
+  await phone.press('Menu:logout');
+  await phone.see('landingScreen:caringForYou');
+}
+
+/** The profile that the sign-in has kept on the phone, once the tabs show. */
+export async function signedInProfile(phone: Phone) {
+  await phone.tab('Screen:home').waitFor();
+  return JSON.parse((await phone.stored()).profile!);
+}

@@ -1,0 +1,124 @@
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import { socialSignIn } from '@/platform/socialSignIn';
+import { storage } from '@/platform/storage';
+import type { RegisterRequest } from '@/records';
+import { loginSocial, loginUser, logoutUser, saveUser } from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { settle } from '@/testing/settle';
+
+jest.mock('@/platform/socialSignIn', () => ({ socialSignIn: { forgetGoogleAccount: jest.fn() } }));
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+const tokenOf = (auth: string) => `head.${btoa(JSON.stringify({ auth, exp: 1 }))}.signature`;
+const PATIENT_TOKEN = tokenOf('ROLE_PATIENT');
+const PROFILE = { id: 11, user: { id: 101 } };
+const credentials = { phoneNumber: '+218910000001', password: 'a password' };
+const registration = (affiliateCode = '') =>
+  saveUser({ user: credentials, affiliateCode } as RegisterRequest);
+
+type Answers = Partial<Record<'register' | 'signIn' | 'profile' | 'logout', () => Response>>;
+const refused = (status: number, message: string) => () => json({ error: 'refused', message }, status);
+function unreachable(): never {
+  throw new TypeError('Failed to fetch');
+}
+
+function start({ register, signIn, profile, logout }: Answers = {}) {
+  const requests = fakeServer((url) => {
+    if (/authenticate|socialLogin/.test(url)) return signIn?.() ?? json({ id_token: PATIENT_TOKEN });
+    if (/profile/i.test(url)) return profile?.() ?? json(PROFILE);
+    return (url.includes('register') ? register : logout)?.() ?? json({});
+  });
+  const store = createStore();
+  return {
+    store,
+    session: () => store.getState().LoginReducer,
+    sentTo: (path: string) => requests.filter(({ url }) => url.includes(path)),
+    async run(...actions: { type: string }[]) {
+      actions.forEach((action) => store.dispatch(action));
+      await settle();
+    },
+  };
+}
+
+const kept = async () => {
+  const keys = ['accountInfo', 'profile', 'deviceToken'] as const;
+  return (await Promise.all([sessionToken.get(), ...keys.map(deviceStorage.get)])).filter(Boolean);
+};
+
+test('a sign-in keeps the session, and a sign-out forgets it even without a connection', async () => {
+  const { run, session, sentTo, store } = start({ logout: unreachable });
+  await run(loginUser({ ...credentials, rememberMe: false }));
+  expect(JSON.parse(String(sentTo('authenticate')[0]?.body))).toEqual({
+    username: '+218910000001',
+    password: 'a password',
+    rememberMe: false,
+    version: '1.4.0',
+    platform: 'ios',
+  });
+  expect(session()).toMatchObject({ isLoggedIn: true, userRole: 'ROLE_PATIENT', loading: false });
+  expect(store.getState().PatientProfileReducer.patientProfile).toEqual(PROFILE);
+  expect(await kept()).toEqual([
+    PATIENT_TOKEN,
+    '{"auth":"ROLE_PATIENT","exp":1}',
+    JSON.stringify(PROFILE),
+    'push-token',
+  ]);
+
+  await run(logoutUser());
+  expect(sentTo('logout')[0]?.headers.Authorization).toBe(`Bearer ${PATIENT_TOKEN}`);
+  expect(session()).toMatchObject({ isLoggedIn: false, userRole: null });
+  expect(store.getState().PatientProfileReducer.patientProfile).toBeNull();
+  expect(await kept()).toEqual([]);
+});
+
+test.each<[string, Answers, boolean?]>([
+  ['a wrong password', { signIn: refused(401, 'Wrong') }],
+  ['an answer without a token', { signIn: () => json({}) }],
+  ['an unknown role', { signIn: () => json({ id_token: tokenOf('ROLE_ADMIN') }) }],
+  ['a profile that cannot be read', { profile: unreachable }],
+  ['a full disk', {}, true],
+])('%s leaves nothing behind', async (_, answers, isDiskFull = false) => {
+  const { run, session, sentTo } = start(answers);
+  if (isDiskFull) jest.mocked(storage.set).mockRejectedValueOnce(new Error('Full'));
+  await run(loginUser(credentials));
+  expect(session()).toMatchObject({
+    isLoggedIn: false,
+    userRole: null,
+    loading: false,
+    isFirstTimeError: true,
+  });
+  expect(await kept()).toEqual([]);
+  expect(sentTo('device')).toEqual([]);
+});
+
+test.each(['ROLE_PATIENT', 'ROLE_DOCTOR'])(
+  'a new social %s without a patient record is signed in',
+  async (role) => {
+    const { run, session } = start({ signIn: () => json({ id_token: tokenOf(role), register: true }) });
+    await run(loginSocial({ access_token: 'token', provider: 'facebook', language: 'en' }));
+    expect(session()).toMatchObject({ isLoggedIn: true, userRole: role, error: '' });
+    expect(socialSignIn.forgetGoogleAccount).toHaveBeenCalled();
+  },
+);
+
+test.each([
+  ['', ''],
+  ['A&B', '?affiliateCode=A%26B&platform=2'],
+])('two presses with the affiliate code "%s" make one account', async (code, query) => {
+  const { run, session, sentTo } = start();
+  await run(registration(code), registration(code));
+  expect(sentTo('register').map(({ url }) => url.split('/register')[1])).toEqual([query]);
+  expect(sentTo('authenticate')[0]?.body).not.toContain('rememberMe');
+  expect(session().isLoggedIn).toBe(true);
+});
+
+test.each<[string, Answers['signIn'], object]>([
+  ['signs in when an earlier try made the account', undefined, { isLoggedIn: true }],
+  ['is reported when the account is not ours', refused(401, 'Wrong'), { error: { message: 'Taken' } }],
+])('a refused registration %s', async (_, signIn, outcome) => {
+  const { run, session } = start({ register: refused(400, 'Taken'), signIn });
+  await run(registration());
+  expect(session()).toMatchObject(outcome);
+});
