@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { isRTL } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { Text } from '../Text';
 import { Tile, type TileProps } from '../Tile';
@@ -27,7 +28,7 @@ export function CategoryCard({ text, top, loading, onPress, style }: CategoryCar
         <View style={loading && styles.unseen}>{top}</View>
         {loading && <ActivityIndicator color={COLORS.PRIMARY} style={StyleSheet.absoluteFill} />}
       </View>
-      <Text h4 medium ternary center style={styles.text}>
+      <Text h4 medium bold={isRTL} ternary center style={styles.text}>
         {text}
       </Text>
     </Tile>

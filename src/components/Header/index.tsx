@@ -122,8 +122,12 @@ function titleStyleOf({ white, titleColor, opacity, fontWeight }: HeaderProps) {
 const styles = StyleSheet.create({
   // The arrow itself, not its wider target, lines up with the edge of the page.
   arrow: { marginStart: -SIZES.BASE / 2 },
-  // No line height: a text of one line is cut to it, tails and dots included.
-  title: { fontSize: SIZES.H1, fontFamily: isRTL ? Theme.FONT_FAMILY_BOLD : Theme.FONT_FAMILY_SEMI_BOLD },
+  // A text of one line is cut to its line height, so that must hold the dots under Arabic letters.
+  title: {
+    fontSize: SIZES.H1,
+    lineHeight: 38,
+    fontFamily: isRTL ? Theme.FONT_FAMILY_BOLD : Theme.FONT_FAMILY_SEMI_BOLD,
+  },
   shadow: { boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)', zIndex: 1 },
   faded: { opacity: 0.4 },
 });

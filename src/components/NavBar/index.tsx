@@ -23,7 +23,7 @@ export function NavBar(props: NavBarProps) {
   return (
     <View style={[styles.bar, !props.transparent && styles.opaque, props.style]}>
       <View style={[styles.slot, styles.start, leftStyle]}>{!hideLeft && left}</View>
-      <View style={styles.middle}>
+      <View style={[styles.middle, typeof title === 'string' && styles.wide]}>
         {typeof title === 'string'
           ? title !== '' && (
               <Text
@@ -64,5 +64,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   middle: { flex: SIZES.NAVBAR_TITLE_FLEX, alignItems: 'center', justifyContent: 'center' },
+  // A long title may reach into the room that the slots leave beside their icons.
+  wide: { marginHorizontal: -12 },
   title: { alignSelf: 'stretch', fontSize: SIZES.NAVBAR_TITLE_TEXT, color: COLORS.BLACK },
 });

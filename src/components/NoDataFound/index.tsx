@@ -48,7 +48,7 @@ export function NoDataFound(props: NoDataFoundProps) {
 
 const styles = StyleSheet.create({
   // In the flow, so that on a short screen it scrolls instead of lying over what is below.
-  area: { flexGrow: 1, alignItems: 'center', paddingVertical: 50 - SIZES.BASE },
+  area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 50 - SIZES.BASE },
   pictures: { alignItems: 'center', marginBottom: 15 },
   sentence: { maxWidth: 240 },
   button: { marginTop: SIZES.BASE },

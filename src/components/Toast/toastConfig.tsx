@@ -18,9 +18,10 @@ const layout = (type: ToastType, color: string) =>
       <Block row style={[styles.frame, { borderColor: color, height: HEIGHT * Math.max(fontScale, 1) }]}>
         <Icon name={type} color={color} size={26} />
         <Block flex role="alert" style={styles.texts}>
-          <Text h3 bold left numberOfLines={1} style={styles.title}>
+          <Text h3 bold ternary left numberOfLines={1} style={styles.title}>
             {text1 || t(`Alert:${type}`)}
           </Text>
+          <Block style={styles.gap} />
           <Text h5 left numberOfLines={3} style={styles.detail}>
             {text2}
           </Text>
@@ -51,8 +52,9 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.WHITE,
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)',
   },
-  texts: { marginStart: SIZES.BASE * 0.75 },
-  // Tight, so that the longest sentences fit the frame in three lines.
-  title: { lineHeight: 19, paddingTop: 0 },
-  detail: { lineHeight: 15, paddingTop: 0 },
+  texts: { alignSelf: 'stretch', justifyContent: 'center', marginStart: SIZES.BASE * 0.75 },
+  // Tight, so that the longest sentences fit the frame in three lines; the dots of Arabic letters hang below.
+  title: { flexShrink: 0, lineHeight: 19, paddingTop: 0, paddingBottom: 3, marginBottom: -3 },
+  gap: { height: 4, flexShrink: 1 },
+  detail: { flexShrink: 0, lineHeight: 15, paddingTop: 0 },
 });
