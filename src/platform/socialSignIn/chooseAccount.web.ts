@@ -6,7 +6,7 @@ const NAMES = { google: 'Google', facebook: 'Facebook', apple: 'Apple' };
 
 const STYLES = {
   dialog:
-    'width:280px;padding:20px;border:0;border-radius:12px;font:15px system-ui;box-shadow:0 4px 32px #0006',
+    'width:250px;padding:20px;border:0;border-radius:12px;font:15px system-ui;box-shadow:0 4px 32px #0006',
   title: 'margin:0 0 12px;font-size:17px',
   choice:
     'display:block;width:100%;min-height:44px;margin-top:8px;padding:8px 12px;border:1px solid #ccc;' +

@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   // Close under the password, where that field's own message would stand.
   loginError: { marginTop: -SIZES.BASE, marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
   rememberMe: { marginTop: SIZES.BASE / 2 },
-  rememberMeLabel: { fontSize: SIZES.H5 },
+  rememberMeLabel: { fontSize: SIZES.H5, lineHeight: SIZES.H5 * 1.5 },
   login: { alignSelf: 'center', marginTop: SIZES.BASE / 2 },
 });
