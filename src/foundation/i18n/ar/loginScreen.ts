@@ -24,4 +24,5 @@ export const loginScreen: Translations['loginScreen'] = {
   rememberMe: 'تذكّرني (سيبقى حسابك مفتوحًا لمدة 3 أشهر)',
   loginUsingVireta: 'تسجيل الدخول بحساب فيريتا',
   enterCode: 'أدخل الرمز',
+  appleCancelled: 'تم إلغاء تسجيل الدخول عبر Apple.',
 };

@@ -22,4 +22,5 @@ export const loginScreen = {
   rememberMe: "Remember Me (You'll be logged in for 3 months.)",
   loginUsingVireta: 'Login using Vireta',
   enterCode: 'Enter Code',
+  appleCancelled: 'User canceled Apple Sign in.',
 };
