@@ -51,6 +51,7 @@ export function useForm<Values extends object>(
     set,
     refuse,
     submit,
+    clearErrors: () => setErrors({}),
     /** The props of an `Input`. */
     textField: <Field extends Name>(name: Field) => ({
       ...shown(name),
@@ -59,6 +60,7 @@ export function useForm<Values extends object>(
     /** Further props of a text field: its return key goes on to the named field. */
     leadsTo: (name: Name) => ({
       returnKeyType: 'next' as const,
+      blurOnSubmit: false,
       onSubmitEditing: () => controls.get(name)?.focus(),
     }),
     /** The props of a control that reports through `onChange`. */

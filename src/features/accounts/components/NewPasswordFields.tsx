@@ -11,6 +11,7 @@ interface NewPasswordFieldsProps {
   /** One message serves both fields. */
   error: string;
   autoFocus?: boolean;
+  editable?: boolean;
   onChange: (value: NewPassword) => void;
   onSubmitEditing?: () => void;
 }
@@ -31,7 +32,6 @@ export function NewPasswordFields({
         {...first}
         autoComplete="new-password"
         returnKeyType="next"
-        submitBehavior="submit"
         value={value.password}
         error={error}
         onChangeText={(password) => onChange({ ...value, password })}
@@ -40,6 +40,7 @@ export function NewPasswordFields({
       <PasswordInput
         ref={confirmationInput}
         label={confirmationLabel}
+        editable={first.editable}
         autoComplete="new-password"
         value={value.confirmation}
         error={error}
