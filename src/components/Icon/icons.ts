@@ -14,6 +14,8 @@ export const icons = {
   cameraSwitch:
     '<path d="M4 10.5A8.3 8.3 0 0 1 19 7.5M19.5 4v3.7h-3.7M20 13.5A8.3 8.3 0 0 1 5 16.5M4.5 20v-3.7h3.7"/><circle cx="12" cy="12" r="2.5"/>',
   card: '<path d="M6 5h12a3 3 0 0 1 3 3v8a3 3 0 0 1-3 3H6a3 3 0 0 1-3-3V8a3 3 0 0 1 3-3zM3 9.5h18M7 15h3.5"/>',
+  certificate:
+    '<circle cx="12" cy="9" r="6"/><circle cx="12" cy="9" r="1.3" fill="currentColor" stroke="none"/><path d="M8.5 14 7.5 21l4.5-2.4 4.5 2.4-1-7"/>',
   chat: '<path d="M12 4c5 0 9 3.2 9 7.5S17 19 12 19c-1.1 0-2.2-.2-3.2-.5L4.5 20.5l.7-3.9C3.8 15.3 3 13.5 3 11.5 3 7.2 7 4 12 4z"/><path stroke-width="2.6" d="M8 11.5v.01M12 11.5v.01M16 11.5v.01"/>',
   check: '<path d="M4.5 12.5l5 5L19.5 7"/>',
   chevronDown: '<path d="M5.5 9.5 12 16l6.5-6.5"/>',

@@ -1,4 +1,11 @@
-import type { AppointmentId, ClinicId, DoctorDTO, DoctorId, SpecialityId } from '@/records';
+import type {
+  AppointmentId,
+  ClinicId,
+  DoctorDTO,
+  DoctorId,
+  PatientAvailabilitySlot,
+  SpecialityId,
+} from '@/records';
 import type { RouteNames } from './RouteNames';
 
 type RecordKind = 'Conditions' | 'Labs' | 'Reports' | 'Procedures' | 'Generic';
@@ -43,10 +50,17 @@ interface RoutesWithParams {
 
   BookAppointmentOption: HeaderParams | undefined;
   Specialities: { type: 'online' } | undefined;
-  DoctorsListing: HeaderParams & Partial<OfSpeciality & OfAppointment & { searchByDoctorName: string }>;
-  ViewDoctorProfile: { profile: DoctorDTO; clinic?: boolean } | { doctorId: DoctorId };
+  DoctorsListing: HeaderParams &
+    Partial<OfSpeciality & OfAppointment & { searchByDoctorName: string; filterData: object }>;
+  ViewDoctorProfile: {
+    profile?: DoctorDTO;
+    doctorId?: DoctorId | string;
+    clinic?: boolean;
+    isRefer?: boolean;
+  };
   DoctorFilter: { filterData?: object } | undefined;
   BookOnlineAppointment: HeaderParams & { profile: DoctorDTO };
+  SelectTime: { selectdDatesTime?: PatientAvailabilitySlot[] } | undefined;
 
   // A feature that is still pending sharpens its entries when it is built.
   AppointmentDetails: OfAppointment;

@@ -123,7 +123,7 @@ function NearestSlot({ slot, free }: { slot: AvailabilitySlot; free: boolean }) 
   const price = useAppSelector(() => (free ? t('doctorProfile:free') : getPriceText(slot.fee)));
   const start = (isRTL ? convertToLocalAr : convertToLocal)(slot.startTime);
   return (
-    <>
+    <View style={styles.slot}>
       <View style={styles.when}>
         <Text h5 secondary left>
           {t('BookAppointment:nearestAvailability')}
@@ -138,10 +138,11 @@ function NearestSlot({ slot, free }: { slot: AvailabilitySlot; free: boolean }) 
           {t('BookAppointment:price')}
         </Text>
         <Text h5 bold ternary left>
-          {price}
+          {/* The sum may part from its currency, but a currency of two words stays whole. */}
+          {price.replace(/( \S+) /, '$1\u00a0')}
         </Text>
       </View>
-    </>
+    </View>
   );
 }
 
@@ -149,7 +150,7 @@ const styles = StyleSheet.create({
   card: { ...card, gap: SIZES.BASE * 0.75, marginBottom: SIZES.BASE },
   top: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
   picture: { alignSelf: 'flex-start' },
-  flag: { position: 'absolute', bottom: -4, end: -4, fontSize: 18, lineHeight: 22, paddingTop: 0 },
+  flag: { position: 'absolute', bottom: -4, end: -8, fontSize: 18, lineHeight: 22, paddingTop: 0 },
   who: { flex: 1, gap: 2 },
   facts: { gap: 2 },
   offer: {
@@ -160,6 +161,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: COLORS.GREY_LIGHT,
   },
+  slot: { flex: 1, flexDirection: 'row', gap: SIZES.BASE / 2 },
   when: { flex: 2 },
-  price: { flex: 1, alignSelf: 'flex-start' },
+  price: { flex: 1 },
 });

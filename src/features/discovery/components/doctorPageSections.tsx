@@ -16,7 +16,7 @@ export function About({ doctor }: { doctor: DoctorDTO }) {
   return (
     <View style={styles.section}>
       {!!doctor.biography && (
-        <Text h4 left style={styles.biography}>
+        <Text h4 left style={[styles.written, styles.biography]}>
           {doctor.biography}
         </Text>
       )}
@@ -74,7 +74,7 @@ export function Reviews({ reviews }: { reviews: DoctorReview[] }) {
           <Text h5 secondary left>
             {(isRTL ? convertToCalendarDateAr : convertToCalendarDate)(date)}
           </Text>
-          <Text h4 left>
+          <Text h4 left style={styles.written}>
             {comments}
           </Text>
         </View>
@@ -115,6 +115,8 @@ const Held = ({ speciality }: { speciality: DoctorSpeciality }) => (
 
 const styles = StyleSheet.create({
   section: { ...card, gap: SIZES.BASE * 0.75 },
+  // People write in either language, whichever the page is in.
+  written: { writingDirection: 'auto' },
   biography: { paddingBottom: SIZES.BASE * 0.75, borderBottomWidth: 1, borderBottomColor: COLORS.TERNARY },
   row: { flexDirection: 'row', gap: SIZES.BASE / 2 },
   label: { width: 120 },

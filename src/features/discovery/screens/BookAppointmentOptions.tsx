@@ -27,7 +27,7 @@ export function BookAppointmentOptions({
   return (
     <GlobalWrapper scroll style={styles.page}>
       <View style={styles.top}>
-        <Text h1 medium left role="heading" style={styles.title}>
+        <Text h1 bold left role="heading" style={styles.title}>
           {t('doctorProfile:bookAppointment')}
         </Text>
         <IconButton

@@ -33,18 +33,23 @@ interface SpecialitiesProps {
 
 export function Specialities({ state, actions }: SpecialitiesProps) {
   useTourOnce('OnlineSpecialitiesOverlay');
+  const search = (
+    <SearchStrip
+      value={state.search}
+      onChangeText={actions.handleSearch}
+      placeholder={t('BookAppointment:searchSpeciality')}
+      filterBtn={false}
+    />
+  );
   return (
     <GlobalWrapper style={styles.page}>
-      <SearchStrip
-        value={state.search}
-        onChangeText={actions.handleSearch}
-        placeholder={t('BookAppointment:searchSpeciality')}
-        filterBtn={false}
-      />
-      {state.isLoggedIn && (
-        <TourStep name="Search" order={1} text={t('Overlays:searchSpeciality')}>
+      {state.isLoggedIn ? (
+        <TourStep name="Search" order={1} text={t('Overlays:searchSpeciality')} style={styles.top}>
+          {search}
           <StepProgress step={1} />
         </TourStep>
+      ) : (
+        search
       )}
       {state.failed && state.hasAnswer && <RetryRow onRetry={actions.refreshPage} />}
       <Grid state={state} actions={actions} />
@@ -87,6 +92,7 @@ function Grid({ state, actions }: SpecialitiesProps) {
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
+  top: { gap: SIZES.BASE },
   row: { justifyContent: 'space-between', marginBottom: 10 },
   // Not a share of the row, or a tile that is alone in its row would take both columns.
   cell: { width: '48.5%' },

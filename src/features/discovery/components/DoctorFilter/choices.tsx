@@ -13,7 +13,7 @@ interface Choice<Value, Changed = Value> {
 }
 
 const Title = ({ children }: { children: string }) => (
-  <Text h3 medium ternary left>
+  <Text h3 bold ternary left>
     {children}
   </Text>
 );
@@ -26,7 +26,7 @@ export function GenderChoice({ value, onChange }: Choice<Gender>) {
       onPress={() => onChange?.(gender)}
       style={[styles.half, value === gender && styles.chosenHalf]}
     >
-      <Text h4 medium secondary color={value === gender ? COLORS.WHITE : null}>
+      <Text h4 bold secondary color={value === gender ? COLORS.WHITE : null}>
         {label}
       </Text>
     </Touchable>
