@@ -1,0 +1,199 @@
+import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
+import { demoAccounts } from '../backend/demoAccounts';
+import {
+  DOCTOR_PAGES,
+  doctorCard,
+  doctorCards,
+  doctorQueries,
+  GENERAL_MEDICINE,
+  scrollUntil,
+} from './support/doctorSearch';
+import { journey, type JourneyTools } from './support/journey';
+import type { Phone } from './support/Phone';
+
+const SEARCH_DELAY_MS = 2000;
+const TIME_OUT_MS = 30_000;
+
+/** A guest at the booking options. With `clock`, the journey can skip time. */
+async function openGuest({ openPhone }: JourneyTools, clock = true) {
+  const phone = await openPhone({
+    stored: { BookAppointmentOptionsOverlay: 'true' },
+    before: async (page) => clock && page.clock.install(),
+  });
+  await phone.tab('Screen:book').click();
+  await phone.see('BookAppointment:virtual');
+  return phone;
+}
+
+/** Holds back the next request to the address, and gives it to the journey to answer, or not. */
+const holdNext = ({ page }: Phone, address: RegExp) =>
+  new Promise<Route>((resolve) => void page.route(address, resolve, { times: 1 }));
+
+const loading = (phone: Phone) =>
+  phone.page
+    .getByRole('progressbar', { name: phone.t('Generic:loading') })
+    .filter({ visible: true })
+    .first();
+
+/** Lets one read fail in every way, with a retry after each, and then lets it through. */
+async function failThenRecover(
+  phone: Phone,
+  name: string,
+  address: RegExp,
+  start: (asked: () => boolean) => Promise<unknown>,
+) {
+  const faults = [
+    (route: Route) => route.fulfill({ status: 500, json: { error: 'down' } }),
+    (route: Route) => route.fulfill({ contentType: 'text/html', body: '<h1>Hotel network</h1>' }),
+    (route: Route) => route.abort('internetdisconnected'),
+    () => phone.page.clock.fastForward(TIME_OUT_MS),
+  ];
+  const retry = () =>
+    phone.page
+      .getByRole('alert')
+      .locator('..')
+      .getByRole('button', { name: phone.t('Generic:refresh') })
+      .click();
+
+  for (const [turn, fault] of faults.entries()) {
+    let asked = false;
+    const request = holdNext(phone, address).finally(() => (asked = true));
+    await (turn === 0 ? start(() => asked) : retry());
+    await loading(phone).waitFor();
+    if (turn === 0) await phone.screenshot(`${name}-loading`);
+    await fault(await request);
+    await phone.see('Generic:error');
+  }
+  await phone.text(phone.t('Generic:error')).scrollIntoViewIfNeeded();
+  await phone.screenshot(`${name}-failed`);
+  await retry();
+  await phone.gone('Generic:error');
+}
+
+journey(
+  'every step says when the back end fails or is silent, and a retry goes on from there',
+  async (tools) => {
+    const phone = await openGuest(tools);
+    const queries = doctorQueries(phone);
+
+    await failThenRecover(phone, 'specialities', /getDoctorCount$/, () =>
+      phone.text(phone.t('BookAppointment:virtual')).click(),
+    );
+    await failThenRecover(phone, 'doctors', DOCTOR_PAGES, () => phone.text('الطب العام').click());
+    await doctorCards(phone).first().waitFor();
+    await failThenRecover(phone, 'next-page', DOCTOR_PAGES, (asked) => scrollUntil(phone, asked));
+    await loading(phone).waitFor({ state: 'hidden' });
+    // Four failures and one success for each page: nothing is asked again by itself.
+    assert.deepEqual(queries, [
+      ...Array(5).fill('specialityId=1'),
+      ...Array(5).fill('specialityId=1&pageNumber=1'),
+    ]);
+
+    await failThenRecover(phone, 'doctor-page', /\/api\/doctor\/get\//, () =>
+      doctorCards(phone).last().getByRole('button').first().click(),
+    );
+    await phone.see('doctorProfile:reviews');
+  },
+  { languages: ['ar'] },
+);
+
+journey(
+  'a late answer or a waiting search never replaces what was asked for last',
+  async (tools) => {
+    const phone = await openGuest(tools);
+    const { page } = phone;
+    const queries = doctorQueries(phone);
+    const search = phone.field('Search by Doctor Name');
+
+    const firstList = holdNext(phone, DOCTOR_PAGES);
+    await phone.open('DoctorsListing', GENERAL_MEDICINE);
+    await search.fill('Maha');
+    await doctorCard(phone, 'Maha Najjar').waitFor();
+    await (await firstList).continue();
+
+    const mahasPage = holdNext(phone, /\/api\/doctor\/get\//);
+    await phone.text('Maha Najjar').click();
+    await mahasPage;
+    await phone.open('ViewDoctorProfile', { doctorId: '22' });
+    await phone.text('Hana Gharbi').waitFor();
+    await Promise.all([page.waitForResponse(/\/api\/doctor\/get\//), (await mahasPage).continue()]);
+    await phone.see('doctorProfile:reviews');
+    assert.equal(await phone.text('Maha Najjar').count(), 0);
+    await phone.press('Generic:goBack');
+    await doctorCard(phone, 'Maha Najjar').waitFor();
+    assert.equal(await doctorCards(phone).count(), 1);
+
+    // With the clock stopped, no machine is too slow to get in before the search.
+    await page.clock.pauseAt((await page.evaluate<number>('Date.now()')) + TIME_OUT_MS);
+    await search.fill('Rim');
+    await phone.button('Filters').dispatchEvent('click');
+    await phone.button('Apply').dispatchEvent('click');
+    await doctorCard(phone, 'Rim Ayari').waitFor();
+    await page.clock.runFor(SEARCH_DELAY_MS);
+    await search.fill('Ziad');
+    await phone.button(phone.t('Generic:goBack')).dispatchEvent('click');
+    await search.waitFor({ state: 'hidden' });
+    await page.clock.runFor(SEARCH_DELAY_MS);
+    await page.clock.resume();
+
+    let visits = 0;
+    await page.route(/getDoctorCount$/, (route) =>
+      ++visits === 1 ? route.fulfill({ json: [] }) : route.continue(),
+    );
+    await phone.text('Virtual Appointment').click();
+    await phone.see('registerScreen:specialtyNotFound');
+    await phone.press('Generic:refresh');
+    await phone.text('Cardiology').waitFor();
+    assert.equal(visits, 2);
+    assert.deepEqual(queries, [
+      'specialityId=1',
+      'specialityId=1&fullName=Maha',
+      'specialityId=1&fullName=Rim',
+    ]);
+  },
+  { languages: ['en'] },
+);
+
+journey(
+  'a list of 500 doctors scrolls to its end with few cards drawn',
+  async (tools) => {
+    const phone = await openGuest(tools, false);
+    const queries = doctorQueries(phone);
+    const devTools = await phone.page.context().newCDPSession(phone.page);
+    const firstPage = phone.page.waitForResponse(DOCTOR_PAGES);
+    await phone.open('DoctorsListing', GENERAL_MEDICINE);
+    const { totalPages, totalElements } = await (await firstPage).json();
+    assert.ok(totalElements >= 500);
+    const lastPage = await tools.api<{ content: { firstName: string; lastName: string }[] }>(
+      demoAccounts.patient,
+      'GET',
+      `/api/doctor/all/paginated?langKey=en&specialityId=1&pageNumber=${totalPages - 1}`,
+    );
+    const last = lastPage.content.at(-1);
+
+    let mostCards = 0;
+    const scrollTo = (reached: () => boolean | Promise<boolean>) =>
+      scrollUntil(phone, async () => {
+        mostCards = Math.max(mostCards, await doctorCards(phone).count());
+        return reached();
+      });
+    async function measure() {
+      await devTools.send('HeapProfiler.collectGarbage');
+      const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+      const { nodes } = await devTools.send('Memory.getDOMCounters');
+      return { megabytes: Math.round(usedSize / 1e5) / 10, nodes };
+    }
+
+    await scrollTo(() => queries.length > 10);
+    const early = await measure();
+    await scrollTo(() => queries.length === totalPages);
+    await scrollTo(() => phone.text(`${last?.firstName} ${last?.lastName}`).isVisible());
+    const late = await measure();
+    console.info(JSON.stringify({ mostCards, after100: early, after500: late }));
+
+    assert.equal(new Set(queries).size, queries.length);
+    assert.ok(mostCards <= 50, `${mostCards} cards were drawn at once`);
+  },
+  { languages: ['en'], extraDoctors: 487 },
+);
