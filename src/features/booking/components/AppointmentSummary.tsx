@@ -1,5 +1,4 @@
 import { Block } from '@/components/Block';
-import { Button } from '@/components/Button';
 import { doctorName } from '@/features/discovery/doctorRecord';
 import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t, type TranslationKey } from '@/foundation/i18n';
@@ -15,24 +14,17 @@ interface AppointmentSummaryProps {
   choices: Choices;
   slot?: PatientAvailabilitySlot;
   fee?: Usd;
-  disabled: boolean;
-  onProceed: () => void;
 }
 
-export function AppointmentSummary({
-  doctor,
-  choices,
-  slot,
-  fee,
-  disabled,
-  onProceed,
-}: AppointmentSummaryProps) {
+export function AppointmentSummary({ doctor, choices, slot, fee }: AppointmentSummaryProps) {
   const { modeOfConsultation, selectedType, problemDetails } = choices;
   const specialities = doctor.specialities.filter(({ isPrimary }) => isPrimary);
   const modes = [
     modeOfConsultation.video && t('doctorFilter:video'),
     modeOfConsultation.message && t('doctorFilter:chat'),
-  ];
+  ]
+    .filter(Boolean)
+    .join(' + ');
   const rows: [label: TranslationKey, value: string | undefined | false | null][] = [
     ['doctorProfile:doctorName', doctorName(doctor)],
     [
@@ -40,28 +32,15 @@ export function AppointmentSummary({
       specialities.map(({ specialityName }) => specialityName).join('\n'),
     ],
     ['availabilities:selectedTime', slot && spanText(slot)],
-    [
-      'doctorProfile:consultationMode',
-      [modes.filter(Boolean).join(' + '), slot && lengthText(slot)].filter(Boolean).join(' · '),
-    ],
+    ['doctorProfile:consultationMode', slot ? `${modes} · ${lengthText(slot)}` : modes],
     ['doctorProfile:appointmentFee', fee !== undefined && getPriceText(fee)],
     ['AppointmentWizardDetails:appointmentType', selectedType && t(APPOINTMENT_TYPE_LABELS[selectedType])],
     ['AppointmentWizardDetails:problemDescription', problemDetails.trim()],
   ];
 
   return (
-    <>
-      <Block style={[stepStyles.card, stepStyles.rows]}>
-        {rows.map(([label, value]) => !!value && <Fact key={label} label={t(label)} value={value} />)}
-      </Block>
-      <Button
-        primary
-        main
-        text={t('Wallet:proceedToPayment')}
-        disabled={disabled}
-        onPress={onProceed}
-        style={stepStyles.atBottom}
-      />
-    </>
+    <Block style={[stepStyles.card, stepStyles.rows]}>
+      {rows.map(([label, value]) => !!value && <Fact key={label} label={t(label)} value={value} />)}
+    </Block>
   );
 }

@@ -1,15 +1,15 @@
 import { Block } from '@/components/Block';
 import { Text } from '@/components/Text';
+import { RetryRow } from '@/features/discovery/components/RetryRow';
 import { t } from '@/foundation/i18n';
 import type { Wallet } from '../hooks/useBalances';
 import { walletText } from '../rules/moneyTexts';
 import { Fact } from './Fact';
 import { FactSkeleton } from './FactSkeleton';
-import { LoadFailed } from './LoadFailed';
 import { stepStyles } from './styles';
 
 export function BalancesCard({ balances, isLoading, reload }: Wallet) {
-  if (!balances) return isLoading ? <FactSkeleton /> : <LoadFailed onRefresh={reload} />;
+  if (!balances) return isLoading ? <FactSkeleton /> : <RetryRow onRetry={reload} />;
   const { balance, promoBalance } = balances;
   return (
     <Block style={[stepStyles.card, stepStyles.rows]}>

@@ -1,4 +1,5 @@
 import { Text } from '@/components/Text';
+import { RetryRow } from '@/features/discovery/components/RetryRow';
 import { t } from '@/foundation/i18n';
 import type { PatientAvailabilitySlot } from '@/records';
 import type { MonthSlots } from '../hooks/useMonthSlots';
@@ -6,7 +7,6 @@ import { dayText } from '../rules/slotTexts';
 import type { Day } from '../types';
 import { Fact } from './Fact';
 import { FactSkeleton } from './FactSkeleton';
-import { LoadFailed } from './LoadFailed';
 
 export interface DayStatusProps {
   selectedDay: Day | null;
@@ -16,7 +16,7 @@ export interface DayStatusProps {
 
 /** The chosen day, or in words why the patient cannot go on yet. */
 export function DayStatus({ selectedDay, daySlots, month }: DayStatusProps) {
-  if (!month.slots) return month.failed ? <LoadFailed onRefresh={month.reload} /> : <FactSkeleton />;
+  if (!month.slots) return month.failed ? <RetryRow onRetry={month.reload} /> : <FactSkeleton />;
   if (selectedDay && daySlots.length > 0) {
     return <Fact prominent label={t('availabilities:selectedDate')} value={dayText(selectedDay)} />;
   }

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { card } from '@/features/discovery/components/card';
 import { COLORS, SIZES } from '@/foundation/theme';
 
 /** What the steps have in common. */
 export const stepStyles = StyleSheet.create({
-  card: { padding: SIZES.BASE, borderRadius: SIZES.CARD_BORDER_RADIUS, backgroundColor: COLORS.WHITE },
+  card,
   rows: { gap: SIZES.BASE * 0.75 },
   group: { gap: SIZES.BASE / 2 },
   chosen: { backgroundColor: COLORS.PRIMARY },

@@ -11,7 +11,8 @@ interface StepsOnBack {
 export function useStepsOnBack({ stepBack, locked }: StepsOnBack) {
   const navigation = useNavigation();
   usePreventRemove(locked || !!stepBack, ({ data: { action } }) => {
-    if (locked) return;
+    // The tab's own disc, which pops to the top, lies right between Back and Next and is easily hit.
+    if (locked || action.type === 'POP_TO_TOP') return;
     if (action.type === 'GO_BACK' || action.type === 'POP') stepBack?.();
     else navigation.dispatch(action);
   });

@@ -17,8 +17,8 @@ import { isMessagingOnly, STEPS } from '../rules/steps';
 
 export function BookOnlineAppointment({ state, actions }: OnlineWizard) {
   const { currentStep, canGoOn, booking } = state;
-  // The last two steps have a main button of their own.
-  const hasNext = currentStep !== 'summary' && currentStep !== 'checkout';
+  // Its way on lies here, not where Pay Now comes next: a double tap must not pay.
+  const isSummary = currentStep === 'summary';
 
   return (
     <GlobalWrapper style={styles.page}>
@@ -42,11 +42,12 @@ export function BookOnlineAppointment({ state, actions }: OnlineWizard) {
           disabled={booking.isBusy}
           onPress={actions.onBackPress}
         />
-        {hasNext && (
+        {currentStep !== 'checkout' && (
           <Button
             primary
             {...barButton}
-            text={t('AppointmentWizard:next')}
+            {...(isSummary && { width: '55%' })}
+            text={t(isSummary ? 'Wallet:proceedToPayment' : 'AppointmentWizard:next')}
             disabled={!canGoOn}
             onPress={actions.onNextPress}
           />
@@ -102,16 +103,7 @@ function CurrentStep({ state, actions }: OnlineWizard) {
         />
       );
     case 'summary':
-      return (
-        <AppointmentSummary
-          doctor={doctor}
-          choices={choices}
-          slot={slot}
-          fee={fee}
-          disabled={!state.canGoOn}
-          onProceed={actions.onNextPress}
-        />
-      );
+      return <AppointmentSummary doctor={doctor} choices={choices} slot={slot} fee={fee} />;
     case 'checkout':
       return (
         <CheckOut
@@ -130,6 +122,6 @@ function CurrentStep({ state, actions }: OnlineWizard) {
 const barButton = { width: '40%', height: SIZES.TOUCH_TARGET } as const;
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE, paddingTop: SIZES.BASE / 4, paddingBottom: SIZES.BASE * 1.25 },
+  page: { gap: SIZES.BASE, paddingTop: SIZES.BASE / 4, paddingBottom: SIZES.BASE * 1.75 },
   step: { flexGrow: 1, gap: SIZES.BASE },
 });
