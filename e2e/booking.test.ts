@@ -1,0 +1,127 @@
+import assert from 'node:assert/strict';
+import { demoAccounts } from '../backend/demoAccounts';
+import { journey } from './support/journey';
+import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
+
+const amal = demoAccounts.patient;
+
+journey(
+  'a patient finds a doctor and books by video with promotional credit',
+  async ({ openPhone, api, language }) => {
+    const phone = await openPhone({ as: amal, stored: toursSeen });
+    const wizard = new Wizard(phone, api, amal);
+    const [speciality, doctor] =
+      language === 'ar' ? ['الصحة النفسية', 'هناء الغربي'] : ['Mental Health', 'Hana Gharbi'];
+    await phone.tab('Screen:book').click();
+    await phone.text(phone.t('BookAppointment:virtual')).click();
+    await phone.text(speciality).click();
+    await phone.button(`${phone.t('Screen:book')}, ${doctor}`).click();
+
+    await phone.see('SelectModeScreen:selectMode');
+    assert.ok(await phone.button(phone.t('AppointmentWizard:next')).isDisabled());
+    await wizard.toggleMode('video');
+    await phone.button(`${phone.t('AppointmentWizard:moreAbout')} ${phone.t('doctorFilter:video')}`).click();
+    await phone.see('SelectModeScreen:videoInfo');
+    await phone.screenshot('booking-1-mode');
+    await wizard.next();
+    await wizard.chooseQuickDate();
+    await phone.see('loginScreen:SelectedTime');
+    await phone.screenshot('booking-2-dates');
+
+    // Whatever the date, the tenth of a month that follows has all its slots ahead.
+    await phone.press('BookAppointment:findAnother');
+    await phone.press('AppointmentWizard:nextMonth');
+    await wizard.choices().filter({ hasText: /^10$/ }).click();
+    await phone.see('availabilities:selectedDate');
+    await phone.screenshot('booking-3-calendar');
+    await wizard.next();
+    await phone.see('doctorProfile:morning');
+    assert.ok(await phone.button(phone.t('AppointmentWizard:next')).isDisabled());
+    await wizard.choices().filter({ hasText: '04:30' }).click();
+    await phone.screenshot('booking-4-time');
+    await wizard.next();
+    await wizard.describe('I cannot sleep');
+    await phone.screenshot('booking-5-details');
+
+    // Nothing is lost by a stray press on the tab, by Back, or by the phone's own back key.
+    await phone.tab('Screen:book').click();
+    await wizard.back();
+    await phone.page.evaluate('vireta.navigation.goBack()');
+    await phone.see('availabilities:selectedDate');
+    await wizard.next();
+    await wizard.next();
+    await wizard.next();
+    await phone.text('I cannot sleep').waitFor();
+    await phone.text(/^10-.*04:30.*05:00/).waitFor();
+    await phone.screenshot('booking-6-summary');
+    await phone.press('Wallet:proceedToPayment');
+    await wizard.totalIs('73.0');
+    await phone.see('AppointmentWizard:paidFromPromotion');
+    await phone.screenshot('booking-7-checkout');
+    await wizard.pay();
+    await wizard.booked();
+    await phone.screenshot('booking-8-booked');
+
+    const { startTime, videoMode, chatOnly, appointmentType } = await wizard.theAppointment('I cannot sleep');
+    assert.match(startTime, /^10-.* 14:30:00$/);
+    assert.deepEqual([videoMode, chatOnly, appointmentType], [true, false, 2]);
+    await wizard.assertBalances(120, 0);
+    await phone.press('AppointmentsScreen:viewMyAppointments');
+    await phone.onRoute('Appointments');
+    await phone.tab('Screen:book').click();
+    await phone.see('BookAppointment:virtual');
+  },
+);
+
+journey('a patient books by messages only, and is then short of money', async ({ openPhone, api }) => {
+  const phone = await openPhone({ as: yousef, stored: toursSeen });
+  const wizard = new Wizard(phone, api, yousef);
+  await wizard.open(doctors.for10);
+  // The slot of a first thought of video must not travel with the booking.
+  await wizard.toggleMode('video');
+  await wizard.next();
+  await wizard.chooseQuickDate();
+  await wizard.back();
+  await wizard.toggleMode('video');
+  await wizard.fillIn('chat', 'My son has a fever');
+  await wizard.totalIs('48.5');
+  await phone.see('AppointmentWizard:paidFromBoth');
+  const sent = phone.page.waitForRequest(/patient\/add/);
+  await wizard.pay();
+  assert.equal((await sent).postDataJSON().availabilityId, null);
+  await wizard.booked();
+  assert.ok((await wizard.theAppointment('My son has a fever')).chatOnly);
+  await wizard.assertBalances(2, 0);
+  await phone.press('AppointmentsScreen:viewMyAppointments');
+  await phone.onRoute('Appointments');
+
+  await wizard.open(doctors.for5);
+  await wizard.toggleMode('chat');
+  await phone.see('BookAppointment:insufficientBalance');
+  await phone.press('registerScreen:dismiss');
+  await wizard.next();
+  await wizard.describe('A second question');
+  await wizard.toCheckout();
+  await phone.see('BookAppointment:insufficientBalance');
+  await phone.gone('AppointmentWizard:payNow');
+  await phone.screenshot('booking-9-short');
+});
+
+journey(
+  'the first booking is guided, and a free doctor costs nothing',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: yousef, stored: { ...toursSeen, AppointmentSelectModeOverlay: '' } });
+    const wizard = new Wizard(phone, api, yousef);
+    await wizard.open(doctors.free);
+    await phone.text(/talk to your doctor through video call/).waitFor();
+    await phone.screenshot('booking-11-tour');
+    await phone.button('Skip').click();
+    await wizard.fillIn('video', 'A rash');
+    await wizard.totalIs('0.0');
+    assert.ok(!(await wizard.code().isEditable()));
+    await wizard.pay();
+    await wizard.booked();
+    await wizard.assertBalances(8, 4);
+  },
+  { languages: ['en'] },
+);

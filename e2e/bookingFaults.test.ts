@@ -1,0 +1,175 @@
+import assert from 'node:assert/strict';
+import type { Page, Route } from 'playwright-core';
+import type { AppointmentDTO } from '@/records';
+import { demoAccounts } from '../backend/demoAccounts';
+import { journey } from './support/journey';
+import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
+
+const amal = demoAccounts.patient;
+const SLOTS = /availability\/public\/patient\/view/;
+const PROFILE = '**/api/patient/profile/';
+const BOOK = /appointment\/patient\/add/;
+const APPOINTMENTS = /appointment\/patient\/view\/$/;
+/** A little more than the client waits for an answer. */
+const PATIENCE_MS = 31_000;
+
+const serverDown = (route: Route) => route.fulfill({ status: 500, json: { trace: 'NullPointerException' } });
+const connectionLost = (route: Route) => route.abort('internetdisconnected');
+
+/** Keeps the next such request from the server until the journey lets it go, if ever. */
+async function holdNext(page: Page, address: RegExp) {
+  let hold: (route: Route) => void;
+  const request = new Promise<Route>((resolve) => (hold = resolve));
+  await page.route(address, (route) => hold(route), { times: 1 });
+  return { request };
+}
+
+journey('slots and balances that come slowly, wrongly or not at all', async ({ openPhone, api }) => {
+  const phone = await openPhone({
+    as: amal,
+    stored: toursSeen,
+    before: (page) => Promise.all([page.clock.install(), page.route(PROFILE, serverDown)]),
+  });
+  const { page } = phone;
+  const wizard = new Wizard(phone, api, amal);
+  const skeleton = page.getByRole('progressbar', { name: phone.t('Generic:loading') });
+  await page.route(SLOTS, serverDown);
+  await wizard.open(doctors.for15);
+  await wizard.toggleMode('video');
+  await wizard.next();
+  await wizard.chooseQuickDate();
+  await phone.see('Generic:error');
+  assert.ok(await phone.button(phone.t('AppointmentWizard:next')).isDisabled());
+  await phone.screenshot('fault-slots');
+  await page.unroute(SLOTS);
+
+  const silent = await holdNext(page, SLOTS);
+  await phone.press('Generic:refresh');
+  await silent.request;
+  await skeleton.waitFor();
+  await phone.screenshot('fault-slow');
+  await page.clock.fastForward(PATIENCE_MS);
+  await phone.press('Generic:refresh');
+  await phone.see('loginScreen:SelectedTime');
+
+  // The late answer for a month that was left must not empty the one that shows.
+  await phone.press('BookAppointment:findAnother');
+  const late = await holdNext(page, SLOTS);
+  await phone.press('AppointmentWizard:nextMonth');
+  const lateRequest = await late.request;
+  await phone.press('AppointmentWizard:nextMonth');
+  await phone.press('AppointmentWizard:previousMonth');
+  await wizard.choices().filter({ hasText: /^10$/ }).click();
+  await wizard.next();
+  await lateRequest.fulfill({ json: [] });
+  await wizard.choices().first().click();
+  await wizard.next();
+  await wizard.describe('Headaches');
+  await wizard.toCheckout();
+
+  // Unknown balances are not taken for too low ones.
+  await phone.see('Generic:error');
+  await phone.gone('BookAppointment:insufficientBalance');
+  await phone.gone('AppointmentWizard:payNow');
+  await page.unroute(PROFILE);
+  await phone.press('Generic:refresh');
+
+  // While the booking is slow, no press sends a second one and no way leads out.
+  const slow = await holdNext(page, BOOK);
+  await phone.button(phone.t('AppointmentWizard:payNow')).dblclick();
+  const slowRequest = await slow.request;
+  await page.evaluate('vireta.navigation.goBack()');
+  await phone.see('AppointmentWizard:sending');
+  assert.ok(await phone.button(phone.t('registerScreen:back')).isDisabled());
+  await phone.screenshot('fault-sending');
+  await slowRequest.continue();
+  await wizard.booked();
+  await wizard.theAppointment('Headaches');
+  await wizard.assertBalances(120, 0);
+});
+
+journey('a booking whose answer is lost is never made twice', async ({ openPhone, api }) => {
+  const phone = await openPhone({ as: amal, stored: toursSeen, before: (page) => page.clock.install() });
+  const { page } = phone;
+  const wizard = new Wizard(phone, api, amal);
+
+  // It fails on the way, and the patient may try again.
+  await wizard.open(doctors.for5);
+  await wizard.fillIn('video', 'A cough');
+  await page.route(BOOK, serverDown, { times: 1 });
+  await wizard.pay();
+  await phone.see('AppointmentWizard:notBooked');
+  await phone.screenshot('fault-not-booked');
+  assert.deepEqual(await wizard.appointmentsAbout('A cough'), []);
+
+  // It goes through, but the server stays silent.
+  const unanswered = await holdNext(page, BOOK);
+  await wizard.pay();
+  await (await unanswered.request).fetch();
+  await page.clock.fastForward(PATIENCE_MS);
+  await wizard.booked();
+  await wizard.theAppointment('A cough');
+  await phone.press('AppointmentsScreen:viewMyAppointments');
+
+  // It goes through, and then the network is gone altogether. No taken slot stops a second one here.
+  await wizard.open(doctors.for5);
+  await wizard.fillIn('chat', 'A question');
+  await page.route(APPOINTMENTS, connectionLost);
+  await page.route(BOOK, (route) => route.fetch().then(() => connectionLost(route)), { times: 1 });
+  await wizard.pay();
+  await phone.see('AppointmentWizard:outcomeUnknown');
+  await phone.gone('AppointmentWizard:payNow');
+  await phone.screenshot('fault-unknown');
+  await page.unroute(APPOINTMENTS);
+  await phone.press('AppointmentWizard:checkAgain');
+  await wizard.booked();
+  await wizard.theAppointment('A question');
+  await phone.press('AppointmentsScreen:viewMyAppointments');
+
+  // It reaches the server only after the app has looked for it.
+  await wizard.open(doctors.for5);
+  await wizard.fillIn('chat', 'Another question');
+  const delayed = await holdNext(page, BOOK);
+  await wizard.pay();
+  const request = (await delayed.request).request();
+  await page.clock.fastForward(PATIENCE_MS);
+  await phone.see('AppointmentWizard:notBooked');
+  const { pathname, search } = new URL(request.url());
+  await api(amal, 'POST', pathname + search, request.postDataJSON());
+  await wizard.pay();
+  await wizard.booked();
+  await wizard.theAppointment('Another question');
+  await wizard.assertBalances(120, 0);
+});
+
+journey('someone else takes the slot meanwhile', async ({ openPhone, api }) => {
+  const phone = await openPhone({ as: amal, stored: toursSeen });
+  const wizard = new Wizard(phone, api, amal);
+  await wizard.open(doctors.for5);
+  await wizard.fillIn('video', 'A sore throat');
+  let theirs: AppointmentDTO | undefined;
+  await phone.page.route(
+    BOOK,
+    async (route) => {
+      const path = '/api/appointment/patient/add/v1?isPublic=false&appointmentPayingMethod=0';
+      theirs = await api<AppointmentDTO>(yousef, 'POST', path, route.request().postDataJSON());
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  await wizard.pay();
+
+  await phone.see('Calendar:errors:slotNotAvailableMessage');
+  await phone.see('doctorProfile:selectTimeMsg');
+  assert.equal(await wizard.choices(true).count(), 0);
+  await phone.screenshot('fault-taken');
+  await wizard.choices().first().click();
+  await wizard.next();
+  assert.equal(await wizard.problem().inputValue(), 'A sore throat');
+  await wizard.toCheckout();
+  await wizard.pay();
+  await wizard.booked();
+  assert.ok(theirs?.startTime);
+  assert.notEqual((await wizard.theAppointment('A sore throat')).startTime, theirs.startTime);
+  await wizard.assertBalances(120, 10);
+});
