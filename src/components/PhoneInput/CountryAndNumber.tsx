@@ -51,6 +51,7 @@ export function CountryAndNumber({ label, value, onChange, error, ...input }: Ph
         accessibilityHint={error || undefined}
         keyboardType="phone-pad"
         autoComplete="tel"
+        blurOnSubmit={false}
         placeholderTextColor={COLORS.LIGHT_GRAY}
         value={value.text}
         onChangeText={(text) => onChange(readPhone(value.country, text))}

@@ -74,6 +74,7 @@ export function CodeBoxes({ code, error, onChange, onSubmit }: CodeBoxesProps) {
             autoComplete={index === 0 ? 'one-time-code' : 'off'}
             autoFocus={index === 0}
             selectTextOnFocus
+            blurOnSubmit={false}
             onChangeText={(text) => takeText(index, text)}
             onKeyPress={(event) => takeKey(index, event)}
             onSubmitEditing={onSubmit}

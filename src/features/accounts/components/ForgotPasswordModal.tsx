@@ -21,6 +21,7 @@ export function ForgotPasswordModal({ visible, onHide }: ForgotPasswordModalProp
   return (
     <Dialog
       sheet
+      ignoreBackdrop
       visible={visible}
       label={t('loginScreen:forgetPassword')}
       onDismiss={onHide}

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 
@@ -27,14 +28,14 @@ export function RecoveryStep(props: RecoveryStepProps) {
           <Text h1 bold ternary left role="heading" style={styles.title}>
             {props.title}
           </Text>
-          <TouchableOpacity
+          <Touchable
             role="button"
             aria-label={t('notificationsScr:close')}
             onPress={props.onClose}
             style={styles.close}
           >
             <Icon name="close" color={COLORS.TEXT_PRIMARY} />
-          </TouchableOpacity>
+          </Touchable>
         </View>
         <Text h4 left>
           {props.subtitle}

@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/foundation/routes';
 import { changePasswordAction, changePasswordUpdateSuccessOrErrorToggleAction } from '@/store/actions';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useOutcome } from '@/store/useOutcome';
+import { useOwnProfile } from '../hooks/useOwnProfile';
 import { noNewPassword, passwordChangeErrors } from '../newPassword';
 import { isWrongOldPassword } from '../state/changePassword';
 import { ChangePassword } from './ChangePassword';
@@ -15,11 +16,7 @@ import { ChangePassword } from './ChangePassword';
 export function ChangePasswordScreen({ navigation }: ScreenProps<'ChangePassword'>) {
   const dispatch = useDispatch();
   const change = useAppSelector((state) => state.UserChangePasswordReducer);
-  const profile = useAppSelector((state) =>
-    state.LoginReducer.userRole === 'ROLE_PATIENT'
-      ? state.PatientProfileReducer.patientProfile
-      : state.DoctorProfileReducer.doctorProfile,
-  );
+  const { profile, reloadProfile } = useOwnProfile();
   const form = useForm({ oldPassword: '', ...noNewPassword }, passwordChangeErrors);
   // An outcome that arrived after an earlier visit was left is not this one's.
   const [hasSent, setHasSent] = useState(false);
@@ -39,8 +36,13 @@ export function ChangePasswordScreen({ navigation }: ScreenProps<'ChangePassword
   });
 
   function save() {
-    if (change.isLoading || !profile) return;
+    if (change.isLoading) return;
     form.submit(({ oldPassword, password }) => {
+      if (!profile) {
+        // The request needs the account's id; the next try will have it.
+        reloadProfile();
+        return showToast('error', t('Generic:error'));
+      }
       dispatch(changePasswordAction({ newPassword: password, oldPassword, userId: profile.user.id }));
       setHasSent(true);
     });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { emptyPhone } from '@/components/PhoneInput';
@@ -11,6 +11,7 @@ import { changePhoneNumberAction, changePhoneNumberUpdateSuccessOrErrorToggleAct
 import { useAppSelector } from '@/store/useAppSelector';
 import { useOutcome } from '@/store/useOutcome';
 import { ConfirmCode } from '../components/ConfirmCode';
+import { useOwnProfile } from '../hooks/useOwnProfile';
 import { usePhoneProof } from '../hooks/usePhoneProof';
 import { newPhoneError } from '../newPhoneError';
 import { ChangePhoneNumber } from './ChangePhoneNumber';
@@ -19,6 +20,7 @@ export function ChangePhoneNumberScreen({ navigation }: ScreenProps<'ChangePhone
   const dispatch = useDispatch();
   const change = useAppSelector((state) => state.UserChangePhoneNumberReducer);
   const userRole = useAppSelector((state) => state.LoginReducer.userRole);
+  const { profile, reloadProfile } = useOwnProfile();
   const [sentNumber, setSentNumber] = useState<string>();
   const form = useForm({ phone: emptyPhone('LY') }, ({ phone }) => ({ phone: newPhoneError(phone) }));
   const proof = usePhoneProof({
@@ -31,16 +33,28 @@ export function ChangePhoneNumberScreen({ navigation }: ScreenProps<'ChangePhone
     },
   });
 
+  function finish() {
+    showToast('success', t('changePhone:phoneUpdated'));
+    navigation.popTo('Settings');
+  }
+
   useOutcome({
     ...change,
     mine: sentNumber !== undefined,
     toggle: changePhoneNumberUpdateSuccessOrErrorToggleAction,
-    onSuccess() {
-      showToast('success', t('changePhone:phoneUpdated'));
-      navigation.popTo('Settings');
+    onSuccess: finish,
+    onError() {
+      showToast('error', failureText(change.changePhoneNumberError, 'changePhone:phoneError'));
+      reloadProfile();
     },
-    onError: () => showToast('error', failureText(change.changePhoneNumberError, 'changePhone:phoneError')),
   });
+
+  // A change whose answer was lost has used the proof up; only the profile can tell that it was made.
+  const isChanged = sentNumber !== undefined && profile?.user.phoneNumber === sentNumber;
+  const onChanged = useEffectEvent(finish);
+  useEffect(() => {
+    if (isChanged) onChanged();
+  }, [isChanged]);
 
   function verify() {
     if (!change.isLoading) form.submit(({ phone }) => proof.start(phone.international));

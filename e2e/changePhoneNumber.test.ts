@@ -1,0 +1,100 @@
+import assert from 'node:assert/strict';
+import { demoAccounts, SMS_CODE } from '../backend/demoAccounts';
+import { journey } from './support/journey';
+import { underEachFault } from './support/underEachFault';
+
+const { patient, doctor } = demoAccounts;
+
+journey('a patient moves to a number of another country, and signs in with it', async ({ openPhone }) => {
+  const phone = await openPhone({ as: patient });
+  let smsSent = 0;
+  phone.page.on('request', (request) => request.url().endsWith('/phone/start') && smsSent++);
+  await phone.open('More', { screen: 'ChangePhoneNumber' });
+  const number = phone.field(phone.t('settingsScreen:newPhone'));
+  await number.fill(doctor.phone.replace('+218', '0'));
+  await phone.press('settingsScreen:verify');
+  await phone.see('registerScreen:existPhone');
+  await phone.screenshot('change-phone-taken');
+
+  await phone.button(new RegExp(phone.t('changePhone:countryCode'))).click();
+  await phone.screenshot('change-phone-countries');
+  await phone.field(phone.t('Generic:searchHere')).fill('+92');
+  await phone.button(/\+92$/).click();
+  await number.fill('0301 2345678');
+  await phone.press('settingsScreen:verify');
+  await phone.see('Wallet:sendOtpSuccess');
+  const code = phone.field(phone.t('registerScreen:sixDigits'));
+  await code.fill('654321');
+  await phone.press('registerScreen:verifyCode');
+  await phone.see('OnboardingWizard:invalidCode');
+  await phone.screenshot('change-phone-wrong-code');
+
+  await code.fill(SMS_CODE);
+  await phone.press('registerScreen:verifyCode');
+  await phone.see('changePhone:phoneUpdated');
+  await phone.onRoute('Settings');
+  assert.equal(smsSent, 1);
+  await openPhone({ as: { ...patient, phone: '+923012345678' } });
+});
+
+journey(
+  'a doctor changes the number by keyboard alone, through mistakes and failures at every step',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: doctor });
+    const { keyboard } = phone.page;
+    await phone.open('More', { screen: 'ChangePhoneNumber' });
+    const number = phone.field(phone.t('settingsScreen:newPhone'));
+    const code = phone.field(phone.t('registerScreen:sixDigits'));
+    const verify = () => number.press('Enter');
+
+    await verify();
+    await phone.see('OnboardingWizard:required');
+    await keyboard.type('0912345');
+    await verify();
+    await phone.see('OnboardingWizard:invalidPhone');
+    await keyboard.type('678');
+    await underEachFault(phone, /user\/validate/, verify);
+
+    await phone.page.route(/phone\/start/, (route) => route.abort(), { times: 1 });
+    await verify();
+    await phone.see('registerScreen:failSendCode');
+    // The alert takes the focus once it has faded in.
+    await phone.button(phone.t('registerScreen:dismiss')).and(phone.page.locator(':focus')).waitFor();
+    await keyboard.press('Enter');
+    await phone.gone('registerScreen:failSendCode');
+
+    await verify();
+    await code.press('Enter');
+    await phone.see('OnboardingWizard:required');
+    await keyboard.type(SMS_CODE);
+    await phone.button(phone.t('registerScreen:back')).press('Enter');
+
+    // Number and code are still there each time, and the one proof serves every try.
+    async function sendAgain() {
+      await verify();
+      await code.press('Enter');
+    }
+    await underEachFault(phone, /changePhoneNumber/, sendAgain, 'changePhone:phoneError');
+    await sendAgain();
+    await phone.see('changePhone:phoneUpdated');
+  },
+  { languages: ['en'] },
+);
+
+journey(
+  'a change that was made, but whose answer was lost, is found out',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: patient });
+    await phone.page.route(/changePhoneNumber/, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    await phone.open('More', { screen: 'ChangePhoneNumber' });
+    await phone.field(phone.t('settingsScreen:newPhone')).fill('912345678');
+    await phone.press('settingsScreen:verify');
+    await phone.field(phone.t('registerScreen:sixDigits')).fill(SMS_CODE);
+    await phone.press('registerScreen:verifyCode');
+    await phone.see('changePhone:phoneUpdated');
+  },
+  { languages: ['ar'] },
+);

@@ -1,0 +1,22 @@
+import type { Route } from 'playwright-core';
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
+import type { Phone } from './Phone';
+
+/** Sends once with the connection lost and once with the server down, and waits each time for the message. */
+export async function underEachFault(
+  phone: Phone,
+  address: RegExp,
+  send: () => Promise<unknown>,
+  whenServerIsDown: TranslationKey = 'Generic:error',
+) {
+  const faults: [TranslationKey, (route: Route) => Promise<void>][] = [
+    ['Generic:noInternetMsg', (route) => route.abort('internetdisconnected')],
+    [whenServerIsDown, (route) => route.fulfill({ status: 500, json: { trace: 'NullPointerException' } })],
+  ];
+  for (const [message, fault] of faults) {
+    await phone.page.route(address, fault);
+    await send();
+    await phone.see(message);
+    await phone.page.unroute(address, fault);
+  }
+}
