@@ -1,10 +1,11 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { Icon } from '../Icon';
 import { Illustration } from '../Illustration';
 import { Text } from '../Text';
+import { Touchable } from '../Touchable';
 
 interface ErrorProps {
   onRefresh?: () => void;
@@ -21,12 +22,12 @@ export function Error({ onRefresh }: ErrorProps) {
         <Text h3 medium center role="alert" color={COLORS.ERROR} style={styles.message}>
           {t('Generic:error')}
         </Text>
-        <TouchableOpacity accessibilityRole="button" onPress={() => onRefresh?.()} style={styles.refresh}>
+        <Touchable accessibilityRole="button" onPress={() => onRefresh?.()} style={styles.refresh}>
           <Icon name="refresh" size={20} color={COLORS.LINK} />
           <Text h3 medium color={COLORS.LINK}>
             {t('Generic:refresh')}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       </Block>
     </Block>
   );

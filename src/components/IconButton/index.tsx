@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
-import { SIZES, Theme } from '@/foundation/theme';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { SIZES } from '@/foundation/theme';
 import { Icon, type IconProps } from '../Icon';
+import { Touchable } from '../Touchable';
 
 interface IconButtonProps extends Omit<IconProps, 'style'> {
   /** What a screen reader calls it. */
@@ -12,15 +13,14 @@ interface IconButtonProps extends Omit<IconProps, 'style'> {
 /** A bare icon in the middle of a target as wide as a fingertip. */
 export function IconButton({ label, onPress, style, ...icon }: IconButtonProps) {
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       aria-label={label}
-      activeOpacity={Theme.PRESSED_OPACITY}
       onPress={() => onPress?.()}
       style={[styles.target, style]}
     >
       <Icon {...icon} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

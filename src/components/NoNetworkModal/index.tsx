@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, TouchableOpacity } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { alert } from '@/platform/alert';
@@ -7,6 +7,7 @@ import { VectorMarkup } from '@/platform/vector';
 import { Block } from '../Block';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
+import { Touchable } from '../Touchable';
 import { noInternetPicture } from './noInternetPicture';
 
 interface NoNetworkModalProps {
@@ -31,12 +32,12 @@ export function NoNetworkModal({ visible, setNoNetwork }: NoNetworkModalProps) {
         <Text h4 center>
           {t('Generic:noInternetMsg')}
         </Text>
-        <TouchableOpacity role="button" activeOpacity={0.8} onPress={refresh} style={styles.refresh}>
+        <Touchable role="button" onPress={refresh} style={styles.refresh}>
           <Icon name="refresh" size={20} color={COLORS.LINK} />
           <Text h3 bold color={COLORS.LINK}>
             {t('Generic:refresh')}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       </Block>
     </Modal>
   );

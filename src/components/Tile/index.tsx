@@ -1,16 +1,16 @@
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import { COLORS, SIZES, Theme } from '@/foundation/theme';
+import { StyleSheet } from 'react-native';
+import { Touchable, type TouchableProps } from '@/components/Touchable';
+import { COLORS, SIZES } from '@/foundation/theme';
 
-export interface TileProps extends Omit<TouchableOpacityProps, 'onPress'> {
+export interface TileProps extends Omit<TouchableProps, 'onPress'> {
   onPress?: () => void;
 }
 
 /** What the cards of the menus stand on: white, pressable, and as wide as its share of the row. */
 export function Tile({ onPress, style, ...rest }: TileProps) {
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
-      activeOpacity={Theme.PRESSED_OPACITY}
       onPress={() => onPress?.()}
       {...rest}
       style={[styles.tile, style]}

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { SIZES } from '@/foundation/theme';
 import { Text, type TextProps } from '../Text';
+import { Touchable } from '../Touchable';
 
 interface TourTooltipButtonProps extends Omit<TextProps, 'onPress'> {
   onPress: () => void;
@@ -9,9 +10,9 @@ interface TourTooltipButtonProps extends Omit<TextProps, 'onPress'> {
 
 export function TourTooltipButton({ onPress, wrapperStyle, ...text }: TourTooltipButtonProps) {
   return (
-    <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress} style={[styles.box, wrapperStyle]}>
+    <Touchable role="button" onPress={onPress} style={[styles.box, wrapperStyle]}>
       <Text h4 secondary {...text} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

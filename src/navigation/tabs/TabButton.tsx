@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { TourStep } from '@/components/Tour';
 import { t } from '@/foundation/i18n';
 import { COLORS, globalStyles } from '@/foundation/theme';
@@ -30,13 +31,7 @@ export function TabButton({ tab, focused, onPress }: { tab: Tab; focused: boolea
   );
 
   return (
-    <TouchableOpacity
-      role="tab"
-      aria-selected={focused}
-      activeOpacity={0.8}
-      onPress={onPress}
-      style={styles.column}
-    >
+    <Touchable role="tab" aria-selected={focused} onPress={onPress} style={styles.column}>
       {tab.tourStep ? <TourStep {...tab.tourStep}>{icon}</TourStep> : icon}
       <Text
         h6
@@ -49,7 +44,7 @@ export function TabButton({ tab, focused, onPress }: { tab: Tab; focused: boolea
       >
         {t(tab.label)}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
