@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     paddingStart: SIZES.INPUT_PADDING_HORIZONTAL,
     paddingEnd: SIZES.BASE * 0.75,
   },
-  label: { flex: 1 },
+  label: { flex: 1, writingDirection: 'auto' },
   panel: { maxHeight: '85%' },
   panelContent: { padding: 0, paddingBottom: SIZES.BASE / 2 },
 });

@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { PickerItem } from './PickerItem';
@@ -62,14 +62,12 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
         <Text h3 bold ternary left style={styles.words}>
           {props.showPickerTitle && props.pickerTitle}
         </Text>
-        <Touchable
-          role="button"
-          aria-label={t('notificationsScr:close')}
+        <IconButton
+          name="close"
+          color={COLORS.GRAY}
+          label={t('notificationsScr:close')}
           onPress={props.onClose}
-          style={styles.close}
-        >
-          <Icon name="close" color={COLORS.GRAY} />
-        </Touchable>
+        />
       </View>
       {props.showSearchBar && (
         <Input
@@ -99,8 +97,7 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
 }
 
 const styles = StyleSheet.create({
-  top: { flexDirection: 'row', alignItems: 'center', paddingStart: SIZES.BASE },
-  close: { width: ROW_HEIGHT, height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  top: { flexDirection: 'row', alignItems: 'center', padding: SIZES.BASE / 4, paddingStart: SIZES.BASE },
   search: { padding: SIZES.BASE / 2, marginBottom: 0, backgroundColor: COLORS.GREY_LIGHT },
   list: { flexGrow: 0 },
   row: {
@@ -111,7 +108,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: SIZES.BASE,
     paddingVertical: SIZES.BASE / 2,
   },
-  words: { flex: 1 },
+  // A name such as "O+" keeps its own direction on an Arabic page.
+  words: { flex: 1, writingDirection: 'auto' },
   separator: {
     height: StyleSheet.hairlineWidth,
     marginHorizontal: SIZES.BASE,

@@ -64,7 +64,7 @@ export function Search(props: SearchProps) {
           textInputStyle={styles.words}
         />
       </Pressable>
-      {filterBtn && (rightIcon ? <IconButton {...props} /> : <FilterButton {...props} />)}
+      {filterBtn && (rightIcon ? <IconAction {...props} /> : <FilterButton {...props} />)}
     </View>
   );
 }
@@ -77,14 +77,14 @@ function FilterButton({ text, onFilterPress, rightContainerStyle }: SearchProps)
       hitSlop={slopFor(HEIGHT)}
       style={[styles.button, styles.filter, rightContainerStyle]}
     >
-      <Text h5 center numberOfLines={2}>
+      <Text h5 center numberOfLines={1} adjustsFontSizeToFit>
         {text || t('doctorFilter:filterBy')}
       </Text>
     </Touchable>
   );
 }
 
-function IconButton({
+function IconAction({
   text,
   rightIcon,
   rightIconLoading,
@@ -132,6 +132,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: HEIGHT,
     marginStart: 5,
+    paddingHorizontal: SIZES.BASE / 4,
     borderWidth: 1,
     borderColor: COLORS.PRIMARY,
     borderRadius: SIZES.INPUT_BORDER_RADIUS,

@@ -9,7 +9,8 @@ export function Switch(props: SwitchProps) {
   });
   return (
     <NativeSwitch
-      thumbColor={thumbColor}
+      // A browser has a second name for the colour of the thumb while it is on.
+      {...{ thumbColor, activeThumbColor: thumbColor }}
       ios_backgroundColor={COLORS.SWITCH_OFF}
       trackColor={{ true: COLORS.SWITCH_ON, false: COLORS.SWITCH_ON }}
       {...props}

@@ -53,7 +53,8 @@ export function Segment(props: SegmentProps) {
         h3
         center
         bold={active && outline}
-        numberOfLines={2}
+        numberOfLines={1}
+        adjustsFontSizeToFit
         color={labelColorOf(props)}
         style={[styles.label, !outline && styles.heavier]}
       >
@@ -70,11 +71,12 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: SIZES.BASE / 4,
     borderWidth: 1,
     borderColor: COLORS.TABS_BORDER,
   },
   first: { borderTopStartRadius: RADIUS, borderBottomStartRadius: RADIUS },
   third: { borderTopEndRadius: RADIUS, borderBottomEndRadius: RADIUS },
-  label: { fontWeight: '500', lineHeight: 19.5 },
+  label: { fontWeight: '500' },
   heavier: { fontFamily: Theme.FONT_FAMILY_SEMI_BOLD },
 });
