@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict';
+import { journey } from './support/journey';
+
+const query = '&components';
+
+journey('the shared controls can be filled in', async ({ openPhone }) => {
+  const phone = await openPhone({ query });
+  const { page, t } = phone;
+
+  const password = page.getByLabel(t('settingsScreen:password'), { exact: true });
+  await password.fill('secret');
+  assert.equal(await password.getAttribute('type'), 'password');
+  await phone.press('Generic:showPassword');
+  await phone.button(t('Generic:hidePassword')).waitFor();
+  assert.notEqual(await password.getAttribute('type'), 'password');
+
+  // A day in the future is refused, and the picker stays open for another.
+  await phone.press('settingsScreen:dateOfBirth');
+  const calendar = page.getByTestId('dateTimePicker');
+  await calendar.fill('2999-01-01');
+  await phone.press('Doctors:done');
+  await calendar.fill('1990-03-07');
+  await phone.screenshot('components-date');
+  await calendar.press('Enter');
+  await phone.button(`${t('settingsScreen:dateOfBirth')}, 07-03-1990`).waitFor();
+  await calendar.waitFor({ state: 'detached' });
+
+  await page.getByRole('radio', { name: t('registerDetails:male'), exact: true }).check();
+  assert.equal(await page.getByRole('radio', { name: t('registerDetails:female') }).isChecked(), false);
+
+  await phone.button(`${t('settingsScreen:bloodGroup')}, ${t('Generic:select')}`).click();
+  await phone.screenshot('components-picker');
+  const panel = page.getByRole('dialog');
+  await panel.getByRole('textbox').fill('ab');
+  await phone.button('O+').waitFor({ state: 'hidden' });
+  await phone.screenshot('components-picker-search');
+  await phone.button('AB-').click();
+  await phone.button(`${t('settingsScreen:bloodGroup')}, AB-`).waitFor();
+
+  // A list longer than the window scrolls inside its panel.
+  await phone.button(`${t('doctorFilter:price')}, 45`).click();
+  await phone.screenshot('components-picker-long');
+  await phone.button('200').click();
+  await phone.button(`${t('doctorFilter:price')}, 200`).waitFor();
+
+  await phone.press('Generic:needHelp');
+  await panel.getByRole('button', { name: t('notificationsScr:close') }).click();
+  await panel.waitFor({ state: 'detached' });
+});
+
+journey('every sample fits a narrow phone', async ({ openPhone }) => {
+  for (const width of [390, 320]) {
+    const phone = await openPhone({ query, width });
+    await phone.button(phone.t('settingsScreen:changeLanguage')).waitFor();
+
+    for (const [index, section] of (await phone.page.getByRole('region').all()).entries()) {
+      const { name, spill } = await section.evaluate((element) => {
+        element.scrollIntoView();
+        return { name: element.ariaLabel, spill: element.scrollWidth - element.clientWidth };
+      });
+      await phone.screenshot(`components-${width}-${index}`);
+      // A sample may reach into the page's margin, as a header does, but not past it.
+      assert.ok(spill <= 16, `${name} is ${spill} too wide at ${width}`);
+    }
+  }
+});
+
+journey(
+  'the page switches to the other language',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ query });
+    await phone.press('settingsScreen:changeLanguage');
+    phone.language = 'ar';
+    await phone.page.locator('html[dir=rtl]').waitFor();
+    await phone.see('healthRecords:onGoing');
+  },
+  { languages: ['en'] },
+);

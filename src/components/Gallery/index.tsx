@@ -1,0 +1,42 @@
+import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { isRTL, t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { device } from '@/platform/device';
+import { direction } from '@/platform/direction';
+import { ButtonSection } from './ButtonSection';
+import { ChoiceSection } from './ChoiceSection';
+import { FieldSection } from './FieldSection';
+import { FrameSections } from './FrameSections';
+import { PickerSection } from './PickerSection';
+import { SearchSection } from './SearchSection';
+import { TabsSection } from './TabsSection';
+import { TextSection } from './TextSection';
+
+// The texts start in the language of the direction. The app's own stored language is left alone.
+function switchLanguage() {
+  direction.force(!isRTL);
+  device.restartApp();
+}
+
+/** For developers: every shared component in each of its states. */
+export function Gallery() {
+  return (
+    <Block flex backgroundColor={COLORS.BODY}>
+      <GlobalWrapper scroll>
+        <Block row style={{ marginBottom: SIZES.BASE * 1.5 }}>
+          <Button white text={t('settingsScreen:changeLanguage')} onPress={switchLanguage} />
+        </Block>
+        <ButtonSection />
+        <FieldSection />
+        <ChoiceSection />
+        <TabsSection />
+        <SearchSection />
+        <PickerSection />
+        <TextSection />
+        <FrameSections />
+      </GlobalWrapper>
+    </Block>
+  );
+}
