@@ -1,0 +1,78 @@
+import { Children, useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { isRTL } from '@/foundation/i18n';
+import { Layout } from '@/foundation/theme';
+import { useReducedMotion } from '../useReducedMotion';
+import { useSwipe } from './useSwipe';
+
+interface CarouselProps {
+  /** One child for each page. */
+  children: ReactNode;
+  index: number;
+  /** A swipe asks for the page before or after. */
+  onIndexChange: (index: number) => void;
+  /** The next page lies to the left. As the layout runs, unless given. */
+  rightToLeft?: boolean;
+}
+
+const SWIPE_DISTANCE = 50;
+
+/** Pages side by side that fill their space. No scroll view: each platform turns that round differently. */
+export function Carousel({ children, index, onIndexChange, rightToLeft = isRTL }: CarouselProps) {
+  const pages = Children.toArray(children);
+  const [width, setWidth] = useState(Layout.window.width);
+  const [position] = useState(() => new Animated.Value(index));
+  const [dragging, setDragging] = useState(false);
+  const reducedMotion = useReducedMotion();
+  const step = rightToLeft ? -width : width;
+
+  useEffect(() => {
+    if (dragging) return;
+    const glide = Animated.timing(position, {
+      toValue: index,
+      duration: reducedMotion ? 0 : 250,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    glide.start();
+    return () => glide.stop();
+  }, [dragging, index, position, reducedMotion]);
+
+  const swipe = useSwipe({
+    onStart: () => setDragging(true),
+    onMove: (distance) => position.setValue(within(index - distance / step, pages.length)),
+    onEnd(distance) {
+      setDragging(false);
+      if (Math.abs(distance) < SWIPE_DISTANCE) return;
+      onIndexChange(within(index - Math.sign(distance / step), pages.length));
+    },
+  });
+
+  return (
+    <View {...swipe} style={styles.window} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {pages.map((page, at) => {
+        const translateX = position.interpolate({ inputRange: [at - 1, at], outputRange: [step, 0] });
+        const scale = position.interpolate({
+          inputRange: [at - 1, at, at + 1],
+          outputRange: [0.9, 1, 0.9],
+          extrapolate: 'clamp',
+        });
+        return (
+          <Animated.View
+            key={at}
+            aria-hidden={at !== index}
+            style={[StyleSheet.absoluteFill, { transform: [{ translateX }, { scale }] }]}
+          >
+            {page}
+          </Animated.View>
+        );
+      })}
+    </View>
+  );
+}
+
+const within = (position: number, count: number) => Math.min(Math.max(position, 0), count - 1);
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden', userSelect: 'none' },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Block } from '@/components/Block';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { isRTL, t } from '@/foundation/i18n';
+import { COLORS, FONTS, SIZES, Theme } from '@/foundation/theme';
+import type { LangKey } from '@/records';
+import { setIsAppFirstTimeOpen } from '@/store/actions';
+import { changeLanguageAction } from '../state/languageActions';
+import { LanguageModal } from './LanguageModal';
+
+interface AuthHeaderProps {
+  /** A request is under way, which a restart in another language would cut off. */
+  loading?: boolean;
+}
+
+/** The top row of the landing, login and registration pages: the language switch, and the guided tour. */
+export function AuthHeader({ loading }: AuthHeaderProps) {
+  const dispatch = useDispatch();
+  const [choosing, setChoosing] = useState(false);
+
+  function handleLanguageChange(lang: LangKey) {
+    setChoosing(false);
+    dispatch(changeLanguageAction(lang, true));
+  }
+
+  return (
+    <Block row space="between">
+      <Touchable
+        role="button"
+        aria-label={t('settingsScreen:changeLanguage')}
+        disabled={loading}
+        onPress={() => setChoosing(true)}
+        style={[styles.link, styles.languages, loading && styles.disabled]}
+      >
+        <Text h2 bold={!isRTL} style={isRTL && styles.latin}>
+          {' EN '}
+        </Text>
+        <Text h2 color={COLORS.MUTED}>
+          |
+        </Text>
+        <Text h2 bold={isRTL} style={!isRTL && styles.arabic}>
+          {' عربى '}
+        </Text>
+      </Touchable>
+      <Touchable
+        role="button"
+        onPress={() => dispatch(setIsAppFirstTimeOpen(true))}
+        style={[styles.link, styles.help]}
+      >
+        <Text h2 medium={!isRTL} bold={isRTL}>
+          {t('loginScreen:help')}
+        </Text>
+      </Touchable>
+      <LanguageModal visible={choosing} onHide={() => setChoosing(false)} setLang={handleLanguageChange} />
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignItems: 'center', justifyContent: 'center', minHeight: SIZES.TOUCH_TARGET },
+  // The language in force comes first: "EN" is at the left in both directions.
+  languages: { flexDirection: isRTL ? 'row-reverse' : 'row' },
+  latin: { fontFamily: FONTS.en.regular },
+  arabic: { fontFamily: FONTS.ar.regular },
+  help: { minWidth: SIZES.TOUCH_TARGET, paddingHorizontal: SIZES.BASE / 4 },
+  disabled: { opacity: Theme.DISABLE_BTN_OPACITY },
+});

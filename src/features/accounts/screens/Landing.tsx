@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { isRTL, t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { AuthHeader } from '../components/AuthHeader';
+import { LogoRing } from '../components/LogoRing';
+
+interface LandingProps {
+  /** A sign-in is under way. */
+  loading: boolean;
+  onLogin: () => void;
+  onRegister: () => void;
+}
+
+export function Landing({ loading, onLogin, onRegister }: LandingProps) {
+  const busy = { loading, disabled: loading };
+  return (
+    <>
+      <Block style={styles.hero}>
+        <Block style={styles.curve} />
+        <Block style={styles.ground}>
+          <AuthHeader loading={loading} />
+          <Block middle style={styles.greeting}>
+            <LogoRing />
+            <Text h2 medium bold={isRTL} ternary center>
+              {t('landingScreen:caringForYou')}
+            </Text>
+          </Block>
+        </Block>
+      </Block>
+      <Block style={styles.buttons}>
+        <Button main secondary {...busy} text={t('loginScreen:login')} onPress={onLogin} />
+        <Button main secondary outline {...busy} text={t('loginScreen:register')} onPress={onRegister} />
+      </Block>
+    </>
+  );
+}
+
+const CURVE = SIZES.BASE * 3;
+
+const styles = StyleSheet.create({
+  hero: { flexGrow: 1, paddingBottom: CURVE, overflow: 'hidden' },
+  ground: {
+    flexGrow: 1,
+    paddingTop: SIZES.BASE / 2,
+    paddingHorizontal: SIZES.BASE,
+    backgroundColor: COLORS.GREY_LIGHT,
+  },
+  // The lower rim of a disc that is stretched beyond both edges of the page.
+  curve: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    width: '62%',
+    aspectRatio: 1,
+    borderRadius: 9999,
+    backgroundColor: COLORS.GREY_LIGHT,
+    transform: [{ scaleX: 2 }],
+  },
+  greeting: { flexGrow: 1, gap: SIZES.BASE * 2.5, paddingVertical: SIZES.BASE },
+  buttons: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    alignSelf: 'center',
+    width: '70%',
+    gap: SIZES.BASE,
+    paddingTop: SIZES.BASE,
+    // Clear of the booking disc, which rises over the page.
+    paddingBottom: SIZES.BASE * 4,
+  },
+});

@@ -1,0 +1,5 @@
+/** The faces of each language. `Theme` names those of the layout; these are for a text in the other. */
+export const FONTS = {
+  en: { regular: 'Montserrat-Regular', semiBold: 'Montserrat-SemiBold', bold: 'Montserrat-Bold' },
+  ar: { regular: 'Almarai-Regular', semiBold: 'Almarai-Regular', bold: 'Almarai-Bold' },
+} as const;
