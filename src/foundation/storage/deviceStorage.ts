@@ -18,6 +18,10 @@ export type StorageKey =
   // Instant rooms.
   | 'isSubbed'
   | 'doctorSelected'
+  | 'encounterJoined'
+  | 'InstantAppointmentAvailability'
+  | 'channelAlreadyExist'
+  | 'channelUserAppointment'
   // Guided tours: one flag for each that has been shown.
   | `${string}Overlay`;
 

@@ -25,6 +25,7 @@ export const Menu = {
   chat: 'Chat',
   wallet: 'Vireta Wallet',
   addCredit: 'Add Credit',
+  cannotOpenUrl: "Don't know how to open this URL: ",
   share: 'Share',
   shareMsg:
     'Get Vireta mobile app to get quality health-care, on the go  \nDownload the application now through the link below, and book an online appointment with hundreds of available medical specialists in more than 20 specialties. ',

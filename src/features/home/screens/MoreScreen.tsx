@@ -1,0 +1,20 @@
+import { useDispatch } from 'react-redux';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import type { ScreenProps } from '@/foundation/routes';
+import { logoutUser } from '@/store/actions';
+import { MorePatient } from '../components/MoreMenu';
+import { openPrivacyPolicy, shareApp } from '../menuActions';
+
+export function MoreScreen({ navigation }: ScreenProps<'Menu'>) {
+  const dispatch = useDispatch();
+  return (
+    <GlobalWrapper scroll>
+      <MorePatient
+        navigation={navigation}
+        navigateToBrowser={openPrivacyPolicy}
+        onShare={() => shareApp('Patient')}
+        callLogoutActions={() => dispatch(logoutUser('ROLE_PATIENT'))}
+      />
+    </GlobalWrapper>
+  );
+}
