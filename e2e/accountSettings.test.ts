@@ -1,0 +1,152 @@
+import assert from 'node:assert/strict';
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
+import type { RouteName } from '@/foundation/routes';
+import type { DoctorProfile, PatientProfile } from '@/records';
+import { demoAccounts } from '../backend/demoAccounts';
+import { journey } from './support/journey';
+import type { Phone } from './support/Phone';
+import { underEachFault } from './support/underEachFault';
+
+const { patient, doctor } = demoAccounts;
+const PUSH = 'settingsScreen:pushNotification';
+const EMAIL = 'settingsScreen:emailNotification';
+
+const switchOf = (phone: Phone, label: TranslationKey, checked?: boolean) =>
+  phone.page.getByRole('switch', { name: phone.t(label), checked });
+
+async function go(phone: Phone, entry: TranslationKey, route: RouteName) {
+  await phone.press(entry);
+  await phone.onRoute(route);
+}
+
+/** Opens each entry of the page that shows, and comes back. */
+async function visit(phone: Phone, page: RouteName, entries: [TranslationKey, RouteName][]) {
+  for (const [entry, route] of entries) {
+    await go(phone, entry, route);
+    await go(phone, 'Generic:goBack', page);
+  }
+}
+
+async function logOut(phone: Phone) {
+  await phone.open('More', { screen: 'Menu', pop: true });
+  await go(phone, 'Menu:logout', 'Landing');
+}
+
+journey("a patient's menus all lead somewhere, and the settings are saved", async ({ openPhone, api }) => {
+  const read = async () => (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.settings;
+  const before = await read();
+  const phone = await openPhone({ as: patient });
+  await phone.tab('Screen:more').click();
+  await phone.see('Menu:logout');
+  await phone.screenshot('more-patient');
+  await visit(phone, 'Menu', [
+    ['profileScreen:notifications', 'Notifications'],
+    ['Menu:health', 'Records'],
+    ['Menu:wallet', 'Wallet'],
+  ]);
+
+  const opened = phone.page
+    .context()
+    .waitForEvent('request', (request) => request.url().endsWith('/privacy'));
+  const popup = phone.page.context().waitForEvent('page');
+  await phone.press('Menu:privacyPolicy');
+  await opened;
+  // Left open, it would keep the app in the background.
+  await (await popup).close();
+  await phone.press('Menu:share');
+  await phone.text(/https:\/\/vireta\.example\/app$/).waitFor();
+  await phone.button(/^(OK|حسناً)$/).click();
+
+  await go(phone, 'Menu:settings', 'Settings');
+  await phone.screenshot('settings-patient');
+  await visit(phone, 'Settings', [['settingsOptiions:personalProfile', 'PersonalProfile']]);
+  await go(phone, 'settingsOptiions:accountSettings', 'AccountSettings');
+  await visit(phone, 'AccountSettings', [
+    ['settingsScreen:changePassword', 'ChangePassword'],
+    ['settingsScreen:changePhoneNumber', 'ChangePhoneNumber'],
+  ]);
+
+  await switchOf(phone, PUSH, before.smsNotifications).click();
+  await phone.screenshot('account-settings');
+  await phone.press('settingsScreen:save');
+  await phone.see('settingsScreen:profileUpdatesSuccess');
+  await switchOf(phone, PUSH, !before.smsNotifications).waitFor();
+  assert.deepEqual(await read(), { ...before, smsNotifications: !before.smsNotifications });
+
+  await phone.press('settingsScreen:deleteAccount');
+  await phone.see('accountSettings:sorryToSeeYouGo');
+  await phone.screenshot('delete-account');
+  await go(phone, 'Alert:ok', 'Help');
+  await phone.gone('accountSettings:sorryToSeeYouGo');
+  await logOut(phone);
+});
+
+journey(
+  "a doctor's menus all lead somewhere, and signing out forgets the room",
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: doctor, stored: { channelUserAppointment: '{}' } });
+    await phone.tab('Screen:more').click();
+    await phone.see('Menu:logout');
+    await phone.screenshot('more-doctor');
+    await visit(phone, 'Menu', [
+      ['profileScreen:notifications', 'Notifications'],
+      ['Menu:wallet', 'Wallet'],
+    ]);
+    await go(phone, 'Menu:settings', 'Settings');
+    await phone.screenshot('settings-doctor');
+    await visit(phone, 'Settings', [
+      ['settingsOptiions:personalProfile', 'PersonalProfile'],
+      ['settingsOptiions:professional', 'ProfessionalProfile'],
+      ['settingsOptiions:accountSettings', 'AccountSettings'],
+    ]);
+    await logOut(phone);
+    assert.equal((await phone.stored()).channelUserAppointment, undefined);
+  },
+  { languages: ['ar'] },
+);
+
+for (const [role, account, path, language] of [
+  ['patient', patient, '/api/patient/profile/', 'ar'],
+  ['doctor', doctor, '/api/doctor/fullProfile', 'en'],
+] as const) {
+  journey(
+    `a ${role} retries a failed load, and saves by keyboard alone after each failure`,
+    async ({ openPhone, api }) => {
+      const read = async () =>
+        (await api<PatientProfile | DoctorProfile>(account, 'GET', path)).user.settings;
+      const { emailNotifications: was } = await read();
+      const phone = await openPhone({
+        as: account,
+        before: (page) => page.route(`**${path}`, (route) => route.fulfill({ status: 500 })),
+      });
+      const { keyboard } = phone.page;
+      const save = () => phone.button(phone.t('settingsScreen:save')).press('Enter');
+
+      await phone.tab('Screen:more').click();
+      await go(phone, 'Menu:settings', 'Settings');
+      await go(phone, 'settingsOptiions:accountSettings', 'AccountSettings');
+      await phone.see('Generic:error');
+      await phone.screenshot('account-settings-failed');
+      await phone.page.unroute(`**${path}`);
+      await phone.press('Generic:refresh');
+
+      await switchOf(phone, EMAIL, was).click();
+      await underEachFault(phone, /\/update/, save, 'settingsScreen:profileUpdatesFailed');
+      await switchOf(phone, EMAIL, !was).waitFor();
+      await phone.screenshot('account-settings-refused');
+
+      // What was refused is gone when the page is opened again.
+      await phone.open('Settings');
+      await go(phone, 'settingsOptiions:accountSettings', 'AccountSettings');
+      await switchOf(phone, PUSH).focus();
+      await switchOf(phone, EMAIL, was).waitFor();
+      await keyboard.press('Tab');
+      await keyboard.press('Space');
+      for (let stop = 0; stop < 6; stop++) await keyboard.press('Tab');
+      await keyboard.press('Enter');
+      await phone.see('settingsScreen:profileUpdatesSuccess');
+      assert.equal((await read()).emailNotifications, !was);
+    },
+    { languages: [language] },
+  );
+}

@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import type { LangKey, PatientProfile } from '@/records';
+import { demoAccounts } from '../backend/demoAccounts';
+import { journey } from './support/journey';
+import type { Phone } from './support/Phone';
+import { restartedIn } from './support/restartedIn';
+
+const { patient } = demoAccounts;
+const NAMES = { en: 'English', ar: 'العربية' };
+const otherThan = (language: LangKey) => (language === 'en' ? 'ar' : 'en');
+
+async function switchInHeader(phone: Phone) {
+  const language = otherThan(phone.language);
+  await phone.press('settingsScreen:changeLanguage');
+  await phone.button(NAMES[language]).click();
+  await restartedIn(phone, language);
+  await phone.see('landingScreen:caringForYou');
+}
+
+journey(
+  'a guest switches the language on the landing, login and registration pages',
+  async ({ openPhone, language }) => {
+    const phone = await openPhone();
+    await phone.see('landingScreen:caringForYou');
+    await phone.screenshot('landing');
+
+    await phone.press('settingsScreen:changeLanguage');
+    await phone.screenshot('language-modal');
+    await phone.page.keyboard.press('Escape');
+    await phone.gone('Language:favouriteLanguage');
+
+    await phone.press('loginScreen:help');
+    await phone.button(language === 'en' ? 'Skip' : 'تخطي الكل').click();
+
+    await switchInHeader(phone);
+    for (const [button, route] of [
+      ['loginScreen:login', 'Login'],
+      ['loginScreen:register', 'Register'],
+    ] as const) {
+      await phone.press(button);
+      await phone.onRoute(route);
+      await phone.gone('landingScreen:caringForYou');
+      await switchInHeader(phone);
+    }
+  },
+);
+
+journey(
+  "a save keeps this phone's language, and switches only to one that is picked",
+  async ({ openPhone, api, language }) => {
+    const other = otherThan(language);
+    const read = () => api<PatientProfile>(patient, 'GET', '/api/patient/profile/');
+    const profile = await read();
+    await api(patient, 'PUT', '/api/patient/update/', {
+      ...profile,
+      user: { ...profile.user, langKey: other },
+    });
+
+    const phone = await openPhone({ as: patient });
+    await phone.open('More', { screen: 'AccountSettings' });
+    await phone.page.getByRole('radio', { name: NAMES[language], checked: true }).waitFor();
+    await phone.press('settingsScreen:save');
+    await phone.see('settingsScreen:profileUpdatesSuccess');
+    assert.equal((await read()).user.langKey, language);
+
+    await phone.page.getByRole('radio', { name: NAMES[other] }).click();
+    assert.equal((await phone.stored()).lang, language);
+    await phone.press('settingsScreen:save');
+    await restartedIn(phone, other);
+    await phone.tab('Screen:home').waitFor();
+    assert.equal((await read()).user.langKey, other);
+  },
+);
