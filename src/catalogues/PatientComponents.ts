@@ -1,0 +1,19 @@
+/** The patient's views. */
+export { AppointmentDateStep } from '@/features/booking/components/AppointmentDateStep';
+export { AppointmentSelectMode } from '@/features/booking/components/AppointmentSelectMode';
+export { AppointmentSummary } from '@/features/booking/components/AppointmentSummary';
+export { BookAppointmentModal } from '@/features/discovery/components/BookAppointmentModal';
+export { BookOnlineAppointment } from '@/features/booking/screens/BookOnlineAppointment';
+export { BookOnlineAppointmentDetailsStep } from '@/features/booking/components/BookOnlineAppointmentDetailsStep';
+export { BookOnlineAppointmentSelectDateStep } from '@/features/booking/components/BookOnlineAppointmentSelectDateStep';
+export { CategoryCard } from '@/components/CategoryCard';
+export { CheckOut } from '@/features/booking/components/CheckOut';
+export { CreditAlertWalletModal } from '@/features/booking/components/CreditAlertWalletModal';
+export { DoctorFilter } from '@/features/discovery/components/DoctorFilter';
+export { DoctorsListing } from '@/features/discovery/screens/DoctorsListing';
+export { MorePatient } from '@/features/home/components/MoreMenu';
+export { PayLaterAlertModal } from '@/features/booking/components/PayLaterAlertModal';
+export { SelectTime } from '@/features/booking/components/SelectTime';
+export { Settings } from '@/features/accounts/screens/Settings';
+export { Specialities } from '@/features/discovery/screens/Specialities';
+export { TopUpSuccessfullModal } from '@/features/booking/components/TopUpSuccessfullModal';

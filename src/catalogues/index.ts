@@ -1,0 +1,9 @@
+/**
+ * The named lists of all components; each joins its list when it is built. They are for finding a
+ * component. Import it from its own file: a list would pull every view into the start-up script.
+ */
+export * as DoctorComponents from './DoctorComponents';
+export * as PatientComponents from './PatientComponents';
+export * as SharedComponents from './SharedComponents';
+export * as SignInComponents from './SignInComponents';
+export { MessageModal } from '@/components/MessageModal';
