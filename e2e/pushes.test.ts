@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { setTimeout as pause } from 'node:timers/promises';
+import type { GenericPush, NotificationMeta } from '@/records';
+import { demoAccounts } from '../backend/demoAccounts';
+import type { Backend } from '../backend/startBackend';
+import { journey } from './support/journey';
+
+const AMAL = 101;
+const accepted: GenericPush = {
+  title: 'Dr. Omar',
+  message: 'See you soon.',
+  type: 'appointment',
+  refId: '1004',
+  subType: 'accepted',
+};
+const system = (meta: Partial<NotificationMeta>): GenericPush => ({
+  ...accepted,
+  type: 'system',
+  refId: '',
+  subType: '',
+  meta: JSON.stringify({ title: 'Welcome', message: 'Hello', ...meta }),
+});
+
+async function pushToAmal(backend: Backend, data: GenericPush) {
+  for (let tries = 0; tries < 100; tries++, await pause(100)) if (backend.push(AMAL, data)) return;
+  assert.fail('The phone never registered for pushes');
+}
+
+journey('a push opens the popup, whose button leads where the data says', async ({ openPhone, backend }) => {
+  const phone = await openPhone({ as: demoAccounts.patient });
+
+  await pushToAmal(backend, { ...accepted, meta: 'no JSON' });
+  await pushToAmal(backend, accepted);
+  await phone.see('notificationsScr:appointmentAccepted');
+  await phone.screenshot('push-popup');
+  await phone.press('notificationsScr:open');
+  await phone.onRoute('AppointmentDetails');
+  assert.deepEqual(await phone.page.evaluate('vireta.navigation.getCurrentRoute().params'), {
+    appointmentId: 1004,
+  });
+
+  for (const [meta, route] of [
+    [{ pageName: 'Wallet', pageLink: 'javascript:alert(1)' }, 'Wallet'],
+    [{ pageName: 'ChangePassword' }, 'Notifications'],
+  ] as const) {
+    await pushToAmal(backend, system(meta));
+    await phone.press('notificationsScr:open');
+    await phone.onRoute(route);
+  }
+  assert.equal(phone.page.context().pages().length, 1);
+
+  await phone.open('EncounterRejoin', { appointmentId: 1001 });
+  await phone.onRoute('EncounterRejoin');
+  await pushToAmal(backend, accepted);
+  await pause(300);
+  assert.equal(await phone.text(accepted.message).count(), 0);
+  await phone.tab('Screen:offers').click();
+  await phone.press('notificationsScr:close');
+  await phone.onRoute('Offers');
+});
+
+journey(
+  'a notification tapped during the splash is routed by its own data once the tabs stand',
+  async ({ openPhone, backend }) => {
+    const inBackground = `
+      Object.defineProperty(document, 'hidden', { value: true });
+      globalThis.tray = [];
+      globalThis.Notification = class { static async requestPermission() {} constructor() { tray.push(this); } close() {} };`;
+    const phone = await openPhone({
+      as: demoAccounts.patient,
+      query: '&',
+      before: (page) => page.addInitScript(inBackground),
+    });
+    await pushToAmal(backend, accepted);
+    await pushToAmal(backend, system({ pageName: 'Wallet' }));
+    await phone.page.waitForFunction('tray.length === 2');
+    await phone.page.evaluate('tray[0].onclick()');
+    await phone.onRoute('AppointmentDetails');
+  },
+  { languages: ['en'] },
+);
+
+journey(
+  'a promotion code is kept from the link made for it, and from no other',
+  async ({ openPhone }) => {
+    const launchedBy = async (link: string) => {
+      const phone = await openPhone({ query: `&link=${encodeURIComponent(link)}` });
+      await phone.see('landingScreen:caringForYou');
+      return phone;
+    };
+    assert.equal((await (await launchedBy('demo://app/LogIn/WELCOME')).stored()).promo, '"WELCOME"');
+
+    const phone = await launchedBy('demo://app/Wallet/WELCOME');
+    assert.equal((await phone.stored()).promo, undefined);
+    await phone.page.evaluate(
+      'dispatchEvent(new CustomEvent("link", { detail: "demo://app/LogIn/SUMMER" }))',
+    );
+    await phone.onRoute('Login');
+    assert.equal((await phone.stored()).promo, '"SUMMER"');
+  },
+  { languages: ['en'] },
+);

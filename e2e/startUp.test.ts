@@ -1,0 +1,129 @@
+import assert from 'node:assert/strict';
+import { gzipSync } from 'node:zlib';
+import type { TranslationKey } from '@/foundation/i18n';
+import { demoAccounts } from '../backend/demoAccounts';
+import { journey } from './support/journey';
+
+const SCRIPT_BUDGET_KB = 320;
+
+const tabsAround = (centre: TranslationKey): TranslationKey[] => [
+  'Screen:home',
+  'Screen:offers',
+  centre,
+  'loginScreen:help',
+  'Screen:more',
+];
+
+journey('a returning patient and a returning doctor get their own five tabs', async ({ openPhone }) => {
+  const [patient, doctor] = await Promise.all([
+    openPhone({ as: demoAccounts.patient }),
+    openPhone({ as: demoAccounts.doctor }),
+  ]);
+  assert.deepEqual(
+    await patient.page.getByRole('tab').allInnerTexts(),
+    tabsAround('Screen:book').map(patient.t),
+  );
+  assert.deepEqual(
+    await doctor.page.getByRole('tab').allInnerTexts(),
+    tabsAround('Appoinments:myClinic').map(doctor.t),
+  );
+  await doctor.screenshot('doctor-tabs');
+});
+
+journey('an expired session leads to the guest tabs and is cleared', async ({ openPhone }) => {
+  const accountInfo = JSON.stringify({ sub: '101', auth: 'ROLE_PATIENT', exp: 1 });
+  const phone = await openPhone({ stored: { accountInfo, authenticationToken: 'old', profile: '{}' } });
+  await phone.see('landingScreen:caringForYou');
+  assert.deepEqual(Object.keys(await phone.stored()).sort(), ['isAppOpenFirstTime', 'lang']);
+});
+
+journey('signing out leaves nothing of the user in the store or in storage', async ({ openPhone }) => {
+  const phone = await openPhone({ as: demoAccounts.patient });
+  const state = () => phone.page.evaluate<string>('JSON.stringify(vireta.store.getState())');
+  await phone.page.waitForFunction('JSON.stringify(vireta.store.getState()).includes("Amal")');
+
+  await phone.tab('Screen:more').click();
+  await phone.press('Menu:logout');
+  await phone.see('landingScreen:caringForYou');
+
+  assert.doesNotMatch(await state(), /Amal|\+218|ROLE_/);
+  assert.deepEqual(Object.keys(await phone.stored()).sort(), ['isAppOpenFirstTime', 'lang']);
+});
+
+journey(
+  'without the location services the app opens and asks for the country',
+  async ({ openPhone, language }) => {
+    const country = 'vireta.store.getState().LocalizationReducer.country_code';
+    const [choosing, closing] = await Promise.all([openPhone({ query: '&' }), openPhone({ query: '&' })]);
+
+    await choosing.button(language === 'ar' ? /ليبيا/ : /Libya/).click();
+    await choosing.page
+      .getByPlaceholder(choosing.t('Generic:searchHere'))
+      .fill(language === 'ar' ? 'تونس' : 'Tunis');
+    await choosing.text(language === 'ar' ? /🇹🇳 تونس/ : /Tunisia/).click();
+    await choosing.screenshot('country-picker');
+    await choosing.press('Generic:select');
+    await closing.press('notificationsScr:close');
+
+    for (const phone of [choosing, closing]) await phone.tab('Screen:book').click();
+    assert.deepEqual(
+      [await choosing.page.evaluate(country), await closing.page.evaluate(country)],
+      ['TN', 'LY'],
+    );
+  },
+  { country: 'none' },
+);
+
+journey('offline the notice shows and goes, and what was typed is still there', async ({ openPhone }) => {
+  const phone = await openPhone();
+  await phone.open('Login');
+  const password = phone.page.locator('input[type=password]');
+  await password.fill('half a thought');
+
+  await phone.page.context().setOffline(true);
+  await phone.see('Generic:noInternet');
+  await phone.screenshot('no-network');
+  await phone.press('Generic:refresh');
+  await phone.see('Generic:noConnectionTitle');
+  await phone.press('AppointmentDetails:ok');
+
+  await phone.page.context().setOffline(false);
+  await phone.gone('Generic:noInternet');
+  assert.equal(await password.inputValue(), 'half a thought');
+});
+
+journey(
+  'a crash in a screen shows the "Oops!" page, and both of its buttons lead back',
+  async ({ openPhone }) => {
+    const phone = await openPhone();
+    for (const [button, restarts] of [
+      ['sentry:tryAgain', false],
+      ['sentry:restart', true],
+    ] as const) {
+      await phone.page.evaluate('globalThis.sameProcess = true');
+      // The wizard cannot be drawn without a doctor.
+      await phone.open('BookAppointment', { screen: 'BookOnlineAppointment' });
+      await phone.see('sentry:oops');
+      await phone.screenshot('crash');
+      await phone.press(button);
+      await phone.see('landingScreen:caringForYou');
+      assert.equal(await phone.page.evaluate('!globalThis.sameProcess'), restarts);
+    }
+  },
+  { crashes: true },
+);
+
+journey(
+  'the script before the first render keeps to its budget',
+  async ({ backend }) => {
+    const page = await (await fetch(backend.url)).text();
+    let bytes = 0;
+    for (const [, path] of page.matchAll(/<script src="([^"]+)"/g))
+      bytes += gzipSync(await (await fetch(backend.url + path)).text()).length;
+    assert.ok(
+      bytes > 0 && bytes <= SCRIPT_BUDGET_KB * 1000,
+      `${bytes} bytes: load what is heavy at its first use`,
+    );
+  },
+  { languages: ['en'] },
+);

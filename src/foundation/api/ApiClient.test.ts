@@ -1,0 +1,107 @@
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { ApiClient, ApiResponseClient, Endpoints, failureText, isNoAnswer, pathOf, withQuery } from '.';
+import { t } from '../i18n';
+import { notSignedIn } from '../request';
+import { sessionToken } from '../storage/sessionToken';
+import { displayServerError } from './displayServerError';
+
+const URL = `${Endpoints.ADD_CREDIT_ICASH_URL}?voucherCode=5001`;
+const page = (status: number) => new Response('<html>', { status, statusText: 'Bad' });
+const failureOf = (request: Promise<unknown>) =>
+  request.then(
+    () => 'no failure',
+    (thrown: unknown) => thrown,
+  );
+const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+beforeEach(() => sessionToken.set('secret'));
+
+describe.each([
+  'getRequestData',
+  'getRequestDataStrapi',
+  'postRequestData',
+  'putRequestDataText',
+  'deleteRequest',
+  'postRequestDataWithoutToken',
+] as const)('%s', (helper) => {
+  test.each<[string, () => Response, unknown, string]>([
+    ['a message', () => json({ error: 'taken', message: 'Taken.' }, 409), 'Taken.', 'Taken.'],
+    ['a body without one', () => json({ code: 7 }, 400), { code: 7 }, t('Generic:error')],
+    ['a page', () => page(500), 'Error 500: Bad', t('Generic:error')],
+  ])('fails on a refusal with %s, and logs no secret', async (_, answer, thrown, shown) => {
+    fakeServer(answer);
+    const request: (url: string) => Promise<unknown> = ApiClient[helper];
+    const failure = await failureOf(request(URL));
+    expect([failure, failureText(failure), isNoAnswer(failure)]).toEqual([thrown, shown, false]);
+    expect(JSON.stringify(warn.mock.calls)).not.toMatch(/secret|5001/);
+  });
+});
+
+test('a good status with an error body, or with broken JSON, is no success', async () => {
+  fakeServer(() => json({ error: 'x', message: 'No.' }));
+  await expect(ApiClient.getRequestData(URL)).rejects.toBe('No.');
+  fakeServer(() => page(200));
+  expect(failureText(await failureOf(ApiClient.postRequestData(URL)))).toBe(t('Generic:error'));
+  expect((await ApiClient.postRequestData(URL, '', true)).status).toBe(200);
+});
+
+test('a silent server counts as no answer after a while', async () => {
+  jest.useFakeTimers();
+  fakeServer((_, { signal }) => new Promise((_, reject) => signal?.addEventListener('abort', reject)));
+  const failure = failureOf(ApiClient.getRequestData(URL));
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(isNoAnswer(await failure)).toBe(true);
+  jest.useRealTimers();
+});
+
+test('token and language go to the back end alone, and a guest sends no private read', async () => {
+  const requests = fakeServer(() => json(1));
+  for (const url of [URL, Endpoints.FETCH_LOCATION_URL, 'https://api.test.evil.example/api/'])
+    await ApiClient.getRequestDataWithoutAuth(url);
+  await ApiClient.putRequestData('https://elsewhere.example/api/');
+  await sessionToken.remove();
+  expect(await ApiClient.getRequestData(URL)).toBe(notSignedIn);
+  expect(requests.map(({ headers }) => [headers.Authorization, headers.langKey].join())).toEqual([
+    'Bearer secret,en',
+    ',',
+    ',',
+    ',',
+  ]);
+});
+
+test('a token left in plain storage moves to the secure one', async () => {
+  await sessionToken.remove();
+  await storage.set('authenticationToken', 'old');
+  expect(await ApiClient.getAuthorizationHeader()).toBe('Bearer old');
+  expect(
+    await Promise.all([storage, secureStorage].map((place) => place.get('authenticationToken'))),
+  ).toEqual([null, 'old']);
+});
+
+test('no value can change the address that it is joined into', () => {
+  expect(withQuery('/a', { name: 'A&b=+ \ud83d', page: 0, none: undefined, empty: '' })).toBe(
+    '/a?name=A%26b%3D%2B%20%EF%BF%BD&page=0',
+  );
+  expect(pathOf(21, '../x?y', '01-02-2026 10:00:00')).toBe('21/..%2Fx%3Fy/01-02-2026%2010%3A00%3A00');
+});
+
+test.each<[string, () => Response, string | undefined]>([
+  [
+    'a known code',
+    () => json({ error: 'invalid', status: 60002 }, 400),
+    'Insufficient balance in the Miza account',
+  ],
+  ['an unknown code', () => json({ error: 'invalid', status: 1 }, 400), undefined],
+  [
+    'no answer',
+    () => {
+      throw new TypeError('Failed to fetch');
+    },
+    'Request could not be processed! Try again later',
+  ],
+])('a top-up that fails with %s', async (_, answer, text) => {
+  fakeServer(answer);
+  expect(displayServerError(await failureOf(ApiResponseClient.putRequestData(URL)))).toBe(text);
+});

@@ -1,0 +1,34 @@
+import { fakeServer, json } from '@/testing/fakeServer';
+import { sessionToken } from '../storage/sessionToken';
+import { Endpoints } from './Endpoints';
+import { uploadFileApi } from './ImageUploader';
+
+const address = { presignedUrl: 'https://files.test/1' };
+
+async function upload(...answers: Response[]) {
+  await sessionToken.set('secret');
+  const requests = fakeServer(() => answers.shift()!);
+  const outcome = await uploadFileApi(new Blob(['x']), 42, Endpoints.UPLOAD_PATIENT_PROFILE_IMAGE_URL).catch(
+    () => 'failed',
+  );
+  return { outcome, requests };
+}
+
+test('the bytes go to the handed-out address without the token, then the upload is confirmed', async () => {
+  const { outcome, requests } = await upload(json(address), new Response(), json({ done: true }));
+  expect(outcome).toEqual({ uploaded: true, confirmed: true });
+  expect(requests.map(({ url, headers }) => [url, headers.Authorization])).toEqual([
+    ['https://api.test/api/patient/imageUpload', 'Bearer secret'],
+    ['https://files.test/1', undefined],
+    ['https://api.test/api/patient/imageUploadStatus?status=true&id=42', 'Bearer secret'],
+  ]);
+});
+
+test.each([
+  ['no address', [json({})]],
+  ['refused bytes', [json(address), json({}, 403)]],
+  ['a false confirmation', [json(address), new Response(), json(false)]],
+])('%s is a failure, and the last step', async (_, answers) => {
+  const { outcome, requests } = await upload(...answers);
+  expect([outcome, requests.length]).toEqual(['failed', answers.length]);
+});

@@ -1,0 +1,62 @@
+import { fetchExchangeRateAction, fetchLocationAction, setIsLoggedInTrue } from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { settle } from '@/testing/settle';
+import { getPriceText } from '../format/PriceUtils';
+
+const tunisia = () => new Response('{"country_code":"TN","country_name":"Tunisia"}');
+
+async function locate(answers: Record<string, () => Response | Promise<Response>>, signedIn = false) {
+  const requests = fakeServer(
+    (url) => Object.entries(answers).find(([path]) => url.includes(path))?.[1]() ?? json({}, 500),
+  );
+  const store = createStore();
+  if (signedIn) store.dispatch(setIsLoggedInTrue());
+  store.dispatch(fetchLocationAction());
+  store.dispatch(fetchExchangeRateAction());
+  await settle();
+  return {
+    held: store.getState().LocalizationReducer,
+    reported: requests.some(({ method }) => method === 'PUT'),
+  };
+}
+
+test("the country's rate reaches the prices, and only a signed-in user is reported", async () => {
+  const answers = {
+    '/json/': tunisia,
+    'feeFluctuation/TN': () => json(10),
+    'alpha/TN': () => json([{ translations: { ara: { common: 'تونس' } } }]),
+  };
+  const guest = await locate(answers);
+  expect([guest.held.locationAr, getPriceText(20), guest.reported]).toEqual(['تونس', '$22.0', false]);
+  expect((await locate(answers, true)).reported).toBe(true);
+});
+
+test('the country counts at once, though its rate hangs and its name and the report fail', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { held } = await locate({ '/json/': tunisia, feeFluctuation: () => new Promise(() => {}) }, true);
+  expect(held).toMatchObject({
+    country_code: 'TN',
+    countryRate: 0,
+    locationSuccess: true,
+    locationError: false,
+  });
+  jest.useRealTimers();
+});
+
+test.each(['<html>', '{"error":true}'])('the answer %s locates nobody', async (text) => {
+  const { held } = await locate({ '/json/': () => new Response(text) });
+  expect([held.country_code, !!held.locationError, held.fetchLocationFirstTime]).toEqual(['LY', true, false]);
+});
+
+test.each([
+  [4.85, 4.85],
+  ['4.85', 4.85],
+  [null, 5],
+  ['', 5],
+  ['soon', 5],
+  [0, 5],
+])('an exchange rate of %j counts as %d', async (answer, rate) => {
+  const { held } = await locate({ conversion: () => json(answer) });
+  expect([held.exchangeRate, held.exchangeRateSuccess]).toEqual([rate, rate !== 5]);
+});
