@@ -34,4 +34,18 @@ module.exports = defineConfig([
       ],
     },
   },
+  {
+    files: ['src/**'],
+    ignores: ['src/platform/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native',
+          importNames: ['TouchableOpacity', 'Alert'],
+          message: 'Take Touchable and platform/alert, which work alike on phones and in a browser.',
+        },
+      ],
+    },
+  },
 ]);

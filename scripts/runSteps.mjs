@@ -6,7 +6,7 @@ const env = {
   PATH: resolve('node_modules/.bin') + delimiter + process.env.PATH,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  FORCE_COLOR: '0',
+  NO_COLOR: '1',
 };
 
 /** The closing counts of jest or of Node's runner; a step that counts nothing is one check. */

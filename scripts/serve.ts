@@ -27,14 +27,14 @@ async function freePortFrom(first: number, setting: string): Promise<number> {
 }
 
 function startApp(port: number, backendUrl: string) {
-  // With CI set the development server stops watching for edits.
-  const { CI, ...env } = process.env;
   const app = spawn(
     process.execPath,
     [require.resolve('expo/bin/cli'), 'start', '--localhost', '--port', String(port)],
     {
       env: {
-        ...env,
+        ...process.env,
+        // With CI set the development server stops watching for edits.
+        CI: undefined,
         EXPO_PUBLIC_LOCAL_BACKEND: backendUrl,
         EXPO_OFFLINE: '1',
         EXPO_NO_DOTENV: '1',

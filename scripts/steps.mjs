@@ -25,3 +25,8 @@ export const phoneBundles = {
 };
 
 export const nativeProjects = { 'native projects': 'expo prebuild --clean --no-install' };
+
+export const emptyPage = {
+  'empty page':
+    'expo export:embed --platform web --dev false --minify true --entry-file scripts/bench/emptyPage.tsx --bundle-output .cache/empty/page.js',
+};

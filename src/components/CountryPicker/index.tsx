@@ -46,8 +46,8 @@ export function CountryPicker({
         selectedValue={list.find(({ id }) => id === code)?.name ?? ''}
         onValueChange={(_, id) => setCode(id)}
       />
-      <Button text={t('Generic:select')} onPress={confirm} />
-      <Button outline text={t('notificationsScr:close')} onPress={keepDefault} />
+      <Button primary text={t('Generic:select')} onPress={confirm} />
+      <Button primary outline text={t('notificationsScr:close')} onPress={keepDefault} />
     </Dialog>
   );
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Keyboard, TextInput, TouchableOpacity, View } from 'react-native';
+import { Keyboard, TextInput, View } from 'react-native';
 import { t } from '@/foundation/i18n';
 import { flagOf } from '@/foundation/location/countries';
 import { COLORS, Theme } from '@/foundation/theme';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
+import { Touchable } from '../Touchable';
 import { CountryList } from './CountryList';
 import type { PhoneInputProps } from './index';
 import { callingCodeOf, readPhone } from './numbering';
@@ -28,7 +29,7 @@ export function CountryAndNumber({ label, value, onChange, error, ...input }: Ph
 
   return (
     <View style={[styles.row, focused && styles.focused, !!error && styles.wrong]}>
-      <TouchableOpacity
+      <Touchable
         role="button"
         aria-label={`${t('changePhone:countryCode')}, ${callingCode}`}
         aria-expanded={isChoosing}
@@ -42,7 +43,7 @@ export function CountryAndNumber({ label, value, onChange, error, ...input }: Ph
           {callingCode}
         </Text>
         <Icon name="chevronDown" size={18} />
-      </TouchableOpacity>
+      </Touchable>
       <View style={styles.divider} />
       <TextInput
         {...input}

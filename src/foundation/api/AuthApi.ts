@@ -9,7 +9,18 @@ import { Endpoints } from './Endpoints';
 import { messageOf, refusalOf } from './failure';
 import { JSON_CONTENT, readJson, send, sendAccepted } from './send';
 
-const SESSION_KEYS: StorageKey[] = ['deviceToken', 'accountInfo', 'profile', 'isSubbed', 'doctorSelected'];
+const SESSION_KEYS: StorageKey[] = [
+  'deviceToken',
+  'accountInfo',
+  'profile',
+  // An instant room's, which name the doctor's current patient.
+  'isSubbed',
+  'doctorSelected',
+  'encounterJoined',
+  'InstantAppointmentAvailability',
+  'channelAlreadyExist',
+  'channelUserAppointment',
+];
 
 const headersWith = (token?: string | null) => ({
   ...JSON_CONTENT,

@@ -10,8 +10,8 @@ const entries = (table: object, path = ''): [string, string][] =>
 test.each([
   ['ar', translationsAr],
   ['en', translationsEn],
-] as const)('every text is found in %s, also under keys with dots and blanks', async (language, table) => {
-  await setLocale(language);
+] as const)('every text is found in %s, also under keys with dots and blanks', (language, table) => {
+  setLocale(language);
   expect(entries(table).filter(([key, text]) => t(key as TranslationKey) !== text)).toEqual([]);
   expect([Translator.locale, Translator.isRTL]).toEqual([language, false]);
 });
@@ -23,9 +23,9 @@ test.each<TranslationKey[]>([
     'AppointmentDetails:Already diagnosed',
   ],
   ['AppointmentDetails:online', 'AppointmentDetails:clinic'],
-])('texts that are chosen by their wording differ: %s', async (...keys) => {
+])('texts that are chosen by their wording differ: %s', (...keys) => {
   for (const language of ['ar', 'en'] as const) {
-    await setLocale(language);
+    setLocale(language);
     expect(new Set(keys.map(t)).size).toBe(keys.length);
   }
 });

@@ -1,10 +1,8 @@
-import { createInstance } from 'i18next';
 import { direction } from '@/platform/direction';
 import type { LangKey } from '@/records';
-import { translationsAr } from './ar';
-import { DateLocale } from './DateLocale';
 import { translationsEn } from './en';
-import { translationBackend } from './translationBackend';
+import { supportedLocales } from './supportedLocales';
+import type { TextGroup } from './translationBackend';
 import type { TranslationKey } from './TranslationKey';
 
 export const defaultNamespace = 'common';
@@ -13,33 +11,37 @@ export const namespaces = Object.keys(translationsEn);
 /** The direction of the layout, not of the language: it changes only with a restart. */
 export const { isRTL } = direction;
 
-const library = createInstance().use(translationBackend);
-library
-  .init({
-    lng: isRTL ? 'ar' : 'en',
-    fallbackLng: 'ar',
-    ns: namespaces,
-    defaultNS: defaultNamespace,
-    resources: { en: translationsEn, ar: translationsAr },
-    interpolation: { escapeValue: false },
-  })
-  .then(() => DateLocale.init('en'))
-  .catch((error: unknown) => console.warn(error));
+let locale: LangKey = isRTL ? 'ar' : 'en';
 
-// Without the explicit separator the library takes a key with blanks in it for a sentence.
-export const t = (key: TranslationKey): string => library.t(key, { nsSeparator: ':' });
+function find(group: TextGroup, path: string): string | undefined {
+  // The whole path first, because a dot can belong to a key.
+  const text = group[path];
+  if (typeof text === 'string') return text;
+  const [name = '', ...rest] = path.split('.');
+  const inner = group[name];
+  return typeof inner === 'object' ? find(inner, rest.join('.')) : undefined;
+}
+
+/** No text has placeholders or plurals, so a look-up is all it takes. An unknown key gives its own path. */
+export function t(key: TranslationKey): string {
+  const path = key.replaceAll(':', '.');
+  const textIn = (language: LangKey) => find(supportedLocales[language].loadTables(), path);
+  return textIn(locale) ?? textIn('ar') ?? path.slice(key.indexOf(':') + 1);
+}
 
 /** For the language switch alone, which also stores the choice and turns the layout. */
-export const setLocale = (language: LangKey) => library.changeLanguage(language);
+export function setLocale(language: LangKey) {
+  locale = language;
+}
 
 export const Translator = {
   t,
   isRTL,
-  get locale(): LangKey {
-    return library.language === 'ar' ? 'ar' : 'en';
+  get locale() {
+    return locale;
   },
   get dir() {
-    return library.language === 'ar' ? 'RTL' : 'LTR';
+    return locale === 'ar' ? 'RTL' : 'LTR';
   },
   select: <Value>(choices: { ltr: Value; rtl: Value }) => (isRTL ? choices.rtl : choices.ltr),
 };

@@ -1,12 +1,16 @@
-import type { BackendModule } from 'i18next';
-import type { Translations } from './en';
-import { isLangKey, supportedLocales } from './supportedLocales';
+import type { LangKey } from '@/records';
+import { supportedLocales } from './supportedLocales';
 
-export const translationBackend: BackendModule = {
+export interface TextGroup {
+  [key: string]: TextGroup | string | undefined;
+}
+
+/** Serves one namespace of one language. */
+export const translationBackend = {
   type: 'backend',
   init() {},
-  read(language, namespace, answer) {
-    if (!isLangKey(language)) return answer(new Error(`No texts in "${language}"`), null);
-    answer(null, supportedLocales[language].loadTables()[namespace as keyof Translations]);
+  read(language: string, namespace: string, answer: (error: unknown, group?: TextGroup) => void) {
+    const tables: Record<string, TextGroup> | undefined = supportedLocales[language as LangKey]?.loadTables();
+    answer(tables ? null : new Error(`No texts in "${language}"`), tables?.[namespace]);
   },
 };

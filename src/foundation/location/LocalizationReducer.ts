@@ -1,10 +1,11 @@
 import { requestSlice } from '../request';
 import * as actions from './localizationActions';
 
-const LIBYA = { location: 'Libya', country_code: 'LY', countryRate: 0, locationAr: null as string | null };
+const LIBYA = { location: 'Libya', country_code: 'LY', countryRate: 0 };
 
 const initial = {
   ...LIBYA,
+  locationAr: null as string | null,
   /** Dinars for a dollar. */
   exchangeRate: 5,
   isLocationLoading: true,
@@ -46,6 +47,7 @@ export const LocalizationReducer = requestSlice([], {
     [actions.fetchLocationErrorAction.type]: (_, { error }: Failed) => ({
       ...located,
       ...LIBYA,
+      locationAr: 'ليبيا',
       locationError: error,
       locationSuccess: false,
     }),

@@ -1,4 +1,5 @@
 export { calendarTheme } from './calendarTheme';
+export { card } from './card';
 export { colorOf } from './colorOf';
 export { COLORS } from './COLORS';
 export { FONTS } from './FONTS';

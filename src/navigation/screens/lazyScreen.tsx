@@ -1,16 +1,26 @@
-import { lazy, Suspense, type FunctionComponent } from 'react';
+import { useEffect, useState, type FunctionComponent } from 'react';
 import { Loading } from '@/components/Loading';
 
-/** A screen whose code is loaded when it first shows. */
+/**
+ * A screen whose code is loaded when it first shows. Not `React.lazy`, which holds its fallback for
+ * a third of a second and never tries a failed load again.
+ */
 export function lazyScreen<Props extends object>(
   load: () => Promise<FunctionComponent<Props>>,
 ): FunctionComponent<Props> {
-  const Screen = lazy(async () => ({ default: await load() }));
+  let loaded: { Screen?: FunctionComponent<Props>; error?: unknown } = {};
+
   return function LazyScreen(props: Props) {
-    return (
-      <Suspense fallback={<Loading />}>
-        <Screen {...props} />
-      </Suspense>
-    );
+    const [{ Screen, error }, setOutcome] = useState(loaded);
+    useEffect(() => {
+      if (Screen) return;
+      load().then(
+        (screen) => setOutcome((loaded = { Screen: screen })),
+        (thrown: unknown) => setOutcome({ error: thrown }),
+      );
+    }, [Screen]);
+
+    if (error) throw error;
+    return Screen ? <Screen {...props} /> : <Loading />;
   };
 }

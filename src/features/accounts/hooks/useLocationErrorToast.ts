@@ -1,14 +1,17 @@
 import { useEffect } from 'react';
 import { showToast } from '@/components/Toast';
-import { t } from '@/foundation/i18n';
+import { isRTL, t } from '@/foundation/i18n';
 import { useAppSelector } from '@/store/useAppSelector';
 
 /** Tells the user, each time locating fails, which country stands in. */
 export function useLocationErrorToast() {
-  const { isLocationLoading, locationError, location } = useAppSelector((state) => state.LocalizationReducer);
+  const { isLocationLoading, locationError, location, locationAr } = useAppSelector(
+    (state) => state.LocalizationReducer,
+  );
   const failed = !isLocationLoading && !!locationError;
+  const country = (isRTL && locationAr) || location;
 
   useEffect(() => {
-    if (failed) showToast('error', `${t('landingScreen:locationErrorMessage')} ${location}`);
-  }, [failed, location]);
+    if (failed) showToast('error', `${t('landingScreen:locationErrorMessage')} ${country}`);
+  }, [failed, country]);
 }

@@ -1,6 +1,6 @@
 import { Block } from '@/components/Block';
+import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
-import { RetryRow } from '@/features/discovery/components/RetryRow';
 import { t } from '@/foundation/i18n';
 import type { Wallet } from '../hooks/useBalances';
 import { walletText } from '../rules/moneyTexts';

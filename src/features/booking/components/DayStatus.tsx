@@ -1,5 +1,5 @@
+import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
-import { RetryRow } from '@/features/discovery/components/RetryRow';
 import { t } from '@/foundation/i18n';
 import type { PatientAvailabilitySlot } from '@/records';
 import type { MonthSlots } from '../hooks/useMonthSlots';

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { card } from '@/features/discovery/components/card';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { card, COLORS, SIZES } from '@/foundation/theme';
 
 /** What the steps have in common. */
 export const stepStyles = StyleSheet.create({

@@ -9,7 +9,7 @@ import { getPriceText } from '@/foundation/format/PriceUtils';
 import { isRTL, t } from '@/foundation/i18n';
 import { useCountries } from '@/foundation/location/countries';
 import type { Navigation } from '@/foundation/routes';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { AvailabilitySlot, DoctorDTO } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import {
@@ -20,7 +20,6 @@ import {
   primarySpeciality,
   secondarySpecialities,
 } from '../doctorRecord';
-import { card } from './card';
 import { DoctorStanding } from './DoctorStanding';
 import { ModeIcons } from './ModeIcons';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Shape, Skeleton, SkeletonCards } from '@/components/Skeleton';
-import { SIZES } from '@/foundation/theme';
-import { card } from './card';
+import { card, SIZES } from '@/foundation/theme';
 
 /** The first cards of a doctor list, while they load. */
 export function DoctorCardSkeleton() {

@@ -4,11 +4,10 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { convertToCalendarDate, convertToCalendarDateAr } from '@/foundation/format/DateUtils';
 import { isRTL, t } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorReview, DoctorSpeciality } from '@/records';
 import { primarySpeciality, secondarySpecialities } from '../doctorRecord';
 import { certificateAgeText, practiceText } from '../doctorTexts';
-import { card } from './card';
 
 export function About({ doctor }: { doctor: DoctorDTO }) {
   const main = primarySpeciality(doctor);

@@ -5,6 +5,7 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
 import { NoDataFound } from '@/components/NoDataFound';
+import { RetryRow } from '@/components/RetryRow';
 import { StepProgress } from '@/components/StepProgress';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
@@ -12,7 +13,6 @@ import { SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorId } from '@/records';
 import { DoctorCard } from '../components/DoctorCard';
 import { DoctorCardSkeleton } from '../components/DoctorCardSkeleton';
-import { RetryRow } from '../components/RetryRow';
 import { SearchStrip } from '../components/SearchStrip';
 
 interface DoctorsListingProps {

@@ -4,12 +4,12 @@ import { Error } from '@/components/Error';
 import { FlatListPagination } from '@/components/FlatListPagination';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { NoDataFound } from '@/components/NoDataFound';
+import { RetryRow } from '@/components/RetryRow';
 import { StepProgress } from '@/components/StepProgress';
 import { TourStep, useTourOnce } from '@/components/Tour';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { SpecialityId, SpecialityWithDoctorCount } from '@/records';
-import { RetryRow } from '../components/RetryRow';
 import { SearchStrip } from '../components/SearchStrip';
 import { SpecialityTile } from '../components/SpecialityTile';
 

@@ -3,14 +3,13 @@ import { Avatar } from '@/components/Avatar';
 import { Error } from '@/components/Error';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Loading } from '@/components/Loading';
+import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
-import { SIZES } from '@/foundation/theme';
+import { card, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorReview } from '@/records';
-import { card } from '../components/card';
 import { About, Certifications, Reviews } from '../components/doctorPageSections';
 import { DoctorStanding } from '../components/DoctorStanding';
 import { ModeIcons } from '../components/ModeIcons';
-import { RetryRow } from '../components/RetryRow';
 import { doctorName } from '../doctorRecord';
 
 interface ViewDoctorProfileProps {

@@ -19,4 +19,12 @@ export const notificationsScr: Translations['notificationsScr'] = {
   newMessage: 'رسالة جديدة',
   reminder: 'تذكير بالموعد',
   newReq: 'طلب جديد',
+  feePaidToDoctor: 'تم إرسال قيمة الاستشارة إلى المحفظة',
+  notConducted: 'لم يتم إجراء الموعد',
+  conducted: 'تم تحديث الموعد',
+  feeRefunded: 'لقد تم استرداد قيمة الاستشارة',
+  feeReminder: 'الرجاء دفع قيمة الاستشارة',
+  feeNotPaid: 'لم يتم دفع قيمة الاستشارة',
+  feePaid: 'لقد تم دفع قيمة الاستشارة',
+  giftMoney: 'أرسل لك فيريتا قيمة مالية هدية إلى محفظتك',
 };

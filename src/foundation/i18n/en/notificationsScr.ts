@@ -17,4 +17,12 @@ export const notificationsScr = {
   newMessage: 'New Message',
   reminder: 'Appointment Reminder',
   newReq: 'New Request',
+  feePaidToDoctor: 'Appointment fee transferred to wallet',
+  notConducted: 'Appointment mark as not conducted',
+  conducted: 'Appointment mark as conducted',
+  feeRefunded: 'Appointment fee refunded',
+  feeReminder: 'Please, pay your appointment fee',
+  feeNotPaid: 'Appointment fee is not paid',
+  feePaid: 'Appointment fee has been paid',
+  giftMoney: 'Vireta sent you gift money in your wallet',
 };

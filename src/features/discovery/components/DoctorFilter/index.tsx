@@ -7,9 +7,8 @@ import type { PickerItem } from '@/components/Picker';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
-import { SIZES } from '@/foundation/theme';
+import { card, SIZES } from '@/foundation/theme';
 import type { DoctorFilters } from '../../types';
-import { card } from '../card';
 import { GenderChoice, OneOfChoice, PickerChoice } from './choices';
 
 interface FilterState extends DoctorFilters {

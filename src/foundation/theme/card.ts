@@ -1,7 +1,8 @@
 import type { ViewStyle } from 'react-native';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { COLORS } from './COLORS';
+import { SIZES } from './SIZES';
 
-/** The white ground of this feature's cards. */
+/** The white ground of a card: depth is white on grey, without border or shadow. */
 export const card: ViewStyle = {
   padding: SIZES.BASE,
   borderRadius: SIZES.CARD_BORDER_RADIUS,

@@ -3,8 +3,7 @@ import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
-import { card } from './card';
+import { card, COLORS, SIZES } from '@/foundation/theme';
 
 /** Says that a read failed, beside what is still worth showing. */
 export function RetryRow({ onRetry }: { onRetry: () => void }) {
