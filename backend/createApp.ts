@@ -1,7 +1,6 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
-import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import type { ErrorBody } from '@/records';
 import { identifyCaller } from './http/caller';
@@ -66,7 +65,7 @@ export function createApp(state: State, pageDirectory?: string) {
   );
   for (const resource of RESOURCES) app.route('/', resource);
   app.get('/art/*', serveStatic({ root: __dirname }));
-  if (pageDirectory) app.get('*', compress({ encoding: 'gzip' }), serveStatic({ root: pageDirectory }));
+  if (pageDirectory) app.get('*', serveStatic({ root: pageDirectory }));
 
   app.notFound((c) => refuse(c, notFound()));
   app.onError((error, c) => {

@@ -17,13 +17,13 @@ async function started(t: TestContext, options?: BackendOptions) {
   return backend;
 }
 
-test('the page is served compressed, and nothing beside it', async (t) => {
+test('the page is served, and nothing beside it', async (t) => {
   const pageDirectory = await mkdtemp(join(tmpdir(), 'page-'));
   t.after(() => rm(pageDirectory, { recursive: true }));
-  await writeFile(join(pageDirectory, 'index.html'), '<p>page</p>'.repeat(200));
+  await writeFile(join(pageDirectory, 'index.html'), '<p>page</p>');
   const { url } = await started(t, { pageDirectory });
   const { headers } = await fetch(`${url}/?phone=test`);
-  assert.match(`${headers.get('content-type')} ${headers.get('content-encoding')}`, /^text\/html.* gzip$/);
+  assert.match(headers.get('content-type') ?? '', /^text\/html/);
   for (const path of ['/missing.js', '/art/..%2FstartBackend.ts', '/art/%252e%252e/startBackend.ts']) {
     assert.equal((await fetch(url + path)).status, 404, path);
   }

@@ -4,7 +4,7 @@ import type { Browser, Page } from 'playwright-core';
 import { startBackend } from '../../backend/startBackend';
 import { launchBrowser } from '../../e2e/support/launchBrowser';
 
-const RUNS = 15;
+const RUNS = 31;
 const DISPATCHES = 20_000;
 const APP = process.env.PAGE ?? 'dist';
 const EMPTY = '.cache/empty';

@@ -19,13 +19,12 @@ import { linking } from './linking';
 import { navigationRef } from './navigationRef';
 import { openWaitingPush } from './pushes/pushRouting';
 import { usePushes } from './pushes/usePushes';
-import { lazyScreen } from './screens/lazyScreen';
+import { RootNavigator } from './RootNavigator';
 import { useStartUp } from './startUp/useStartUp';
 
 // As the code loads: a push can wake the app without any screen.
 push.setBackgroundHandler(handleBackgroundMessage);
 
-const RootNavigator = lazyScreen(async () => (await import('./RootNavigator')).RootNavigator);
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.BODY } };
 
 /** The root screen: it restores language and session, then frames the navigators for the life of the app. */

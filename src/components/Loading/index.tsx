@@ -1,7 +1,6 @@
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { t } from '@/foundation/i18n';
 import { COLORS, Theme } from '@/foundation/theme';
-import { Block } from '../Block';
 
 interface LoadingProps {
   size?: 'small' | 'large' | '';
@@ -11,13 +10,13 @@ interface LoadingProps {
 
 export function Loading({ size, color = COLORS.PRIMARY, disabled }: LoadingProps) {
   return (
-    <Block flex middle>
+    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
       <ActivityIndicator
         aria-label={t('Generic:loading')}
         size={size || 'large'}
         color={color}
         style={disabled && { opacity: Theme.DISABLE_BTN_OPACITY }}
       />
-    </Block>
+    </View>
   );
 }

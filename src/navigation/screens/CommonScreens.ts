@@ -1,4 +1,4 @@
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen } from '@/components/lazyScreen';
 
 /** The screens that the stacks of both roles register. */
 export const CommonScreens = {

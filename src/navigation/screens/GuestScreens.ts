@@ -1,4 +1,4 @@
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen } from '@/components/lazyScreen';
 
 /** The screens that only somebody who is not signed in sees. */
 export const GuestScreens = {

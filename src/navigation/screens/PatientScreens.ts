@@ -1,4 +1,4 @@
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen } from '@/components/lazyScreen';
 
 /** The patient's own screens; guests browse some of them too. */
 export const PatientScreens = {
@@ -16,6 +16,9 @@ export const PatientScreens = {
   ),
   PatientSettingsScreen: lazyScreen(
     async () => (await import('@/features/accounts/screens/PatientSettingsScreen')).PatientSettingsScreen,
+  ),
+  SelectTimeScreen: lazyScreen(
+    async () => (await import('@/features/booking/screens/SelectTimeScreen')).SelectTimeScreen,
   ),
   SpecialitiesScreen: lazyScreen(
     async () => (await import('@/features/discovery/screens/SpecialitiesScreen')).SpecialitiesScreen,
