@@ -29,7 +29,7 @@ async function freePortFrom(first: number, setting: string): Promise<number> {
 function startApp(port: number, backendUrl: string) {
   const app = spawn(
     process.execPath,
-    [require.resolve('expo/bin/cli'), 'start', '--localhost', '--port', String(port)],
+    ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', String(port)],
     {
       env: {
         ...process.env,
