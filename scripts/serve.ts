@@ -55,7 +55,7 @@ async function bundle(address: string) {
   let page: Response | undefined;
   while (!(page = await fetch(address).catch(() => undefined))) await pause(300);
   const script = /<script src="([^"]+)"/.exec(await page.text())?.[1];
-  if (script) await (await fetch(new URL(script, address))).arrayBuffer();
+  if (script) await (await fetch(new URL(script.replace('lazy=true', 'lazy=false'), address))).arrayBuffer();
 }
 
 function openInBrowser(address: string) {

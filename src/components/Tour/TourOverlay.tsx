@@ -53,7 +53,7 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
         aria-hidden
         style={[
           styles.number,
-          { top: top - STEP_NUMBER_RADIUS / 2, start: Math.max(start - STEP_NUMBER_RADIUS, 0) },
+          { top: top - STEP_NUMBER_RADIUS, start: Math.max(start - STEP_NUMBER_RADIUS, 0) },
         ]}
       >
         <Text h5 bold white>
