@@ -10,17 +10,19 @@ export const phoneProof: PhoneProofService = {
     const auth = sdk.getAuth();
     // A session left behind by a killed app must not pass for this proof.
     if (auth.currentUser) await sdk.signOut(auth);
-    const confirmation = await sdk.signInWithPhoneNumber(auth, phoneNumber);
+    const { verificationId } = await sdk.signInWithPhoneNumber(auth, phoneNumber);
+    // Android may sign in by itself, at once or when it has read the SMS, which uses the code up.
+    const provedUser = () => (auth.currentUser?.phoneNumber === phoneNumber ? auth.currentUser : null);
+    // Not the SDK's own `confirm`: on Android a resend that fails makes it forget the earlier SMS.
+    const signInWith = async (code: string) =>
+      (await sdk.signInWithCredential(auth, sdk.PhoneAuthProvider.credential(verificationId, code))).user;
+    const provedAtOnce = provedUser();
 
     return {
+      token: provedAtOnce ? await sdk.getIdToken(provedAtOnce) : undefined,
       async confirm(code) {
         try {
-          // Android may have read the SMS and signed in by itself, which uses the code up.
-          const user =
-            auth.currentUser?.phoneNumber === phoneNumber
-              ? auth.currentUser
-              : (await confirmation.confirm(code)).user;
-          return await sdk.getIdToken(user);
+          return await sdk.getIdToken(provedUser() ?? (await signInWith(code)));
         } catch (error) {
           if (WRONG_CODE.includes((error as { code?: string }).code ?? '')) return null;
           throw error;

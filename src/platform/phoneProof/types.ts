@@ -1,5 +1,7 @@
 /** One SMS with its code. */
 export interface SentCode {
+  /** Set when the phone has proved the number by itself, as Android may: then no SMS comes. */
+  token?: string;
   /** The token that names the proved number, or null for a wrong or expired code. Throws when it cannot tell. */
   confirm(code: string): Promise<string | null>;
 }
