@@ -82,6 +82,33 @@ journey(
 );
 
 journey(
+  'a code that does not come is sent again, and a resend that fails leaves the last one good',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: patient, before: (page) => page.clock.install() });
+    const code = phone.field(phone.t('registerScreen:sixDigits'));
+    await phone.open('More', { screen: 'ChangePhoneNumber' });
+    await phone.field(phone.t('settingsScreen:newPhone')).fill('912345678');
+    await phone.press('settingsScreen:verify');
+    await code.fill('12');
+
+    await phone.page.clock.runFor(101_000);
+    await phone.screenshot('change-phone-resend');
+    await phone.press('registerScreen:resendCode');
+    await phone.text(/: 5\d$/).waitFor();
+    assert.equal(await code.inputValue(), '');
+
+    await phone.page.clock.runFor(60_000);
+    await phone.page.route(/phone\/start/, (route) => route.abort());
+    await phone.press('registerScreen:resendCode');
+    await phone.press('registerScreen:dismiss');
+    await code.fill(SMS_CODE);
+    await phone.press('registerScreen:verifyCode');
+    await phone.see('changePhone:phoneUpdated');
+  },
+  { languages: ['ar'] },
+);
+
+journey(
   'a change that was made, but whose answer was lost, is found out',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: patient });

@@ -112,6 +112,7 @@ export {
   doctorPersonalProfileUpdateSuccessAction,
   doctorPersonalProfileUpdateUpdateSuccessOrErrorToggleAction,
 } from '@/features/profiles/state/doctorPersonalProfileUpdate';
+export { fetchOwnProfileAction } from '@/features/profiles/state/fetchOwnProfileAction';
 export {
   clearPatientData,
   fetchPatientProfileAction,

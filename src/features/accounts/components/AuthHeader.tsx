@@ -26,6 +26,8 @@ export function AuthHeader({ loading }: AuthHeaderProps) {
     dispatch(changeLanguageAction(lang, true));
   }
 
+  const StartBottomStackTutorial = () => dispatch(setIsAppFirstTimeOpen(true));
+
   return (
     <Block row space="between">
       <Touchable
@@ -45,11 +47,7 @@ export function AuthHeader({ loading }: AuthHeaderProps) {
           {' عربى '}
         </Text>
       </Touchable>
-      <Touchable
-        role="button"
-        onPress={() => dispatch(setIsAppFirstTimeOpen(true))}
-        style={[styles.link, styles.help]}
-      >
+      <Touchable role="button" onPress={StartBottomStackTutorial} style={[styles.link, styles.help]}>
         <Text h2 medium={!isRTL} bold={isRTL}>
           {t('loginScreen:help')}
         </Text>

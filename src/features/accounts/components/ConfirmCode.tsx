@@ -9,13 +9,18 @@ import { FormCard } from './FormCard';
 import { ResendRow } from './ResendRow';
 
 interface ConfirmCodeProps {
-  proof: PhoneProof;
+  confrimCodeProps: PhoneProof;
+  setShowConfirmCodeModal: (show: boolean) => void;
   /** The request that uses the proof is under way. */
   loading?: boolean;
 }
 
 /** The code step of a phone proof. */
-export function ConfirmCode({ proof, loading = false }: ConfirmCodeProps) {
+export function ConfirmCode({
+  confrimCodeProps: proof,
+  setShowConfirmCodeModal,
+  loading = false,
+}: ConfirmCodeProps) {
   const disabled = loading || proof.isBusy;
   const verify = () => void (disabled || proof.handleVerifyCode());
 
@@ -34,7 +39,13 @@ export function ConfirmCode({ proof, loading = false }: ConfirmCodeProps) {
           disabled={disabled}
           onPress={verify}
         />
-        <Button secondary outline text={t('registerScreen:back')} disabled={disabled} onPress={proof.back} />
+        <Button
+          secondary
+          outline
+          text={t('registerScreen:back')}
+          disabled={disabled}
+          onPress={() => setShowConfirmCodeModal(false)}
+        />
       </View>
       <ResendRow proof={proof} disabled={disabled} />
     </FormCard>

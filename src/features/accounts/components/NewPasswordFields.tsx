@@ -1,6 +1,6 @@
 import { useRef, type Ref } from 'react';
 import type { TextInput } from 'react-native';
-import type { NewPassword } from '../newPassword';
+import type { NewPassword } from '../rules/newPassword';
 import { PasswordInput } from './PasswordInput';
 
 interface NewPasswordFieldsProps {

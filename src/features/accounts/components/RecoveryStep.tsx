@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 
@@ -28,14 +27,13 @@ export function RecoveryStep(props: RecoveryStepProps) {
           <Text h1 bold ternary left role="heading" style={styles.title}>
             {props.title}
           </Text>
-          <Touchable
-            role="button"
-            aria-label={t('notificationsScr:close')}
+          <IconButton
+            name="close"
+            color={COLORS.TEXT_PRIMARY}
+            label={t('notificationsScr:close')}
             onPress={props.onClose}
             style={styles.close}
-          >
-            <Icon name="close" color={COLORS.TEXT_PRIMARY} />
-          </Touchable>
+          />
         </View>
         <Text h4 left>
           {props.subtitle}
@@ -61,13 +59,7 @@ const styles = StyleSheet.create({
   step: { flexGrow: 1, gap: SIZES.BASE * 1.5 },
   header: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
-  close: {
-    width: SIZES.TOUCH_TARGET,
-    height: SIZES.TOUCH_TARGET,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginEnd: -10,
-  },
+  close: { marginEnd: -10 },
   fields: { flexGrow: 1 },
   actions: { gap: SIZES.BASE / 2 },
 });

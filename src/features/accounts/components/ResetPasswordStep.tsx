@@ -7,7 +7,7 @@ import { t } from '@/foundation/i18n';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useOutcome } from '@/store/useOutcome';
 import type { ProvedNumber } from '../hooks/usePhoneProof';
-import { newPasswordError, noNewPassword } from '../newPassword';
+import { newPasswordError, noNewPassword } from '../rules/newPassword';
 import { resetPassFinalAction, resetPassFinalSuccessAndErrorToggleAction } from '../state/resetPassFinal';
 import { FieldPanel } from './FieldPanel';
 import { NewPasswordFields } from './NewPasswordFields';

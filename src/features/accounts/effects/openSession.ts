@@ -6,13 +6,7 @@ import { getRequestData, saveDeviceTokenToDB } from '@/foundation/api/AuthApi';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { AccountClaims, LoginResponse } from '@/records';
-import {
-  fetchDoctorProfileAction,
-  fetchPatientProfileAction,
-  loginSuccess,
-  setIsLoggedInTrue,
-  setUserRole,
-} from '@/store/actions';
+import { fetchOwnProfileAction, loginSuccess, setIsLoggedInTrue, setUserRole } from '@/store/actions';
 
 async function keepOnDevice(token: string, claims: AccountClaims, profile: unknown) {
   try {
@@ -41,5 +35,5 @@ export function* openSession(reply: LoginResponse): SagaIterator {
   yield put(setUserRole(claims.auth));
   // The root navigator answers this by opening the role's dashboard.
   yield put(setIsLoggedInTrue());
-  yield put(isPatient ? fetchPatientProfileAction() : fetchDoctorProfileAction());
+  yield put(fetchOwnProfileAction(claims.auth));
 }

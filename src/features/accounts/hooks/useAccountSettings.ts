@@ -68,11 +68,18 @@ export function useAccountSettings<Own extends Profile>(role: RoleProfile<Own>) 
     dispatch(role.updateAction({ ...profile, user: { ...profile.user, settings } }, false, langKey));
   }
 
+  const change = (changed: Partial<Values>) => setChanges({ ...changes, ...changed });
+
   return {
-    values,
-    change: (changed: Partial<Values>) => setChanges({ ...changes, ...changed }),
+    smsNotifications: values?.smsNotifications,
+    setSmsNotifications: (smsNotifications: boolean) => change({ smsNotifications }),
+    emailNotifications: values?.emailNotifications,
+    setEmailNotifications: (emailNotifications: boolean) => change({ emailNotifications }),
+    /** Absent until the profile is there. */
+    lang: values?.langKey,
+    setLang: (langKey: LangKey) => change({ langKey }),
     handleUpdateAccount,
-    saving: update.isLoading,
+    isLoadingUpdateProfile: update.isLoading,
     loadFailed: !profile && !loading,
     reload,
   };

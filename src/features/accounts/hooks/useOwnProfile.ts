@@ -1,16 +1,15 @@
 import { useDispatch } from 'react-redux';
-import { fetchDoctorProfileAction, fetchPatientProfileAction } from '@/store/actions';
+import { fetchOwnProfileAction } from '@/store/actions';
 import { useAppSelector } from '@/store/useAppSelector';
 
 /** The profile of whoever is signed in, patient or doctor. */
 export function useOwnProfile() {
   const dispatch = useDispatch();
-  const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
+  const role = useAppSelector((state) => state.LoginReducer.userRole);
   const profile = useAppSelector((state) =>
-    isPatient ? state.PatientProfileReducer.patientProfile : state.DoctorProfileReducer.doctorProfile,
+    role === 'ROLE_PATIENT'
+      ? state.PatientProfileReducer.patientProfile
+      : state.DoctorProfileReducer.doctorProfile,
   );
-  return {
-    profile,
-    reloadProfile: () => void dispatch(isPatient ? fetchPatientProfileAction() : fetchDoctorProfileAction()),
-  };
+  return { role, profile, reloadProfile: () => void dispatch(fetchOwnProfileAction(role)) };
 }

@@ -84,7 +84,7 @@ test('a number gets one SMS and one confirmation, and its token never serves ano
     await step((proof) => proof.start(phoneNumber));
     await step((proof) => proof.setCode('123456'));
     await step((proof) => proof.handleVerifyCode());
-    await step((proof) => proof.back());
+    await step((proof) => proof.setIsOnCodeStep(false));
   };
   await prove(NUMBER);
   await prove(NUMBER);
@@ -94,6 +94,16 @@ test('a number gets one SMS and one confirmation, and its token never serves ano
   await prove('+218920000000');
   expect(result.current.codeError).toBe(t('OnboardingWizard:invalidCode'));
   expect(callbacks.onProved.mock.calls).toEqual(Array(2).fill([{ phoneNumber: NUMBER, token: 'token' }]));
+});
+
+test('a number that the phone has proved by itself waits for no code', async () => {
+  sendCode.mockResolvedValue({ confirm, token: 'unasked' });
+  const { result, step } = mount();
+  await step((proof) => proof.start(NUMBER));
+
+  expect(callbacks.onProved.mock.calls).toEqual([[{ phoneNumber: NUMBER, token: 'unasked' }]]);
+  expect(result.current).toMatchObject({ isBusy: false, isOnCodeStep: false });
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 test('a confirmation that arrives after the flow was closed proves nothing and is signed out', async () => {

@@ -4,7 +4,7 @@ import { t } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 import { phoneProof } from '@/platform/phoneProof';
 import type { SentCode } from '@/platform/phoneProof/types';
-import { proofPurposes, SECONDS_AFTER_FIRST_CODE, type ProofPurpose } from './proofPurposes';
+import { proofPurposes, SECONDS_AFTER_FIRST_CODE, type ProofPurpose } from '../rules/proofPurposes';
 import { usePreRegisterCheck } from './usePreRegisterCheck';
 import { useResendCountdown } from './useResendCountdown';
 
@@ -19,7 +19,7 @@ interface Options {
   purpose: ProofPurpose;
   /** The number is taken or, for a recovery, unknown. The message belongs under the phone field. */
   onRefused: (message: string) => void;
-  /** Called once for each successful press on Verify, so a request that failed can be sent again. */
+  /** Called anew for each press that proves the number, so a request that failed can be sent again. */
   onProved: (proved: ProvedNumber) => void;
 }
 
@@ -67,6 +67,7 @@ export function usePhoneProof({ purpose, onRefused, onProved }: Options) {
       alert(t('registerScreen:failSendCode'), t(rules.notSent), [{ text: t('registerScreen:dismiss') }]);
       return;
     }
+    if (sent.token) return onProved({ phoneNumber, token: sent.token });
     setSms({ phoneNumber, sent });
     if (!isResend || rules.resendClearsCode) setCode('');
     startCountdown(isResend ? rules.secondsAfterResend : SECONDS_AFTER_FIRST_CODE);
@@ -100,7 +101,7 @@ export function usePhoneProof({ purpose, onRefused, onProved }: Options) {
   return {
     start,
     isOnCodeStep,
-    back: () => setIsOnCodeStep(false),
+    setIsOnCodeStep,
     isBusy,
     isSendCodeLoading: running === 'send',
     isVerifyLoading: running === 'verify',

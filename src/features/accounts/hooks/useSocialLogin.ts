@@ -6,7 +6,7 @@ import { logEvent } from '@/platform/analytics';
 import { socialSignIn } from '@/platform/socialSignIn';
 import type { SocialFailure, SocialProvider } from '@/platform/socialSignIn/types';
 import { loginSocial } from '@/store/actions';
-import { roadOf, socialLoginRequest, type SocialRoad } from '../socialRequest';
+import { roadOf, socialLoginRequest, type SocialRoad } from '../rules/socialRequest';
 import { usePreRegisterCheck } from './usePreRegisterCheck';
 
 const WHEN_CANCELLED: Partial<Record<SocialRoad, TranslationKey>> = {

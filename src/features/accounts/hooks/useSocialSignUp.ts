@@ -6,7 +6,7 @@ import { logEvent } from '@/platform/analytics';
 import { socialSignIn } from '@/platform/socialSignIn';
 import type { SocialFailure, SocialProvider } from '@/platform/socialSignIn/types';
 import { loginSocial } from '@/store/actions';
-import { roadOf, socialSignUpRequest, type SocialRoad } from '../socialRequest';
+import { roadOf, socialSignUpRequest, type SocialRoad } from '../rules/socialRequest';
 
 // The reports count on these names, uneven as they are.
 const EVENTS: Record<SocialRoad, Parameters<typeof logEvent>> = {

@@ -18,11 +18,11 @@ interface AccountSettingsProps extends AccountSettingsForm {
 }
 
 export function AccountSettings(props: AccountSettingsProps) {
-  const { values, change, handleUpdateAccount, saving, loadFailed, reload, navigation } = props;
+  const { smsNotifications, emailNotifications, lang, isLoadingUpdateProfile, navigation } = props;
   const [deleteAccountModalVisible, setDeleteAccountModalVisible] = useState(false);
+  const toggleDeleteAccountModalVisible = () => setDeleteAccountModalVisible(!deleteAccountModalVisible);
 
-  if (!values) return loadFailed ? <ErrorBlock onRefresh={reload} /> : <LoadingAnimation />;
-  const { smsNotifications, emailNotifications, langKey } = values;
+  if (!lang) return props.loadFailed ? <ErrorBlock onRefresh={props.reload} /> : <LoadingAnimation />;
 
   function goToSupport() {
     navigation.navigate('Help');
@@ -35,13 +35,13 @@ export function AccountSettings(props: AccountSettingsProps) {
         icon="bell"
         label={t('settingsScreen:pushNotification')}
         on={smsNotifications}
-        onPress={() => change({ smsNotifications: !smsNotifications })}
+        onPress={() => props.setSmsNotifications(!smsNotifications)}
       />
       <AccountSettingRow
         icon="envelope"
         label={t('settingsScreen:emailNotification')}
         on={emailNotifications}
-        onPress={() => change({ emailNotifications: !emailNotifications })}
+        onPress={() => props.setEmailNotifications(!emailNotifications)}
       />
       <AccountSettingRow
         arrow
@@ -58,7 +58,7 @@ export function AccountSettings(props: AccountSettingsProps) {
       <AccountSettingRow
         icon="bin"
         label={t('settingsScreen:deleteAccount')}
-        onPress={() => setDeleteAccountModalVisible(true)}
+        onPress={toggleDeleteAccountModalVisible}
       />
       <Block
         row
@@ -67,14 +67,14 @@ export function AccountSettings(props: AccountSettingsProps) {
         aria-label={t('Language:chooseLang')}
         style={styles.languages}
       >
-        {(['en', 'ar'] as const).map((lang) => (
+        {(['en', 'ar'] as const).map((code) => (
           <Radio
-            key={lang}
-            label={languageNames[lang]}
-            labelStyle={{ fontFamily: FONTS[lang].regular }}
-            checkValue={lang === langKey}
-            disabled={lang !== langKey}
-            onChange={() => change({ langKey: lang })}
+            key={code}
+            label={languageNames[code]}
+            labelStyle={{ fontFamily: FONTS[code].regular }}
+            checkValue={code === lang}
+            disabled={code !== lang}
+            onChange={() => props.setLang(code)}
           />
         ))}
       </Block>
@@ -82,9 +82,9 @@ export function AccountSettings(props: AccountSettingsProps) {
         main
         primary
         text={t('settingsScreen:save')}
-        loading={saving}
-        disabled={saving}
-        onPress={handleUpdateAccount}
+        loading={isLoadingUpdateProfile}
+        disabled={isLoadingUpdateProfile}
+        onPress={props.handleUpdateAccount}
       />
       <MessageModal
         visible={deleteAccountModalVisible}

@@ -4,7 +4,7 @@ import { t } from '@/foundation/i18n';
 import { FieldPanel } from '../components/FieldPanel';
 import { FormCard } from '../components/FormCard';
 import { PasswordInput } from '../components/PasswordInput';
-import type { PasswordChange } from '../newPassword';
+import type { PasswordChange } from '../rules/newPassword';
 
 interface ChangePasswordProps {
   form: Form<PasswordChange>;

@@ -9,7 +9,7 @@ import { changePasswordAction, changePasswordUpdateSuccessOrErrorToggleAction } 
 import { useAppSelector } from '@/store/useAppSelector';
 import { useOutcome } from '@/store/useOutcome';
 import { useOwnProfile } from '../hooks/useOwnProfile';
-import { noNewPassword, passwordChangeErrors } from '../newPassword';
+import { noNewPassword, passwordChangeErrors } from '../rules/newPassword';
 import { isWrongOldPassword } from '../state/changePassword';
 import { ChangePassword } from './ChangePassword';
 

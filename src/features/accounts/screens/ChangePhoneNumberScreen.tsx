@@ -13,23 +13,22 @@ import { useOutcome } from '@/store/useOutcome';
 import { ConfirmCode } from '../components/ConfirmCode';
 import { useOwnProfile } from '../hooks/useOwnProfile';
 import { usePhoneProof } from '../hooks/usePhoneProof';
-import { newPhoneError } from '../newPhoneError';
+import { newPhoneError } from '../rules/newPhoneError';
 import { ChangePhoneNumber } from './ChangePhoneNumber';
 
 export function ChangePhoneNumberScreen({ navigation }: ScreenProps<'ChangePhoneNumber'>) {
   const dispatch = useDispatch();
   const change = useAppSelector((state) => state.UserChangePhoneNumberReducer);
-  const userRole = useAppSelector((state) => state.LoginReducer.userRole);
-  const { profile, reloadProfile } = useOwnProfile();
+  const { role, profile, reloadProfile } = useOwnProfile();
   const [sentNumber, setSentNumber] = useState<string>();
   const form = useForm({ phone: emptyPhone('LY') }, ({ phone }) => ({ phone: newPhoneError(phone) }));
   const proof = usePhoneProof({
     purpose: 'changeOfNumber',
     onRefused: (message) => form.refuse('phone', message),
     onProved({ phoneNumber, token }) {
-      dispatch(changePhoneNumberAction(token, userRole));
+      dispatch(changePhoneNumberAction(token, role));
       setSentNumber(phoneNumber);
-      proof.back();
+      proof.setIsOnCodeStep(false);
     },
   });
 
@@ -63,7 +62,7 @@ export function ChangePhoneNumberScreen({ navigation }: ScreenProps<'ChangePhone
   return (
     <GlobalWrapper scroll>
       {proof.isOnCodeStep ? (
-        <ConfirmCode proof={proof} />
+        <ConfirmCode confrimCodeProps={proof} setShowConfirmCodeModal={proof.setIsOnCodeStep} />
       ) : (
         <ChangePhoneNumber form={form} busy={proof.isBusy || change.isLoading} onVerify={verify} />
       )}

@@ -26,13 +26,13 @@ interface LoginProps {
   rememberMe: boolean;
   loading: boolean;
   onRememberMe: (rememberMe: boolean) => void;
-  onLogin: () => void;
+  loginUser: () => void;
   onSocial: (provider: SocialProvider) => void;
   onRegister: () => void;
 }
 
 export function Login(props: LoginProps) {
-  const { form, loading, onLogin } = props;
+  const { form, loading, loginUser } = props;
   const [isRecovering, setIsRecovering] = useState(false);
 
   function openRecovery() {
@@ -54,7 +54,7 @@ export function Login(props: LoginProps) {
           label={t('loginScreen:enterPassword')}
           autoComplete="current-password"
           returnKeyType="go"
-          onSubmitEditing={onLogin}
+          onSubmitEditing={loginUser}
         />
         {!!props.loginError && (
           <View style={styles.loginError}>
@@ -79,7 +79,7 @@ export function Login(props: LoginProps) {
         text={t('loginScreen:login')}
         loading={loading}
         disabled={loading}
-        onPress={onLogin}
+        onPress={loginUser}
         style={styles.login}
       />
       <SocialButtons title={t('loginScreen:signinWith')} disabled={loading} onPress={props.onSocial} />

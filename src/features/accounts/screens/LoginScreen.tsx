@@ -68,7 +68,7 @@ export function LoginScreen({ navigation }: ScreenProps<'Login'>) {
         rememberMe={rememberMe}
         loading={loading}
         onRememberMe={setRememberMe}
-        onLogin={signInByPhone}
+        loginUser={signInByPhone}
         onSocial={signInWith}
         onRegister={register}
       />

@@ -13,19 +13,20 @@ import { NewPasswordFields } from '../components/NewPasswordFields';
 import { OtherWayIn } from '../components/OtherWayIn';
 import { SocialButtons } from '../components/SocialButtons';
 import { TextLink } from '../components/TextLink';
-import type { Registration } from '../registration';
+import type { Registration } from '../rules/registration';
 
 interface RegisterProps {
   form: Form<Registration>;
-  /** The fields are locked meanwhile: what was checked is what will be sent. */
+  /** The typed fields are locked meanwhile: what was checked is what will be sent. */
   busy: boolean;
-  onRegister: () => void;
+  /** Checks the form and, when all is well, leads to the code step. */
+  validateData: () => void;
   onRegisterDoctor: () => void;
   onSocial: (provider: SocialProvider) => void;
   onLogin: () => void;
 }
 
-export function Register({ form, busy, onRegister, onRegisterDoctor, onSocial, onLogin }: RegisterProps) {
+export function Register({ form, busy, validateData, onRegisterDoctor, onSocial, onLogin }: RegisterProps) {
   const nameField = (label: string) =>
     ({ label, placeholder: label, autoCapitalize: 'none', autoCorrect: false, editable: !busy }) as const;
 
@@ -71,7 +72,7 @@ export function Register({ form, busy, onRegister, onRegisterDoctor, onSocial, o
         text={t('loginScreen:register')}
         loading={busy}
         disabled={busy}
-        onPress={onRegister}
+        onPress={validateData}
         style={styles.register}
       />
       <TextLink h4 onPress={onRegisterDoctor} style={styles.doctorLink}>

@@ -16,7 +16,7 @@ import { ConfirmCode } from '../components/ConfirmCode';
 import { usePhoneProof, type ProvedNumber } from '../hooks/usePhoneProof';
 import { useSignInFailure } from '../hooks/useSignInFailure';
 import { useSocialSignUp } from '../hooks/useSocialSignUp';
-import { emptyRegistration, registerRequest, registrationErrors } from '../registration';
+import { emptyRegistration, registerRequest, registrationErrors } from '../rules/registration';
 import { Register } from './Register';
 
 async function openDoctorSignUp() {
@@ -52,12 +52,16 @@ export function RegisterScreen({ navigation }: ScreenProps<'Register'>) {
   return (
     <AuthPage title={t('registerScreen:welcome')} loading={busy}>
       {proof.isOnCodeStep ? (
-        <ConfirmCode proof={proof} loading={loading} />
+        <ConfirmCode
+          confrimCodeProps={proof}
+          setShowConfirmCodeModal={proof.setIsOnCodeStep}
+          loading={loading}
+        />
       ) : (
         <Register
           form={form}
           busy={busy}
-          onRegister={() => form.submit(({ phone }) => proof.start(phone.international))}
+          validateData={() => form.submit(({ phone }) => proof.start(phone.international))}
           onRegisterDoctor={openDoctorSignUp}
           onSocial={social.start}
           onLogin={() => navigation.navigate('Login')}

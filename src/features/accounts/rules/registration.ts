@@ -3,7 +3,7 @@ import { isDateGreaterOrEqualThanCurrentDate } from '@/foundation/format/DateUti
 import type { FormErrors } from '@/foundation/forms/useForm';
 import { isRTL, t } from '@/foundation/i18n';
 import type { Gender, RegisterRequest } from '@/records';
-import type { ProvedNumber } from './hooks/usePhoneProof';
+import type { ProvedNumber } from '../hooks/usePhoneProof';
 import { newPasswordError, noNewPassword, type NewPassword } from './newPassword';
 
 export interface Registration {
