@@ -23,7 +23,7 @@ export function install() {
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === lock) return;
 
   console.log('Installing the packages, which takes about a minute…');
-  const npm = spawnSync('npm ci --include=dev --ignore-scripts --no-audit --no-fund', {
+  const npm = spawnSync('npm ci --include=dev --ignore-scripts --no-audit --no-fund --loglevel=error', {
     shell: true,
     encoding: 'utf8',
   });
