@@ -48,6 +48,38 @@ journey('the shared controls can be filled in', async ({ openPhone }) => {
   await panel.waitFor({ state: 'detached' });
 });
 
+journey(
+  'low controls take a fingertip, and the space bar chooses',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ query });
+    const { page, t } = phone;
+
+    const low = ['settingsScreen:cancel', 'doctorFilter:filterBy', 'Generic:needHelp'] as const;
+    await phone.button(t('Generic:needHelp')).waitFor();
+    for (const key of low) {
+      for (const button of await page.getByRole('button', { name: t(key), exact: true }).all()) {
+        const reach = await button.evaluate((element) => {
+          element.scrollIntoView({ block: 'center' });
+          const { x, y, width } = element.getBoundingClientRect();
+          const rows = Array.from({ length: 120 }, (_, row) => y - 30 + row);
+          return rows.filter((row) =>
+            element.contains(element.ownerDocument.elementFromPoint(x + width / 2, row)),
+          ).length;
+        });
+        assert.ok(reach >= 44, `"${t(key)}" takes presses over ${reach} points`);
+      }
+    }
+
+    const tab = phone.tab('tabs:history');
+    await tab.press('Space');
+    assert.equal(await tab.getAttribute('aria-selected'), 'true');
+    const box = page.getByRole('checkbox', { name: t('healthRecords:onGoing') });
+    await box.press('Space');
+    assert.equal(await box.isChecked(), false);
+  },
+  { languages: ['en'] },
+);
+
 journey('every sample fits a narrow phone', async ({ openPhone }) => {
   for (const width of [390, 320]) {
     const phone = await openPhone({ query, width });

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { TooltipModal } from '@/components/TooltipModal';
 import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
-import { COLORS, SIZES, slopFor } from '@/foundation/theme';
+import { COLORS, SIZES } from '@/foundation/theme';
 import { ModalPickerList } from './ModalPickerList';
 import type { PickerItem } from './PickerItem';
 
@@ -36,6 +36,9 @@ export interface PickerProps<Id extends PickerItem['id']> {
   style?: StyleProp<ViewStyle>;
 }
 
+// Mostly upwards: the box below would take the presses that fall on it.
+const HELP_SLOP = { top: 23, bottom: 5 };
+
 export function Picker<Id extends PickerItem['id']>(props: PickerProps<Id>) {
   const { selectedValue, error, title, mandatory, tooltip, primary, width = '100%', padding = 2 } = props;
   const [helpOpen, setHelpOpen] = useState(false);
@@ -54,7 +57,7 @@ export function Picker<Id extends PickerItem['id']>(props: PickerProps<Id>) {
             )}
           </Text>
           {!!tooltip && (
-            <Touchable role="button" onPress={() => setHelpOpen(true)} hitSlop={slopFor(SIZES.BASE)}>
+            <Touchable role="button" onPress={() => setHelpOpen(true)} hitSlop={HELP_SLOP}>
               <Text h5 underline>
                 {t('Generic:needHelp')}
               </Text>

@@ -1,0 +1,27 @@
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import type { HitAreaComponent, SpaceBarProps } from './types';
+
+/** A browser ignores `hitSlop`, but a click on a child that reaches out of the control counts. */
+export const HitArea: HitAreaComponent = ({ slop, controlStyle }) => {
+  const { top, bottom } = typeof slop === 'number' ? { top: slop, bottom: slop } : slop;
+  // A child is placed from the inner edge of the border.
+  const border = StyleSheet.flatten(controlStyle)?.borderWidth ?? 0;
+  return <View style={[styles.area, { top: -border - (top ?? 0), bottom: -border - (bottom ?? 0) }]} />;
+};
+
+// Upwards and downwards only: at the edge of a page, more width would let it scroll sideways.
+const styles = StyleSheet.create({ area: { position: 'absolute', start: 0, end: 0, zIndex: -1 } });
+
+/** By itself the space bar presses only buttons. */
+const CHOICES = ['checkbox', 'radio', 'switch', 'tab'];
+
+export const spaceBarProps: SpaceBarProps = ({ role, disabled, onPress }) => {
+  if (disabled || !role || !CHOICES.includes(role)) return undefined;
+  return {
+    onKeyDown(event: GestureResponderEvent & Pick<KeyboardEvent, 'key' | 'repeat'>) {
+      if (event.key !== ' ' || event.target !== event.currentTarget) return;
+      event.preventDefault();
+      if (!event.repeat) onPress?.(event);
+    },
+  };
+};
