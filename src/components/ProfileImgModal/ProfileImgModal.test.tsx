@@ -10,6 +10,7 @@ jest.mock('../Toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
 
 const picked: PickResult = { outcome: 'picked', path: 'file:///crop.jpg' };
 const handleUploadImage = jest.fn();
+const onHide = jest.fn();
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 async function pick(result: PickResult, bytes: string | undefined) {
@@ -18,7 +19,7 @@ async function pick(result: PickResult, bytes: string | undefined) {
     if (bytes === undefined) throw new Error('No such file');
     return { blob: async () => new Blob([bytes]) } as Response;
   });
-  render(<ProfileImgModal visible onHide={jest.fn()} handleUploadImage={handleUploadImage} />);
+  render(<ProfileImgModal visible onHide={onHide} handleUploadImage={handleUploadImage} />);
   await press('Gallery');
 }
 
@@ -30,6 +31,14 @@ test('a picked picture is handed over with its bytes, and "Retry" goes back to t
 
   await press('Retry');
   expect(screen.getByRole('button', { name: 'Camera' })).toBeOnTheScreen();
+});
+
+test('a touch beside the card does not throw the picture away', async () => {
+  await pick(picked, 'bytes');
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  expect(onHide).not.toHaveBeenCalled();
+  await press('Close');
+  expect(onHide).toHaveBeenCalled();
 });
 
 const unreadable = [['error', t('Generic:unreadablePicture')]];

@@ -32,6 +32,7 @@ export function ProfileImgModal({ visible, onHide, handleUploadImage }: ProfileI
     <Dialog
       visible={visible}
       onDismiss={onHide}
+      ignoreBackdrop
       label={t('Generic:profilePicture')}
       rise={SIZES.BASE * 8}
       style={styles.card}
