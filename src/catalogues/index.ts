@@ -3,6 +3,7 @@
  * component. Import it from its own file: a list would pull every view into the start-up script.
  */
 export * as DoctorComponents from './DoctorComponents';
+export * as ModalComponents from './ModalComponents';
 export * as PatientComponents from './PatientComponents';
 export * as SharedComponents from './SharedComponents';
 export * as SignInComponents from './SignInComponents';

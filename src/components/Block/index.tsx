@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { View, type DimensionValue, type ViewProps, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { TourTarget } from '../Tour/TourTarget';
 import { styles } from './styles';
 
 // In the order of their precedence: a later flag wins.
@@ -25,7 +26,7 @@ export interface BlockProps extends ViewProps, Partial<Record<(typeof FLAGS)[num
   width?: DimensionValue;
   shadowColor?: string;
   backgroundColor?: string;
-  /** Keeps the content clear of the status bar, the notch and the home indicator. */
+  /** Pads by the window's notch and home indicator wherever it stands: not for a page inside the navigators. */
   safe?: boolean;
   /** The target of a guided-tour step, which must be able to measure it. */
   walkthrough?: boolean;
@@ -56,5 +57,6 @@ export function Block({
   if (backgroundColor) composed.push({ backgroundColor });
 
   if (safe) return <SafeAreaView {...rest} style={[composed, style]} />;
-  return <View {...(walkthrough && { collapsable: false })} {...rest} style={[composed, style]} />;
+  if (walkthrough) return <TourTarget {...rest} style={[composed, style]} />;
+  return <View {...rest} style={[composed, style]} />;
 }

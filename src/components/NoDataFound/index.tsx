@@ -4,8 +4,8 @@ import { COLORS, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { Button } from '../Button';
 import { GlobalWrapper } from '../GlobalWrapper';
-import { Illustration } from '../Illustration';
 import { Text } from '../Text';
+import { NoConversations, NoDataFoundImage, NoRecordsImage } from './pictures';
 
 interface NoDataFoundProps {
   content?: string;
@@ -31,9 +31,9 @@ export function NoDataFound(props: NoDataFoundProps) {
     <GlobalWrapper scroll={!!onRefresh} isRefresh onRefresh={onRefresh}>
       <Block style={[styles.area, props.style]}>
         <Block style={styles.pictures}>
-          {props.noDataImage && <Illustration name="nothingFound" width={200} height={200} />}
-          {props.noRecordImage && <Illustration name="noRecords" width={200} height={200} />}
-          {props.noConversations && <Illustration name="noConversations" width={240} />}
+          {props.noDataImage && <NoDataFoundImage />}
+          {props.noRecordImage && <NoRecordsImage />}
+          {props.noConversations && <NoConversations />}
         </Block>
         <Text h3 center color={muted ? COLORS.MUTED : color} style={[styles.sentence, props.textStyle]}>
           {content || t('AppointmentsScreen:noDataFound')}
