@@ -1,10 +1,12 @@
 import { CardSection } from './CardSection';
+import { CarouselSection } from './CarouselSection';
 import { HeaderSection } from './HeaderSection';
 import { ListSection } from './ListSection';
 import { ModalSection } from './ModalSection';
 import { SkeletonSection } from './SkeletonSection';
 import { StateSection } from './StateSection';
 import { ToastSection } from './ToastSection';
+import { TourSection } from './TourSection';
 
 /** What frames a screen, stands in for its content or lies over it. */
 export function FrameSections() {
@@ -12,8 +14,10 @@ export function FrameSections() {
     <>
       <HeaderSection />
       <CardSection />
+      <CarouselSection />
       <ToastSection />
       <ModalSection />
+      <TourSection />
       <StateSection />
       <ListSection />
       <SkeletonSection />

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { Button } from '@/components/Button';
 import { ConfirmToast } from '@/components/ConfirmToast';
+import { CountryPicker } from '@/components/CountryPicker';
 import { Dialog } from '@/components/Dialog';
 import { Illustration } from '@/components/Illustration';
 import { MessageModal } from '@/components/MessageModal';
+import { NoNetworkModal } from '@/components/NoNetworkModal';
 import { ProfileImgModal } from '@/components/ProfileImgModal';
 import { Text } from '@/components/Text';
 import { showToast } from '@/components/Toast';
@@ -19,6 +21,8 @@ const MODALS = [
   'MessageModal',
   'TooltipModal',
   'ProfileImgModal',
+  'CountryPicker',
+  'NoNetworkModal',
 ] as const;
 
 function askToDelete() {
@@ -73,6 +77,8 @@ export function ModalSection() {
       />
       <TooltipModal visible={open === 'TooltipModal'} tooltip={words} onHide={close} />
       {open === 'ProfileImgModal' && <ProfileImgModal visible onHide={close} handleUploadImage={close} />}
+      {open === 'CountryPicker' && <CountryPicker fetchLocationAction={close} />}
+      {open === 'NoNetworkModal' && <NoNetworkModal visible setNoNetwork={close} />}
     </Section>
   );
 }

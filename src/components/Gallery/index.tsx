@@ -9,8 +9,10 @@ import { ButtonSection } from './ButtonSection';
 import { ChoiceSection } from './ChoiceSection';
 import { FieldSection } from './FieldSection';
 import { FrameSections } from './FrameSections';
+import { PhoneSection } from './PhoneSection';
 import { PickerSection } from './PickerSection';
 import { SearchSection } from './SearchSection';
+import { SignSection } from './SignSection';
 import { TabsSection } from './TabsSection';
 import { TextSection } from './TextSection';
 
@@ -30,11 +32,13 @@ export function Gallery() {
         </Block>
         <ButtonSection />
         <FieldSection />
+        <PhoneSection />
         <ChoiceSection />
         <TabsSection />
         <SearchSection />
         <PickerSection />
         <TextSection />
+        <SignSection />
         <FrameSections />
       </GlobalWrapper>
     </Block>
