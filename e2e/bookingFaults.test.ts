@@ -88,6 +88,43 @@ journey('slots and balances that come slowly, wrongly or not at all', async ({ o
   await wizard.assertBalances(120, 0);
 });
 
+for (const { unread, address, country, total } of [
+  { unread: 'exchange rate', address: /conversion\/rate/, country: 'LY', total: '73.0 LYD' },
+  { unread: "country's rate", address: /feeFluctuation/, country: 'TN', total: '$16.5' },
+  { unread: 'report of the country', address: /updateCountryLocated/, country: 'TN', total: '$16.5' },
+]) {
+  journey(
+    `no price is named and nothing can be paid while the ${unread} fails`,
+    async ({ openPhone, api }) => {
+      const phone = await openPhone({
+        as: amal,
+        stored: toursSeen,
+        before: (page) => page.route(address, serverDown),
+      });
+      const wizard = new Wizard(phone, api, amal);
+      await wizard.open(doctors.for15);
+      await wizard.toggleMode('chat');
+      await wizard.next();
+      await wizard.describe('A question');
+      await wizard.next();
+      await phone.see('doctorProfile:doctorName');
+      await phone.gone('doctorProfile:appointmentFee');
+      await phone.press('Wallet:proceedToPayment');
+      await phone.see('Generic:error');
+      await phone.gone('AppointmentWizard:payNow');
+      await phone.screenshot('fault-rates');
+
+      await phone.page.unroute(address);
+      await phone.press('Generic:refresh');
+      await phone.page.getByRole('group', { name: 'Total' }).getByText(total).waitFor();
+      await wizard.pay();
+      await wizard.booked();
+      assert.equal((await wizard.theAppointment('A question')).fee, country === 'TN' ? 16.5 : 15);
+    },
+    { languages: ['en'], country },
+  );
+}
+
 journey('a booking whose answer is lost is never made twice', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: amal, stored: toursSeen, before: (page) => page.clock.install() });
   const { page } = phone;

@@ -79,7 +79,7 @@ journey(
       'specialityId=1',
       'specialityId=1&pageNumber=1',
       'specialityId=1&gender=F&fee=20&rating=4',
-      'specialityId=1&fullName=Nobody',
+      'specialityId=1&fullName=Nobody&gender=F&fee=20&rating=4',
       'specialityId=1',
       `specialityId=1&fullName=${seeds.omar}`,
     ]);

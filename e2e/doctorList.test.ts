@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import type { Route } from 'playwright-core';
-import { demoAccounts } from '../backend/demoAccounts';
 import {
   DOCTOR_PAGES,
   doctorCard,
@@ -156,7 +155,7 @@ journey(
 );
 
 journey(
-  'a list of 500 doctors scrolls to its end with few cards drawn',
+  'a list of 500 doctors scrolls to its end with few cards drawn and level memory',
   async (tools) => {
     const phone = await openGuest(tools, false);
     const queries = doctorQueries(phone);
@@ -165,12 +164,8 @@ journey(
     await phone.open('DoctorsListing', GENERAL_MEDICINE);
     const { totalPages, totalElements } = await (await firstPage).json();
     assert.ok(totalElements >= 500);
-    const lastPage = await tools.api<{ content: { firstName: string; lastName: string }[] }>(
-      demoAccounts.patient,
-      'GET',
-      `/api/doctor/all/paginated?langKey=en&specialityId=1&pageNumber=${totalPages - 1}`,
-    );
-    const last = lastPage.content.at(-1);
+    // The page that the list itself gets: the order can change whenever a slot begins.
+    const lastPage = phone.page.waitForResponse(new RegExp(`pageNumber=${totalPages - 1}$`), { timeout: 0 });
 
     let mostCards = 0;
     const scrollTo = (reached: () => boolean | Promise<boolean>) =>
@@ -188,12 +183,14 @@ journey(
     await scrollTo(() => queries.length > 10);
     const early = await measure();
     await scrollTo(() => queries.length === totalPages);
-    await scrollTo(() => phone.text(`${last?.firstName} ${last?.lastName}`).isVisible());
+    const last = (await (await lastPage).json()).content.at(-1);
+    await scrollTo(() => phone.text(`${last.firstName} ${last.lastName}`).isVisible());
     const late = await measure();
     console.info(JSON.stringify({ mostCards, after100: early, after500: late }));
 
     assert.equal(new Set(queries).size, queries.length);
     assert.ok(mostCards <= 50, `${mostCards} cards were drawn at once`);
+    assert.ok(late.megabytes - early.megabytes < 3, 'the heap grows with the list');
   },
   { languages: ['en'], extraDoctors: 487 },
 );

@@ -8,7 +8,6 @@ import {
 } from '@/features/accounts/effects/password';
 import { watchPreRegisterValidate } from '@/features/accounts/effects/preRegisterValidate';
 import { watchSession } from '@/features/accounts/effects/session';
-import { watchAllDoctorsSaga } from '@/features/discovery/effects/doctorList';
 import { fetchDoctorDataForPatientSaga } from '@/features/discovery/effects/doctorPage';
 import { fetchDoctorProfileForPatientSaga } from '@/features/discovery/effects/doctorProfileForPatient';
 import { doctorSpecialitySaga } from '@/features/profiles/effects/doctorSpeciality';
@@ -21,10 +20,7 @@ import {
   watchDoctorPersonalProfileUpdate,
   watchPatientProfileUpdate,
 } from '@/features/profiles/effects/updateProfile';
-import {
-  watchBookAppointmentSaga,
-  watchFetchDoctorAvailabilities,
-} from '@/features/booking/effects/appointmentBooking';
+import { appointmentBookingSaga } from '@/features/booking/effects/appointmentBooking';
 import { watchValidatePromoCode } from '@/features/booking/effects/promoCode';
 import { localizationSaga } from '@/foundation/location';
 import type { HandlerGroup } from './runEffects';
@@ -44,12 +40,10 @@ export const sessionGroups: HandlerGroup[] = [
   watchValidateResetKey,
   watchResetPassFinal,
   // Doctor discovery
-  watchAllDoctorsSaga,
   fetchDoctorDataForPatientSaga,
   fetchDoctorProfileForPatientSaga,
   // Booking
-  watchFetchDoctorAvailabilities,
-  watchBookAppointmentSaga,
+  appointmentBookingSaga,
   watchValidatePromoCode,
   // Profiles
   doctorSpecialitySaga,

@@ -1,12 +1,12 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { fetchExchangeRateAction, fetchLocationAction } from './actions';
 import type { RootState } from './rootReducer';
 
-/** Asks for the user's country and the exchange rate when the screen mounts without them. */
+/** Asks for the user's country and the exchange rate when the screen mounts without them. Gives the retry. */
 export function useLocationAndRate() {
   const store = useStore<RootState>();
-  useEffect(() => {
+  const ask = useCallback(() => {
     const { LocalizationReducer: held, LoginReducer: session } = store.getState();
     if (!held.exchangeRateSuccess) store.dispatch(fetchExchangeRateAction());
     if (!held.locationSuccess) store.dispatch(fetchLocationAction());
@@ -16,4 +16,6 @@ export function useLocationAndRate() {
         fetchLocationAction({ manual: true, country_code: held.country_code, country_name: held.location }),
       );
   }, [store]);
+  useEffect(ask, [ask]);
+  return ask;
 }

@@ -7,7 +7,7 @@ import { useTour } from './TourContext';
 export const TOUR_DELAY_MS = 500;
 
 /** Starts the screen's tour the first time that it shows on this device. */
-export function useTourOnce(key: `${string}Overlay`) {
+export function useTourOnce(key: `${string}Overlay`, delayMs = TOUR_DELAY_MS) {
   const { start } = useTour();
   const focused = useIsFocused();
 
@@ -16,16 +16,17 @@ export function useTourOnce(key: `${string}Overlay`) {
     let left = false;
     const timer = setTimeout(async () => {
       try {
-        if ((await deviceStorage.get(key)) || left) return;
+        const seen = await deviceStorage.get(key);
+        if ((seen && seen !== 'false') || left) return;
         await deviceStorage.set(key, 'true');
         start();
       } catch {
         // Without storage the tour would come back on every visit: rather show none.
       }
-    }, TOUR_DELAY_MS);
+    }, delayMs);
     return () => {
       left = true;
       clearTimeout(timer);
     };
-  }, [focused, key, start]);
+  }, [delayMs, focused, key, start]);
 }

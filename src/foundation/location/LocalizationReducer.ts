@@ -6,6 +6,8 @@ const LIBYA = { location: 'Libya', country_code: 'LY', countryRate: 0 };
 const initial = {
   ...LIBYA,
   locationAr: null as string | null,
+  /** Only a confirmed `countryRate` is sure to be the one that the server charges. */
+  countryRateStatus: 'checking' as 'checking' | 'confirmed' | 'failed',
   /** Dinars for a dollar. */
   exchangeRate: 5,
   isLocationLoading: true,
@@ -30,6 +32,7 @@ export const LocalizationReducer = requestSlice([], {
   on: {
     [actions.FETCH_LOCATION]: () => ({
       isLocationLoading: true,
+      countryRateStatus: 'checking' as const,
       locationError: false,
       locationSuccess: false,
     }),
@@ -48,8 +51,12 @@ export const LocalizationReducer = requestSlice([], {
       ...located,
       ...LIBYA,
       locationAr: 'ليبيا',
+      countryRateStatus: 'failed' as const,
       locationError: error,
       locationSuccess: false,
+    }),
+    [actions.countryRateCheckedAction.type]: (_, { payload }: { payload: boolean }) => ({
+      countryRateStatus: payload ? ('confirmed' as const) : ('failed' as const),
     }),
     [actions.setShowLocationMessage.type]: (_, { payload }: { payload: boolean }) => ({ isShown: payload }),
     [actions.forceLibyaAction.type]: (_, { payload }: { payload: boolean }) => ({ forceLibya: payload }),

@@ -14,6 +14,8 @@ export const fetchLocationSuccessAction = localAction<{ locationData: LocationRe
   'FETCH_LOCATION_SUCCESS',
 );
 export const fetchLocationErrorAction = failureAction('FETCH_LOCATION_ERROR');
+/** True: the country's rate was read, and the server knows that it is this user's country. */
+export const countryRateCheckedAction = localAction<boolean>('COUNTRY_RATE_CHECKED');
 export const setShowLocationMessage = localAction<boolean>('SET_SHOW_LOCATION_MESSAGE');
 export const forceLibyaAction = localAction<boolean>('FORCE_LIBYA');
 

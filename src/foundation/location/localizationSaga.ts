@@ -30,8 +30,10 @@ function* addCountryRate(locationData: LocationRecord): SagaIterator {
       `${Endpoints.FETCH_COUNTRY_RATE}/${pathOf(locationData.country_code)}`,
     );
     yield put(actions.fetchLocationSuccessAction({ locationData, countryRate }));
+    return true;
   } catch {
     console.warn('The country rate is unknown');
+    return false;
   }
 }
 
@@ -50,7 +52,7 @@ function* addArabicName(code: CountryCode): SagaIterator {
 /** The server charges the percentage of the country that was reported last. */
 function* reportCountry(code: CountryCode): SagaIterator {
   if (!(yield select((state: { LoginReducer: { isLoggedIn: boolean } }) => state.LoginReducer.isLoggedIn)))
-    return;
+    return true;
   try {
     yield call(
       ApiClient.putRequestData1,
@@ -59,9 +61,19 @@ function* reportCountry(code: CountryCode): SagaIterator {
       false,
       true,
     );
+    return true;
   } catch {
     console.warn('The country was not reported');
+    return false;
   }
+}
+
+function* confirmCountryRate(locationData: LocationRecord): SagaIterator {
+  const [read, reported]: [boolean, boolean] = yield all([
+    call(addCountryRate, locationData),
+    call(reportCountry, locationData.country_code),
+  ]);
+  yield put(actions.countryRateCheckedAction(read && reported));
 }
 
 /** The country counts at once; its rate, its Arabic name and the report are best effort. */
@@ -87,7 +99,7 @@ export function* fetchLocationSaga({
       countryRate: held.country_code === code ? held.countryRate : 0,
     }),
   );
-  yield all([call(addCountryRate, locationData), call(addArabicName, code), call(reportCountry, code)]);
+  yield all([call(confirmCountryRate, locationData), call(addArabicName, code)]);
 }
 
 export function* fetchExchangeRateSaga(): SagaIterator {

@@ -34,13 +34,6 @@ export {
 
 // Doctor discovery
 export {
-  fetchAllDoctorsAction,
-  fetchAllDoctorsErrorAction,
-  fetchAllDoctorsSuccessAction,
-  fetchAllDoctorsSuccessOrErrorToggleAction,
-  resetAllDoctorsAction,
-} from '@/features/discovery/state/doctorList';
-export {
   fetchDoctorDataForPatientAction,
   fetchDoctorDataForPatientErrorAction,
   fetchDoctorDataForPatientSuccessAction,
@@ -58,19 +51,7 @@ export {
 } from '@/features/discovery/state/doctorProfileForPatient';
 
 // Booking
-export {
-  bookAppointmentAction,
-  bookAppointmentErrorAction,
-  bookAppointmentSuccessAction,
-  bookAppointmentSuccessOrErrorToggleAction,
-} from '@/features/booking/state/bookAppointment';
-export {
-  fetchDoctorAvailabilitiesAction,
-  fetchDoctorAvailabilitiesErrorAction,
-  fetchDoctorAvailabilitiesSuccessAction,
-  fetchDoctorAvailabilitiesToggleAction,
-  resetDoctorAvailabilitiesAction,
-} from '@/features/booking/state/doctorAvailabilities';
+export * from '@/features/booking/state/appointmentBookingActions';
 export {
   validatePromoCodeAction,
   validatePromoCodeErrorAction,

@@ -1,5 +1,5 @@
 import { Block } from '@/components/Block';
-import { doctorName } from '@/features/discovery/doctorRecord';
+import { doctorName } from '@/features/discovery/state/doctorRecord';
 import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { DoctorDTO, PatientAvailabilitySlot, Usd } from '@/records';
@@ -13,6 +13,7 @@ interface AppointmentSummaryProps {
   doctor: DoctorDTO;
   choices: Choices;
   slot?: PatientAvailabilitySlot;
+  /** Absent while its price is not known. */
   fee?: Usd;
 }
 

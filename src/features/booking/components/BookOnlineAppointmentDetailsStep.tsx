@@ -19,7 +19,7 @@ interface DetailsStepProps {
 
 export function BookOnlineAppointmentDetailsStep(props: DetailsStepProps) {
   const { selectedType, setSelectedType, problemDetails, setProblemDetails } = props;
-  useTourOnce('AppointmentDetailsOverlay');
+  useTourOnce('AppointmentDetailsOverlay', 1000);
   const typeTitle = t('AppointmentWizardDetails:appointmentType');
   const problemTitle = t('AppointmentWizardDetails:problemDescription');
 

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
+import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
 import { TourStep, useTourOnce } from '@/components/Tour';
 import { t, type TranslationKey } from '@/foundation/i18n';
@@ -9,6 +10,7 @@ import type { AppointmentPayingMethod } from '@/records';
 import type { Wallet } from '../hooks/useBalances';
 import type { Booking } from '../hooks/useBooking';
 import type { PromoCode } from '../hooks/usePromoCode';
+import type { Rates } from '../hooks/useRates';
 import {
   PAY_WITH_BOTH_CREDIT,
   PAY_WITH_PROMOTIONAL_CREDIT,
@@ -17,20 +19,23 @@ import {
 } from '../rules/payment';
 import { totalText, walletText } from '../rules/moneyTexts';
 import { BalancesCard } from './BalancesCard';
+import { FactSkeleton } from './FactSkeleton';
 import { Notice } from './Notice';
 import { PromoCodeField } from './PromoCodeField';
 import { stepStyles } from './styles';
 import { tourStop } from './tourStop';
 
 interface CheckOutProps {
+  /** Null while the rates are not known, or our own booking has just taken the slot. */
   bill: Bill | null;
   /** Null while the balances are not known or too low. */
   method: AppointmentPayingMethod | null;
   isCombinedInsufficient: boolean;
+  rates: Rates;
   wallet: Wallet;
   promo: PromoCode;
   booking: Booking;
-  onPay: (method: AppointmentPayingMethod) => void;
+  setPayNow: (payNow: boolean, method: AppointmentPayingMethod) => void;
 }
 
 const PAID_FROM: Partial<Record<AppointmentPayingMethod, TranslationKey>> = {
@@ -43,12 +48,13 @@ export function CheckOut({
   bill,
   method,
   isCombinedInsufficient,
+  rates,
   wallet,
   promo,
   booking,
-  onPay,
+  setPayNow,
 }: CheckOutProps) {
-  useTourOnce('CheckoutOverlay');
+  useTourOnce('CheckoutOverlay', 200);
   const { status, isBusy } = booking;
 
   // Until it is known what became of a booking, nothing else can be done here.
@@ -68,7 +74,10 @@ export function CheckOut({
       </>
     );
   }
-  if (!bill) return <Notice text={t('AppointmentWizard:sending')} />;
+  if (!bill) {
+    if (isBusy) return <Notice text={t('AppointmentWizard:sending')} />;
+    return rates.failed ? <RetryRow onRetry={rates.reload} /> : <FactSkeleton />;
+  }
 
   const paidFrom = method !== null && bill.total > 0 && PAID_FROM[method];
   const caption = isBusy ? 'AppointmentWizard:sending' : paidFrom;
@@ -103,7 +112,7 @@ export function CheckOut({
             loading={isBusy}
             // A code that is still being checked would be left out, and the full price paid.
             disabled={isBusy || promo.status === 'checking'}
-            onPress={() => onPay(method)}
+            onPress={() => setPayNow(true, method)}
           />
         )}
       </Block>

@@ -24,7 +24,7 @@ interface SelectTimeProps {
 const NOT_YET = '–';
 
 export function SelectTime({ selectedDay, daySlots, slot, onSelect }: SelectTimeProps) {
-  useTourOnce('SelectTimeOverlay');
+  useTourOnce('SelectTimeOverlay', 700);
   const halves = [
     { title: t('doctorProfile:morning'), slots: daySlots.filter(isMorning) },
     { title: t('doctorProfile:afternoon'), slots: daySlots.filter((each) => !isMorning(each)) },

@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'redux-saga/effects';
+import { all, call, put } from 'redux-saga/effects';
+import { watchAllDoctorsSaga } from '@/features/discovery/effects/doctorList';
 import { handle, handleLatest } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { fetchPatientProfileAction } from '@/store/actions';
@@ -13,3 +14,11 @@ function* afterBooking(): SagaIterator {
 
 export const watchFetchDoctorAvailabilities = () => handleLatest(doctorAvailabilities);
 export const watchBookAppointmentSaga = () => handle(bookAppointment, afterBooking);
+
+export function* appointmentBookingSaga(): SagaIterator {
+  yield all([
+    call(watchAllDoctorsSaga),
+    call(watchFetchDoctorAvailabilities),
+    call(watchBookAppointmentSaga),
+  ]);
+}

@@ -4,7 +4,6 @@ import { failureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { logEvent } from '@/platform/analytics';
 import type { AppointmentPayingMethod, AppointmentType, DoctorDTO } from '@/records';
-import { useAppSelector } from '@/store/useAppSelector';
 import { bookingData, feeOf } from '../rules/bookingData';
 import { NO_CHOICES, withDay, withMode } from '../rules/choices';
 import { billFor, payingMethod } from '../rules/payment';
@@ -16,12 +15,13 @@ import { useBalances } from './useBalances';
 import { useBooking } from './useBooking';
 import { useMonthSlots } from './useMonthSlots';
 import { usePromoCode } from './usePromoCode';
+import { useRates } from './useRates';
 
 /** Holds the step and the patient's choices. Slot, fee, bill and paying method follow from them. */
 export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
   const [reached, setReached] = useState<Step>('mode');
   const [choices, setChoices] = useState(NO_CHOICES);
-  const countryRate = useAppSelector((state) => state.LocalizationReducer.countryRate);
+  const rates = useRates();
   const month = useMonthSlots(doctor.id, choices.selectedDay);
   const wallet = useBalances();
   const promo = usePromoCode();
@@ -39,7 +39,9 @@ export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
   const daySlots = slotsOn(choices.selectedDay, month.slots ?? []);
   const slot = daySlots.find(({ availabilityId }) => availabilityId === choices.slotId);
   const fee = feeOf(doctor, choices, slot);
-  const bill = fee === undefined ? null : billFor(fee, countryRate, promo.credit);
+  // What is free is free at any rate.
+  const isPriced = fee === 0 || (fee !== undefined && rates.known);
+  const bill = isPriced ? billFor(fee, rates.countryRate, promo.credit) : null;
   const method = bill && wallet.balances && payingMethod(bill, wallet.balances);
 
   // Taken by someone else, or begun by now. While our own booking may be what took it, nothing is said.
@@ -50,13 +52,13 @@ export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
     if (isSlotLost) showToast('error', t('Calendar:errors:slotNotAvailableMessage'));
   }, [isSlotLost]);
 
-  function bookAppointment(appointmentPayingMethod: AppointmentPayingMethod) {
+  function bookAppointment(payNow: boolean, appointmentPayingMethod: AppointmentPayingMethod) {
     const data = bookingData(doctor, choices, slot);
     if (!data) return;
     logEvent('screen_view', { screen_name: 'Appointment Details' });
     logEvent('book_appointment', { type: 'Appointment Details' });
     const promoCode = promo.status === 'accepted' ? promo.code : '';
-    booking.send({ data, payNow: true, appointmentPayingMethod, promoCode });
+    booking.send({ data, payNow, appointmentPayingMethod, promoCode });
   }
 
   const state = {
@@ -75,6 +77,7 @@ export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
       hasSlot: !!slot,
       hasFee: fee !== undefined,
     }),
+    rates,
     wallet,
     promo,
     booking,

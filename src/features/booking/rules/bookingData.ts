@@ -1,4 +1,4 @@
-import { minOnlineFee, primarySpeciality } from '@/features/discovery/doctorRecord';
+import { minOnlineFee, primarySpeciality } from '@/features/discovery/state/doctorRecord';
 import type { BookAppointmentData, DoctorDTO, PatientAvailabilitySlot, Usd } from '@/records';
 import type { Choices } from '../types';
 import { isMessagingOnly } from './steps';

@@ -1,6 +1,6 @@
 /** Slots keep the server's UTC texts from the answer to the booking; days and months are the phone's own. */
 import dayjs from 'dayjs';
-import { freeOnlineSlots } from '@/features/discovery/doctorRecord';
+import { freeOnlineSlots } from '@/features/discovery/state/doctorRecord';
 import {
   convertToCalendarDate,
   convertToLocalJSDate,

@@ -103,17 +103,25 @@ function CurrentStep({ state, actions }: OnlineWizard) {
         />
       );
     case 'summary':
-      return <AppointmentSummary doctor={doctor} choices={choices} slot={slot} fee={fee} />;
+      return (
+        <AppointmentSummary
+          doctor={doctor}
+          choices={choices}
+          slot={slot}
+          fee={state.bill ? fee : undefined}
+        />
+      );
     case 'checkout':
       return (
         <CheckOut
           bill={state.bill}
           method={state.method}
           isCombinedInsufficient={state.isCombinedInsufficient}
+          rates={state.rates}
           wallet={state.wallet}
           promo={state.promo}
           booking={state.booking}
-          onPay={actions.bookAppointment}
+          setPayNow={actions.bookAppointment}
         />
       );
   }

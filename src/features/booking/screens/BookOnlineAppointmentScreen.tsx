@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { TourProvider } from '@/components/Tour';
-import { doctorName } from '@/features/discovery/doctorRecord';
+import { doctorName } from '@/features/discovery/state/doctorRecord';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
-import { useLocationAndRate } from '@/store/useLocationAndRate';
 import { TopUpSuccessfullModal } from '../components/TopUpSuccessfullModal';
 import { useOnlineWizard } from '../hooks/useOnlineWizard';
 import { useStepsOnBack } from '../hooks/useStepsOnBack';
@@ -23,7 +22,6 @@ export function BookOnlineAppointmentScreen(props: Props) {
 }
 
 function Wizard({ navigation, route }: Props) {
-  useLocationAndRate();
   const { state, actions } = useOnlineWizard(route.params.profile, navigation.goBack);
   const { currentStep, doctor, booking } = state;
   const isBooked = booking.status === 'booked';

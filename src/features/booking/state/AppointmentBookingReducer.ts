@@ -17,6 +17,7 @@ export const AppointmentBookingReducer = requestSlice([doctorAvailabilities, boo
       { availabilitiesWindow: held },
       { payload: { data: asked } }: { payload: { data: SlotWindow } },
     ) => ({
+      fetchFirstTimeAllDoctors: false,
       availabilitiesWindow: asked,
       ...((held?.doctorId !== asked.doctorId || held.end !== asked.end) && { doctorAvailabilities: null }),
     }),

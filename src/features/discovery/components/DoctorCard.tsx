@@ -19,7 +19,7 @@ import {
   onlineSlots,
   primarySpeciality,
   secondarySpecialities,
-} from '../doctorRecord';
+} from '../state/doctorRecord';
 import { DoctorStanding } from './DoctorStanding';
 import { ModeIcons } from './ModeIcons';
 

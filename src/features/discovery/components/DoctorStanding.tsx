@@ -3,7 +3,7 @@ import { Stars } from '@/components/Stars';
 import { Text } from '@/components/Text';
 import { SIZES } from '@/foundation/theme';
 import type { DoctorDTO } from '@/records';
-import { shownRating } from '../doctorRecord';
+import { shownRating } from '../state/doctorRecord';
 import { standingText } from '../doctorTexts';
 
 /** The line under a doctor's name. */

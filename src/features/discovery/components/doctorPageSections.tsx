@@ -6,7 +6,7 @@ import { convertToCalendarDate, convertToCalendarDateAr } from '@/foundation/for
 import { isRTL, t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorReview, DoctorSpeciality } from '@/records';
-import { primarySpeciality, secondarySpecialities } from '../doctorRecord';
+import { primarySpeciality, secondarySpecialities } from '../state/doctorRecord';
 import { certificateAgeText, practiceText } from '../doctorTexts';
 
 export function About({ doctor }: { doctor: DoctorDTO }) {

@@ -29,10 +29,11 @@ interface DoctorsListingProps {
     waitingDoctorId?: DoctorId;
   };
   actions: {
-    handleSearch: (text: string) => void;
+    handleSearchDebounce: (text: string) => void;
     openFilter: () => void;
     refreshPage: () => void;
-    loadNext: () => void;
+    /** Asks for the next page, or again for the one that failed. */
+    onEndReached: () => void;
     handleBookAppointment: (doctor: DoctorDTO) => void;
   };
 }
@@ -43,7 +44,7 @@ export function DoctorsListing(props: DoctorsListingProps) {
     <GlobalWrapper style={styles.page}>
       <SearchStrip
         value={state.search}
-        onChangeText={actions.handleSearch}
+        onChangeText={actions.handleSearchDebounce}
         placeholder={t('AppointmentsScreen:searchByDoctor')}
         rightIcon={<Icon name="filter" size={25} />}
         text={t('doctorFilter:filters')}
@@ -59,7 +60,7 @@ function Doctors({ navigation, state, actions }: DoctorsListingProps) {
   const { allDoctors, loading, failed, narrowed, waitingDoctorId } = state;
 
   if (!allDoctors) {
-    if (failed) return <Error onRefresh={actions.loadNext} />;
+    if (failed) return <Error onRefresh={actions.onEndReached} />;
     return loading ? <DoctorCardSkeleton /> : null;
   }
   if (allDoctors.length === 0) {
@@ -90,11 +91,11 @@ function Doctors({ navigation, state, actions }: DoctorsListingProps) {
       )}
       refresh={actions.refreshPage}
       // A page that failed waits for the retry, or a dead network would be asked without end.
-      onEndReached={failed ? undefined : actions.loadNext}
+      onEndReached={failed ? undefined : actions.onEndReached}
       onEndReachedThreshold={1.5}
       ListFooterComponent={
         <View style={styles.footer}>
-          {failed && <RetryRow onRetry={actions.loadNext} />}
+          {failed && <RetryRow onRetry={actions.onEndReached} />}
           {loading && <Loading size="small" />}
         </View>
       }

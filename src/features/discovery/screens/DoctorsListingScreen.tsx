@@ -57,9 +57,10 @@ function Listing({
     setCriteria(wanted);
   }
 
-  function handleSearch(text: string) {
+  function handleSearchDebounce(text: string) {
     setSearch(text);
-    searchDelay.restart(() => setCriteria({ specialityId, fullName: text.trim() }));
+    // The filters that were applied go on counting: the panel still shows them.
+    searchDelay.restart(() => setCriteria((held) => ({ ...held, specialityId, fullName: text.trim() })));
   }
 
   function refreshPage() {
@@ -85,10 +86,10 @@ function Listing({
       navigation={navigation}
       state={{ ...pages, isLoggedIn, search, narrowed, waitingDoctorId }}
       actions={{
-        handleSearch,
+        handleSearchDebounce,
         refreshPage,
         openFilter: () => setShowFilter(true),
-        loadNext,
+        onEndReached: loadNext,
         handleBookAppointment: startBooking,
       }}
     />

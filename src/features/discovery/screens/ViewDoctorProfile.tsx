@@ -10,7 +10,7 @@ import type { DoctorDTO, DoctorReview } from '@/records';
 import { About, Certifications, Reviews } from '../components/doctorPageSections';
 import { DoctorStanding } from '../components/DoctorStanding';
 import { ModeIcons } from '../components/ModeIcons';
-import { doctorName } from '../doctorRecord';
+import { doctorName } from '../state/doctorRecord';
 
 interface ViewDoctorProfileProps {
   state: {
@@ -21,10 +21,11 @@ interface ViewDoctorProfileProps {
     failed: boolean;
     showModes: boolean;
   };
+  fetchDoctorProfileLoading: boolean;
   actions: { retry: () => void };
 }
 
-export function ViewDoctorProfile({ state, actions }: ViewDoctorProfileProps) {
+export function ViewDoctorProfile({ state, fetchDoctorProfileLoading, actions }: ViewDoctorProfileProps) {
   const { profile, reviews, failed, showModes } = state;
   if (!profile)
     return <GlobalWrapper>{failed ? <Error onRefresh={actions.retry} /> : <Loading />}</GlobalWrapper>;
@@ -51,7 +52,7 @@ export function ViewDoctorProfile({ state, actions }: ViewDoctorProfileProps) {
             <Reviews reviews={reviews} />
           </>
         ) : (
-          !failed && <Loading />
+          fetchDoctorProfileLoading && <Loading />
         )}
       </ScrollView>
     </GlobalWrapper>

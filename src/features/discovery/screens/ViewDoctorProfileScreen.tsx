@@ -13,7 +13,7 @@ export function ViewDoctorProfileScreen({ route }: ScreenProps<'ViewDoctorProfil
   const { profile, clinic, isRefer } = route.params ?? {};
   const doctorId = profile?.id || Number(route.params?.doctorId);
   const dispatch = useDispatch();
-  const { doctorData, error } = useAppSelector((state) => state.FetchDoctorDataForPatientReducer);
+  const { doctorData, isLoading, error } = useAppSelector((state) => state.FetchDoctorDataForPatientReducer);
   useScreenView('Doctor Details');
 
   const load = useCallback(() => {
@@ -35,6 +35,7 @@ export function ViewDoctorProfileScreen({ route }: ScreenProps<'ViewDoctorProfil
         failed: error,
         showModes: !clinic && !isRefer,
       }}
+      fetchDoctorProfileLoading={isLoading}
       actions={{ retry: load }}
     />
   );

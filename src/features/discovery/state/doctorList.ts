@@ -2,6 +2,7 @@ import { ApiClient, Endpoints, usablePage, withQuery } from '@/foundation/api';
 import { isRTL } from '@/foundation/i18n';
 import { operation, takePage, type Pagination } from '@/foundation/request';
 import type { DoctorDTO, PageRecord } from '@/records';
+import { slimmedForList } from './slimmedForList';
 import type { DoctorCriteria } from '../types';
 
 type PageRequest = DoctorCriteria & { pageNumber?: number };
@@ -24,8 +25,12 @@ export const doctorList = operation({
   type: 'FETCH_ALL_DOCTORS',
   names: { reset: 'RESET_ALL_DOCTORS' },
   field: 'allDoctors',
-  run: (asked: PageRequest) =>
-    ApiClient.getRequestDataWithoutAuth<PageRecord<DoctorDTO>>(searchUrl(asked)).then(usablePage),
+  run: async (asked: PageRequest) => {
+    const page = usablePage(
+      await ApiClient.getRequestDataWithoutAuth<PageRecord<DoctorDTO>>(searchUrl(asked)),
+    );
+    return { ...page, content: page.content.map(slimmedForList) };
+  },
 });
 
 export const {

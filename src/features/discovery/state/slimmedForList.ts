@@ -1,0 +1,22 @@
+import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import type { DoctorDTO } from '@/records';
+import { isBookable, onlineSlots, recentAvailabilityOf } from './doctorRecord';
+
+/** More than one, since the first may begin while the list is open. */
+const KEPT_PER_DAY = 3;
+
+/**
+ * A summary weighs some ten times the rest of its record. The online listing and the quick dates of its wizard
+ * read only the fees and each day's first free slot, so a long list keeps neither later slots nor clinics.
+ */
+export function slimmedForList(doctor: DoctorDTO): DoctorDTO {
+  const slots = onlineSlots(doctor);
+  const free = slots.filter(isBookable);
+  const days = free.map(({ startTime }) => convertToLocalJSDate(startTime).toDateString());
+  const earliest = free.filter((_, place) => days[place] !== days[place - KEPT_PER_DAY]);
+  const { maxFee, onlineAvailabilities } = recentAvailabilityOf(doctor);
+  // A taken slot still tells the card that the doctor consults online.
+  const availabilities = earliest.length > 0 ? earliest : slots.slice(0, 1);
+  const summary = { maxFee, onlineAvailabilities: { ...onlineAvailabilities, availabilities } };
+  return { ...doctor, recentAvailability: JSON.stringify(summary) };
+}
