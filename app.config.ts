@@ -28,6 +28,8 @@ const config: ExpoConfig = {
     package: APP_ID,
     googleServicesFile: env.GOOGLE_SERVICES_JSON || './native/google-services.json',
     adaptiveIcon: { foregroundImage: './native/icon.png' },
+    // The template and the SDKs ask for these; the app needs neither.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
   },
   ios: {
     bundleIdentifier: APP_ID,
@@ -59,11 +61,14 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-splash-screen', { image: './native/splash.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
-    ['expo-notifications', { sounds: ['./native/doorbell.wav'] }],
+    // Android draws only the outline of a notification's icon, so it takes the transparent mark.
+    ['expo-notifications', { icon: './native/splash.png', sounds: ['./native/doorbell.wav'] }],
     ['expo-image-picker', { microphonePermission: false }],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     '@react-native-community/datetimepicker',
-    '@react-native-firebase/app',
+    // With static frameworks `pod install` refuses Firebase's Swift packages.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     '@react-native-firebase/auth',
     '@react-native-firebase/messaging',
     '@react-native-google-signin/google-signin',

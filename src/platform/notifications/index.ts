@@ -7,19 +7,25 @@ const CATEGORY = 'generic';
 
 const load = () => import('expo-notifications');
 
+/** Android also needs the channel for the pushes that it shows itself: `firebase.json` names it. */
+async function loadWithChannel() {
+  const sdk = await load();
+  await sdk.setNotificationChannelAsync(CHANNEL, {
+    name: 'Important Notifications',
+    importance: sdk.AndroidImportance.HIGH,
+    sound: 'doorbell.wav',
+  });
+  return sdk;
+}
+
 export const notifications: Notifications = {
   async requestPermission() {
-    const { granted } = await (await load()).requestPermissionsAsync();
+    const { granted } = await (await loadWithChannel()).requestPermissionsAsync();
     if (!granted) console.warn('User declined permissions');
   },
 
   async show({ title, body, data }) {
-    const sdk = await load();
-    await sdk.setNotificationChannelAsync(CHANNEL, {
-      name: 'Important Notifications',
-      importance: sdk.AndroidImportance.HIGH,
-      sound: 'doorbell.wav',
-    });
+    const sdk = await loadWithChannel();
     await sdk.setNotificationCategoryAsync(CATEGORY, [
       { identifier: 'open', buttonTitle: 'Open' },
       { identifier: 'close', buttonTitle: 'Close', options: { opensAppToForeground: false } },

@@ -18,5 +18,8 @@ export const push: Push = {
     return sdk.onNotificationOpenedApp(messaging(), (message) => listener(dataOf(message)));
   },
   setBackgroundHandler: (handler) =>
-    sdk.setBackgroundMessageHandler(messaging(), (message) => handler(dataOf(message))),
+    sdk.setBackgroundMessageHandler(messaging(), async (message) => {
+      // The system has already shown a push that brings its own notification.
+      if (!message.notification) await handler(dataOf(message));
+    }),
 };

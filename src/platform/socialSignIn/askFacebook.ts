@@ -1,8 +1,10 @@
 import type { SocialOutcome } from './types';
 
 export async function askFacebook(): Promise<SocialOutcome> {
-  const { AccessToken, GraphRequest, GraphRequestManager, LoginManager } =
+  const { AccessToken, GraphRequest, GraphRequestManager, LoginManager, Settings } =
     await import('react-native-fbsdk-next');
+  // The SDK stays off until somebody chooses Facebook, and refuses every request while it is.
+  Settings.initializeSDK();
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
   if (isCancelled) return 'cancelled';
   const accessToken = (await AccessToken.getCurrentAccessToken())?.accessToken;

@@ -5,7 +5,9 @@ declare module 'react-native-freshchat-sdk' {
   }
   export class FreshchatNotificationConfig {
     static NotificationPriority: { PRIORITY_HIGH: number };
+    static NotificationImportance: { HIGH: number };
     priority: number;
+    importance: number;
     notificationSoundEnabled: boolean;
   }
   export const Freshchat: {

@@ -9,6 +9,8 @@ async function start() {
   Freshchat.init(config);
   const notifications = new FreshchatNotificationConfig();
   notifications.priority = FreshchatNotificationConfig.NotificationPriority.PRIORITY_HIGH;
+  // From Android 8 on the importance counts, not the priority.
+  notifications.importance = FreshchatNotificationConfig.NotificationImportance.HIGH;
   notifications.notificationSoundEnabled = true;
   Freshchat.setNotificationConfig(notifications);
   return Freshchat;
