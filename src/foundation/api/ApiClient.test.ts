@@ -47,9 +47,15 @@ test('a good status with an error body, or with broken JSON, is no success', asy
   expect((await ApiClient.postRequestData(URL, '', true)).status).toBe(200);
 });
 
-test('a silent server counts as no answer after a while', async () => {
+test.each<[string, Parameters<typeof fakeServer>[0]]>([
+  [
+    'a silent server',
+    (_, { signal }) => new Promise((_, reject) => signal?.addEventListener('abort', reject)),
+  ],
+  ['a body that stalls', () => Object.assign(json(1), { text: () => new Promise(() => {}) })],
+])('%s counts as no answer after a while', async (_, answer) => {
   jest.useFakeTimers();
-  fakeServer((_, { signal }) => new Promise((_, reject) => signal?.addEventListener('abort', reject)));
+  fakeServer(answer);
   const failure = failureOf(ApiClient.getRequestData(URL));
   await jest.advanceTimersByTimeAsync(30_000);
   expect(isNoAnswer(await failure)).toBe(true);

@@ -6,8 +6,8 @@ import type { DeviceLogout, DeviceRegistration, LoginResponse } from '@/records'
 import { deviceStorage, type StorageKey } from '../storage/deviceStorage';
 import { sessionToken } from '../storage/sessionToken';
 import { Endpoints } from './Endpoints';
-import { messageOf, refusalOf } from './failure';
-import { JSON_CONTENT, readJson, send, sendAccepted } from './send';
+import { messageOf } from './failure';
+import { JSON_CONTENT, readJson, refusalOf, send, sendAccepted } from './send';
 
 const SESSION_KEYS: StorageKey[] = [
   'deviceToken',

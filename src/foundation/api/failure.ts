@@ -1,4 +1,3 @@
-import { parseJson } from '../format/parseJson';
 import { t, type TranslationKey } from '../i18n';
 
 /** Thrown when the connection failed or timed out. A write may have happened all the same. */
@@ -12,12 +11,6 @@ export const statusText = (answer: { status: number; statusText: string }) =>
 export function messageOf(value: unknown): string | undefined {
   const message = typeof value === 'string' ? value : (value as { message?: unknown } | null)?.message;
   return typeof message === 'string' && message !== '' ? message : undefined;
-}
-
-/** What a refused request throws: the body's `message`, else the JSON body, else the status text. */
-export async function refusalOf(response: Response): Promise<unknown> {
-  const body = parseJson(await response.text().catch(() => ''));
-  return typeof body === 'object' ? (messageOf(body) ?? body) : statusText(response);
 }
 
 export const isNoAnswer = (failure: unknown) => messageOf(failure) === NO_ANSWER;

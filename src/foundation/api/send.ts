@@ -1,6 +1,7 @@
+import { parseJson } from '../format/parseJson';
 import { sessionToken } from '../storage/sessionToken';
 import { baseUrl } from './Endpoints';
-import { messageOf, NO_ANSWER, refusalOf, UNREADABLE_ANSWER } from './failure';
+import { messageOf, NO_ANSWER, statusText, UNREADABLE_ANSWER } from './failure';
 
 const TIMEOUT_MS = 30_000;
 
@@ -63,7 +64,22 @@ export async function sendAccepted(outgoing: Outgoing): Promise<Response> {
   return response;
 }
 
-export const readText = (response: Response) => response.text().catch(() => Promise.reject(NO_ANSWER));
+/** On a weak connection a body can stall after its headers have come. */
+export const readText = (response: Response) =>
+  new Promise<string>((resolve, reject) => {
+    const giveUp = () => reject(NO_ANSWER);
+    const timer = setTimeout(giveUp, TIMEOUT_MS);
+    response
+      .text()
+      .then(resolve, giveUp)
+      .finally(() => clearTimeout(timer));
+  });
+
+/** What a refused request throws: the body's `message`, else the JSON body, else the status text. */
+export async function refusalOf(response: Response): Promise<unknown> {
+  const body = parseJson(await readText(response).catch(() => ''));
+  return typeof body === 'object' ? (messageOf(body) ?? body) : statusText(response);
+}
 
 /** The parsed body. One with a member `error` is a refusal, whatever the status says. */
 export async function readJson<Answer>(response: Response): Promise<Answer> {
