@@ -15,6 +15,7 @@ import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { direction } from '@/platform/direction';
 import { installFonts } from '@/platform/fonts';
+import { ModalLine } from '@/platform/modal';
 import { workbench } from '@/platform/workbench';
 import { store } from '@/store/store';
 
@@ -42,9 +43,11 @@ export function App() {
       <SafeAreaProvider>
         <ErrorBoundary>
           <Provider store={store}>
-            <TourProvider>
-              <Root />
-            </TourProvider>
+            <ModalLine>
+              <TourProvider>
+                <Root />
+              </TourProvider>
+            </ModalLine>
             <ToastHost />
           </Provider>
         </ErrorBoundary>

@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Block } from '@/components/Block';
 import { CountryPicker } from '@/components/CountryPicker';
 import { Loading } from '@/components/Loading';
 import { NoNetworkModal } from '@/components/NoNetworkModal';
@@ -61,11 +61,12 @@ export function Main() {
         onStateChange={followRoute}
       >
         <AppStatusBar />
-        <Block flex>
+        {/* Drawn edge to edge, an Android window no longer shrinks for the keyboard. An iPhone's pages scroll clear of it. */}
+        <KeyboardAvoidingView enabled={Platform.OS === 'android'} behavior="padding" style={{ flex: 1 }}>
           <RootNavigator showLangPage={showLangPage} />
-        </Block>
+        </KeyboardAvoidingView>
       </NavigationContainer>
-      {/* One at a time: an iPhone shows no second modal beside an open one. */}
+      {/* One at a time, the most urgent first. */}
       {noNetwork ? (
         <NoNetworkModal visible setNoNetwork={setNoNetwork} />
       ) : locatingFailed ? (

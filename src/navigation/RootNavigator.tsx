@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import type { RouteParams } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -13,13 +14,19 @@ import { PatientTabs } from './tabs/PatientTabs';
 const SIGNED_IN_SPLASH_MS = 6000;
 
 const { Navigator, Screen } = createNativeStackNavigator<RouteParams>();
+// What the tab bar does for every other page.
+const aboveHomeIndicator = ({ children }: { children: ReactNode }) => (
+  <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+    {children}
+  </SafeAreaView>
+);
 const splash = <Screen name="SplashVideo" component={SplashVideoScreen} />;
 const guestTabs = <Screen name="NotAuthStack" component={GuestTabs} />;
 const firstLaunchPages = (
   <>
     {splash}
-    <Screen name="Language" component={GuestScreens.LanguageScreen} />
-    <Screen name="Onboarding" component={GuestScreens.Onboarding} />
+    <Screen name="Language" component={GuestScreens.LanguageScreen} layout={aboveHomeIndicator} />
+    <Screen name="Onboarding" component={GuestScreens.Onboarding} layout={aboveHomeIndicator} />
     {guestTabs}
   </>
 );

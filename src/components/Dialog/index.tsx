@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
-  Modal,
   ScrollView,
   StyleSheet,
   View,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 import { direction } from '@/platform/direction';
+import { Modal } from '@/platform/modal';
 import { Entrance } from '../Entrance';
 import { ToastHost } from '../Toast';
 import { useSafeInsets } from '../useSafeInsets';

@@ -1,7 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SIZES } from '@/foundation/theme';
-import { Block } from '../Block';
 import { DismissKeyboard } from '../DismissKeyboard';
 import { RefreshControl } from '../RefreshControl';
 
@@ -17,7 +16,7 @@ interface GlobalWrapperProps {
   scrollRef?: Ref<ScrollView>;
 }
 
-/** The frame of a page. */
+/** The frame of a page. The navigators around it already keep clear of notch and home indicator. */
 export function GlobalWrapper({
   children,
   scroll,
@@ -37,19 +36,17 @@ export function GlobalWrapper({
     );
   }
   return (
-    <Block safe flex>
-      <ScrollView
-        ref={scrollRef}
-        contentContainerStyle={[styles.scrolling, spacing]}
-        showsVerticalScrollIndicator={false}
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        refreshControl={isRefresh ? <RefreshControl onRefresh={onRefresh} /> : undefined}
-      >
-        {children}
-      </ScrollView>
-    </Block>
+    <ScrollView
+      ref={scrollRef}
+      contentContainerStyle={[styles.scrolling, spacing]}
+      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      refreshControl={isRefresh ? <RefreshControl onRefresh={onRefresh} /> : undefined}
+    >
+      {children}
+    </ScrollView>
   );
 }
 

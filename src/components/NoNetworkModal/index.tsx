@@ -1,7 +1,8 @@
-import { Modal, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { alert } from '@/platform/alert';
+import { Modal } from '@/platform/modal';
 import { network } from '@/platform/network';
 import { VectorMarkup } from '@/platform/vector';
 import { Block } from '../Block';

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
 import { isRTL } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
+import { Modal } from '@/platform/modal';
 import { Text } from '../Text';
 import type { Step } from './TourContext';
 import { TourStyles } from './TourStyles';

@@ -15,7 +15,8 @@ interface TabsProps {
 
 function TabBar({ tabs, barStyle, state, descriptors, navigation, insets }: TabsProps & BottomTabBarProps) {
   const shown = state.routes[state.index];
-  // A screen that wants the whole window hides the bar through its tab's options.
+  // A screen that wants the whole window hides the buttons through its tab's options.
+  // The strip under the home indicator stays.
   const ownStyle = (shown && descriptors[shown.key]?.options.tabBarStyle) as ViewStyle | undefined;
 
   function choose(name: string) {
@@ -26,15 +27,17 @@ function TabBar({ tabs, barStyle, state, descriptors, navigation, insets }: Tabs
   }
 
   return (
-    <View role="tablist" style={[styles.bar, barStyle, { paddingBottom: insets.bottom }, ownStyle]}>
-      {tabs.map((tab) => (
-        <TabButton
-          key={tab.name}
-          tab={tab}
-          focused={shown?.name === tab.name}
-          onPress={() => choose(tab.name)}
-        />
-      ))}
+    <View style={[barStyle, { paddingBottom: insets.bottom }]}>
+      <View role="tablist" style={[styles.bar, ownStyle]}>
+        {tabs.map((tab) => (
+          <TabButton
+            key={tab.name}
+            tab={tab}
+            focused={shown?.name === tab.name}
+            onPress={() => choose(tab.name)}
+          />
+        ))}
+      </View>
     </View>
   );
 }

@@ -27,7 +27,7 @@ export function Onboarding({ navigation }: ScreenProps<'Onboarding'>) {
   }, []);
 
   return (
-    <Block safe flex backgroundColor={COLORS.WHITE}>
+    <Block flex backgroundColor={COLORS.WHITE}>
       {isLocationLoading && !waitedEnough ? (
         <Loading />
       ) : (

@@ -1,0 +1,3 @@
+/** A browser stacks any number of modals. */
+export { Fragment as ModalLine } from 'react';
+export { Modal } from 'react-native';
