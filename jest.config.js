@@ -1,9 +1,15 @@
 // Two hours east of UTC, like Libya: a date helper that forgets the zone fails here too.
 process.env.TZ = 'Africa/Tripoli';
 
+const SCRIPTS = '\\.[jt]sx?$';
+const [babel, options] = require('jest-expo/jest-preset').transform[SCRIPTS];
+
 module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/src'],
+  transform: {
+    [SCRIPTS]: [babel, { ...options, plugins: [require.resolve('./src/testing/importByRequire')] }],
+  },
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     // For phones the package offers only a module that jest cannot read.

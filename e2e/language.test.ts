@@ -25,6 +25,8 @@ journey(
     await phone.screenshot('landing');
 
     await phone.press('settingsScreen:changeLanguage');
+    // It takes its role, and with it the Escape key, once it has faded in.
+    await phone.page.getByRole('dialog').waitFor();
     await phone.screenshot('language-modal');
     await phone.page.keyboard.press('Escape');
     await phone.gone('Language:favouriteLanguage');

@@ -4,6 +4,7 @@ import { RouteNames } from '@/foundation/routes/RouteNames';
 import { demoAccounts } from '../backend/demoAccounts';
 import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
+import { toursSeen } from './support/Wizard';
 
 interface NavigatorState {
   routeNames: RouteName[];
@@ -55,7 +56,7 @@ journey('every route of the three trees can be reached and left again', async ({
 
   await Promise.all(
     [undefined, demoAccounts.patient, demoAccounts.doctor].map(async (as) => {
-      const phone = await openPhone({ as, stored: { BookAppointmentOptionsOverlay: 'true' } });
+      const phone = await openPhone({ as, stored: toursSeen });
       for (const [index, tab] of (await navigators(phone))[0]!.routeNames.entries()) {
         await phone.page.getByRole('tablist').last().getByRole('tab').nth(index).click();
         await shows(phone, tab);
