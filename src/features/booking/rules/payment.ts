@@ -4,6 +4,7 @@ import type { Balances } from '../types';
 export const PAY_WITH_REAL_CREDIT = 0;
 export const PAY_WITH_PROMOTIONAL_CREDIT = 1;
 export const PAY_WITH_BOTH_CREDIT = 2;
+export const PAY_LATER = 3;
 
 /** Money is compared in whole cents, as the server does: 0.1 + 0.7 must cover 0.8. */
 const cents = (amount: Usd) => Math.round(amount * 100);
