@@ -18,4 +18,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
   cacheDirectory: '<rootDir>/.cache/jest',
   clearMocks: true,
+  // With a cold cache the first test of a file also pays for compiling what it draws.
+  testTimeout: 60_000,
 };
