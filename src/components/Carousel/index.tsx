@@ -3,7 +3,7 @@ import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { isRTL } from '@/foundation/i18n';
 import { Layout } from '@/foundation/theme';
 import { useReducedMotion } from '../useReducedMotion';
-import { useSwipe } from './useSwipe';
+import { useSwipe } from '../useSwipe';
 
 interface CarouselProps {
   /** One child for each page. */

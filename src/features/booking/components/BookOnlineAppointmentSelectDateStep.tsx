@@ -1,37 +1,36 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
-import { Loading } from '@/components/Loading';
+import { MonthCalendar } from '@/components/MonthCalendar';
+import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
-import { dayOf } from '../rules/slots';
+import { dayOf, lastBookableDay, today } from '../rules/slots';
 import type { Day } from '../types';
 import { DayStatus, type DayStatusProps } from './DayStatus';
 import { stepStyles } from './styles';
-
-const MonthCalendar = lazy(async () => ({ default: (await import('./MonthCalendar')).MonthCalendar }));
 
 interface SelectDateStepProps extends DayStatusProps {
   onDaySelect: (day: Day) => void;
 }
 
 export function BookOnlineAppointmentSelectDateStep({ onDaySelect, ...status }: SelectDateStepProps) {
+  const { selectedDay, month } = status;
+  const marks = (month.slots ?? []).map((slot) => [dayOf(slot), t('AppointmentWizard:hasFreeTimes')]);
   return (
     <>
       <Block style={[stepStyles.card, styles.calendar]}>
-        <Suspense fallback={<Loading />}>
-          <MonthCalendar
-            selectedDay={status.selectedDay}
-            daysWithSlots={status.month.slots?.map(dayOf) ?? []}
-            onDaySelect={onDaySelect}
-          />
-        </Suspense>
+        <MonthCalendar
+          month={selectedDay ?? today()}
+          selectedDay={selectedDay}
+          minDay={today()}
+          maxDay={lastBookableDay()}
+          marks={Object.fromEntries(marks)}
+          onDayPress={onDaySelect}
+          onMonthChange={onDaySelect}
+        />
       </Block>
       <DayStatus {...status} />
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  // As high as a month of five weeks, so that little jumps when the calendar has loaded.
-  calendar: { minHeight: 330, padding: SIZES.BASE / 2 },
-});
+const styles = StyleSheet.create({ calendar: { padding: SIZES.BASE / 2 } });

@@ -1,5 +1,5 @@
 import type { DoctorDTO } from '@/records';
-import { bookableSlots, dayInMonthBeside, isMorning, monthWindow, quickDates, slotsOn } from './slots';
+import { bookableSlots, isMorning, monthWindow, quickDates, slotsOn } from './slots';
 
 // The tests run two hours east of UTC: here it is noon on the 30th of April.
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-04-30T10:00:00Z') }));
@@ -57,14 +57,4 @@ test.each([
   ['2027-05-17', '30-04-2027 22:00:00', '31-05-2027 21:59:00'],
 ])('the month of %s is asked for from local midnight to local midnight', (day, start, end) => {
   expect(monthWindow(21, day)).toEqual({ doctorId: 21, start, end });
-});
-
-test.each([
-  ['2027-04-30', 1, '2027-05-01'],
-  ['2027-05-31', -1, '2027-04-30'],
-  ['2027-04-30', -1, undefined],
-  ['2027-06-15', 1, '2027-07-01'],
-  ['2027-07-01', 1, undefined],
-] as const)('the calendar, turned from %s by %d, lands on %s', (day, months, landing) => {
-  expect(dayInMonthBeside(day, months)).toBe(landing);
 });

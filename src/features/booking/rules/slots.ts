@@ -33,14 +33,6 @@ export function monthWindow(doctorId: DoctorId, day: Day | null): SlotWindow {
   };
 }
 
-/** The day that the calendar lands on when it is turned from `day`; nothing outside the bookable months. */
-export function dayInMonthBeside(day: Day, months: 1 | -1): Day | undefined {
-  const month = dayjs(day).startOf('month').add(months, 'month');
-  if (month.isSame(dayjs(), 'month')) return today();
-  const first = convertToCalendarDate(month.toDate());
-  return first > today() && first <= lastBookableDay() ? first : undefined;
-}
-
 /** Those still ahead, the earliest first. */
 export const bookableSlots = (answer: Slot[]) =>
   answer

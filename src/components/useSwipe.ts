@@ -3,8 +3,8 @@ import type { GestureResponderEvent, ViewProps } from 'react-native';
 
 /** Each distance is sideways from where the finger came down, positive to the right. */
 interface SwipeCallbacks {
-  onStart: () => void;
-  onMove: (distance: number) => void;
+  onStart?: () => void;
+  onMove?: (distance: number) => void;
   onEnd: (distance: number) => void;
 }
 
@@ -24,7 +24,7 @@ export function useSwipe({ onStart, onMove, onEnd }: SwipeCallbacks): ViewProps 
     onMoveShouldSetResponderCapture: (event) =>
       Math.abs(across(event)) > Math.max(SLACK, Math.abs(down(event))),
     onResponderGrant: onStart,
-    onResponderMove: (event) => onMove(across(event)),
+    onResponderMove: (event) => onMove?.(across(event)),
     onResponderRelease: (event) => onEnd(across(event)),
     onResponderTerminationRequest: () => false,
     onResponderTerminate: () => onEnd(0),

@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+import { StyleSheet } from 'react-native';
+import { convertToLocalFormat, convertToLocalFormatAr } from '@/foundation/format/DateUtils';
+import { isRTL } from '@/foundation/i18n';
+import { calendarTheme, COLORS, SIZES } from '@/foundation/theme';
+import { Block } from '../Block';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+
+interface DayButtonProps {
+  day: string;
+  selected: boolean;
+  disabled: boolean;
+  /** What its mark means; without it the day is not marked. */
+  mark?: string;
+  onPress: () => void;
+}
+
+export function DayButton({ day, selected, disabled, mark, onPress }: DayButtonProps) {
+  const date = (isRTL ? convertToLocalFormatAr : convertToLocalFormat)(day);
+  const fill = selected ? COLORS.RED : mark ? COLORS.SEC : undefined;
+  const color = fill ? COLORS.WHITE : disabled ? COLORS.MUTED : calendarTheme.dayTextColor;
+  return (
+    <Touchable
+      role="radio"
+      aria-label={mark ? `${date}, ${mark}` : date}
+      aria-checked={selected}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.target}
+    >
+      <Block middle backgroundColor={fill} style={styles.disc}>
+        <Text h4 bold={!!fill} color={color}>
+          {dayjs(day).date()}
+        </Text>
+      </Block>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  target: { flex: 1, height: SIZES.TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
+  disc: { width: 36, height: 36, borderRadius: 18 },
+});

@@ -1,0 +1,18 @@
+import { dayInMonthBeside, weeksOf } from './months';
+
+test('a month is laid out in whole weeks from Sunday', () => {
+  const weeks = weeksOf('2027-05-17');
+  expect(weeks).toHaveLength(6);
+  expect(weeks[0]).toEqual([null, null, null, null, null, null, '2027-05-01']);
+  expect(weeks[5]).toEqual(['2027-05-30', '2027-05-31', null, null, null, null, null]);
+});
+
+test.each([
+  ['2027-04-30', 1, '2027-05-01'],
+  ['2027-05-31', -1, '2027-04-30'],
+  ['2027-04-30', -1, undefined],
+  ['2027-06-15', 1, '2027-07-01'],
+  ['2027-07-01', 1, undefined],
+] as const)('the calendar, turned from %s by %d, lands on %s', (day, months, landing) => {
+  expect(dayInMonthBeside(day, months, { minDay: '2027-04-30', maxDay: '2027-07-30' })).toBe(landing);
+});
