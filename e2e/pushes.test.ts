@@ -68,12 +68,13 @@ journey(
       globalThis.Notification = class { static async requestPermission() {} constructor() { tray.push(this); } close() {} };`;
     const phone = await openPhone({
       as: demoAccounts.patient,
-      query: '&',
+      splash: true,
       before: (page) => page.addInitScript(inBackground),
     });
     await pushToAmal(backend, accepted);
     await pushToAmal(backend, system({ pageName: 'Wallet' }));
     await phone.page.waitForFunction('tray.length === 2');
+    await phone.onRoute('SplashVideo');
     await phone.page.evaluate('tray[0].onclick()');
     await phone.onRoute('AppointmentDetails');
   },

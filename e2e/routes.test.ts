@@ -2,72 +2,58 @@ import assert from 'node:assert/strict';
 import type { RouteName } from '@/foundation/routes';
 import { RouteNames } from '@/foundation/routes/RouteNames';
 import { demoAccounts } from '../backend/demoAccounts';
-import { journey } from './support/journey';
-import type { Phone } from './support/Phone';
+import { journey, type JourneyTools } from './support/journey';
+import { navigators, shownRoutes, shows } from './support/navigators';
+import { visitTo, type Visitor } from './support/routeTable';
 import { toursSeen } from './support/Wizard';
-
-interface NavigatorState {
-  routeNames: RouteName[];
-  index: number;
-  routes: { name: RouteName; state?: NavigatorState }[];
-}
 
 const ROOT: RouteName[] = ['SplashVideo', 'Onboarding', 'Language', 'NotAuthStack'];
 const UNREGISTERED: RouteName[] = ['Support', 'AppointmentSummary', 'SelectTime'];
 
-/** The navigators on show, from the tabs inwards. */
-async function navigators(phone: Phone) {
-  const path: NavigatorState[] = [];
-  let state = await phone.page.evaluate<NavigatorState | undefined>('vireta.navigation.getRootState()');
-  while ((state = state?.routes[state.index]?.state)) path.push(state);
-  return path;
-}
+/** Shows every page of the visitor's tabs, and gives the names of the routes that it came through. */
+async function walkAs(visitor: Visitor, { openPhone, api }: JourneyTools) {
+  const account = visitor === 'guest' ? undefined : demoAccounts[visitor];
+  const phone = await openPhone({ as: account, stored: toursSeen });
+  const seen: string[] = [];
 
-const shownRoutes = async (phone: Phone) =>
-  (await navigators(phone)).map((state) => state.routes[state.index]?.name).join(' > ');
-
-async function shows(phone: Phone, routes: string) {
-  for (let tries = 0; tries < 100 && !`${await shownRoutes(phone)} > `.startsWith(`${routes} > `); tries++)
-    await phone.page.waitForTimeout(50);
-  assert.match(await shownRoutes(phone), new RegExp(`^${routes}( > |$)`));
-}
-
-/** Opens each further route of the innermost stack, and of the stacks inside it, and leaves it by its own back control. */
-async function walk(phone: Phone, params: object, seen: Set<RouteName>) {
-  const path = await navigators(phone);
-  const home = await shownRoutes(phone);
-  const [first, ...others] = path.length > 1 ? path.at(-1)!.routeNames : [];
-  if (first) seen.add(first);
-
-  for (const name of others) {
-    await phone.open(name, params);
-    await shows(phone, home.replace(/[^>]+$/, ` ${name}`));
-    seen.add(name);
-    if ((await navigators(phone)).length > path.length) await walk(phone, params, seen);
-    if (name === 'Login' || name === 'Register') await phone.open('Landing');
-    else await phone.press(name === 'BookOnlineAppointment' ? 'AppointmentWizard:back' : 'Generic:goBack');
-    await shows(phone, home);
+  /** Every page passes here while it is on show: the place for what must hold on all of them. */
+  async function onPage() {
+    const routes = (await shownRoutes(phone)).split(' > ');
+    seen.push(...routes);
+    await phone.screenshot(`route-${visitor}-${routes.join('-')}`);
   }
+
+  /** The page on show and, when it is the first of a stack not yet walked, the other pages of that stack. */
+  async function walk(depth: number) {
+    await onPage();
+    const path = await navigators(phone);
+    const home = await shownRoutes(phone);
+    const others = path.length > depth ? path.at(-1)!.routeNames.slice(1) : [];
+
+    for (const name of others) {
+      const { params, leaveBy } = await visitTo(name, visitor, (address) => api(account, 'GET', address));
+      await phone.open(name, params);
+      await shows(phone, home.replace(/[^>]+$/, ` ${name}`));
+      await walk(path.length);
+      if (leaveBy === 'systemBack') await phone.page.evaluate('vireta.navigation.goBack()');
+      else for (const button of leaveBy) await phone.press(button);
+      await shows(phone, home);
+    }
+  }
+
+  for (const [index, tab] of (await navigators(phone))[0]!.routeNames.entries()) {
+    await phone.page.getByRole('tablist').last().getByRole('tab').nth(index).click();
+    await shows(phone, tab);
+    await walk(1);
+  }
+  return seen;
 }
 
-journey('every route of the three trees can be reached and left again', async ({ openPhone, api }) => {
-  const profile = await api(demoAccounts.patient, 'GET', '/api/doctor/get/21');
-  const seen = new Set([...ROOT, ...UNREGISTERED]);
-
-  await Promise.all(
-    [undefined, demoAccounts.patient, demoAccounts.doctor].map(async (as) => {
-      const phone = await openPhone({ as, stored: toursSeen });
-      for (const [index, tab] of (await navigators(phone))[0]!.routeNames.entries()) {
-        await phone.page.getByRole('tablist').last().getByRole('tab').nth(index).click();
-        await shows(phone, tab);
-        seen.add(tab);
-        await walk(phone, { profile, specialityId: 3, appointmentId: 1001 }, seen);
-      }
-    }),
-  );
-
+journey('every route of the three trees can be reached and left again', async (tools) => {
+  const walks = (['guest', 'patient', 'doctor'] as const).map((visitor) => walkAs(visitor, tools));
+  const seen = [...ROOT, ...UNREGISTERED, ...(await Promise.all(walks)).flat()];
   assert.deepEqual(
-    Object.values(RouteNames).filter((name) => !seen.has(name)),
+    Object.values(RouteNames).filter((name) => !seen.includes(name)),
     [],
   );
 });

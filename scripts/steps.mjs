@@ -1,10 +1,13 @@
 import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 
-function nodeTests(folder, atOnce) {
-  const files = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.test.ts'));
-  return `node --import tsx --test --test-reporter=spec --test-concurrency=${atOnce} ${files.map((file) => `${folder}/${file}`).join(' ')}`;
-}
+const testsIn = (folder) =>
+  readdirSync(folder, { recursive: true })
+    .filter((file) => file.endsWith('.test.ts'))
+    .map((file) => `${folder}/${file}`);
+
+const nodeTests = (files, atOnce) =>
+  `node --import tsx --test --test-reporter=spec --test-concurrency=${atOnce} ${files.join(' ')}`;
 
 export const checks = {
   'types, phones': 'tsc -p tsconfig.json',
@@ -13,12 +16,14 @@ export const checks = {
   format: 'prettier --check . --cache --cache-location .cache/prettier',
   'import rules': 'depcruise index.ts src backend e2e',
   'unit tests': 'jest --silent --maxWorkers=50%',
-  'back-end tests': nodeTests('backend', 2),
+  'back-end tests': nodeTests(testsIn('backend'), 2),
 };
 
 export const page = { 'built page': 'expo export --platform web --output-dir dist' };
 
-export const journeys = { journeys: nodeTests('e2e', Math.max(2, availableParallelism() - 2)) };
+export const journeyFiles = testsIn('e2e');
+
+export const journeys = (files) => ({ journeys: nodeTests(files, Math.max(2, availableParallelism() - 2)) });
 
 export const phoneBundles = {
   'Android and iOS bundles': 'expo export --platform android --platform ios --output-dir .cache/phones',

@@ -21,7 +21,10 @@ interface PhoneOptions {
   stored?: Record<string, string>;
   /** Added to the page's address, as in "&components". Nothing is waited for. */
   query?: string;
+  /** Sits through a signed-in user's splash, which is otherwise passed at once. Nothing is waited for. */
+  splash?: boolean;
   width?: number;
+  height?: number;
   /** Runs before the page loads: the place to make requests fail. */
   before?: (page: Page) => Promise<unknown>;
 }
@@ -30,8 +33,8 @@ export interface JourneyTools {
   language: LangKey;
   backend: Backend;
   openPhone(options?: PhoneOptions): Promise<Phone>;
-  /** A request straight to the back end, as another device would send it. */
-  api<Answer>(account: Account, method: string, path: string, body?: unknown): Promise<Answer>;
+  /** A request straight to the back end, as another device would send it. Without an account, a guest's. */
+  api<Answer>(account: Account | undefined, method: string, path: string, body?: unknown): Promise<Answer>;
 }
 
 interface JourneyOptions extends Pick<BackendOptions, 'country' | 'extraDoctors'> {
@@ -82,12 +85,12 @@ export function journey(
       const uncaught: string[] = [];
 
       async function openPhone(phoneOptions: PhoneOptions = {}) {
-        const { as, firstLaunch, query = '', width = 390, before } = phoneOptions;
+        const { as, firstLaunch, splash, query = '', width = 390, height = 844, before } = phoneOptions;
         const localStorage = await storageFor(backend, language, phoneOptions);
         const context = await (
           await (browser ??= launchBrowser())
         ).newContext({
-          viewport: { width, height: 844 },
+          viewport: { width, height },
           locale: language,
           timezoneId: 'Africa/Tripoli',
           storageState: { cookies: [], origins: [{ origin: backend.url, localStorage }] },
@@ -97,14 +100,15 @@ export function journey(
         const page = await context.newPage();
         page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
         await before?.(page);
-        await page.goto(`${backend.url}/?phone=test${query}`);
+        await page.goto(`${backend.url}/?phone=test${splash ? '' : '&skipSplash'}${query}`);
         const phone = new Phone(page, language);
-        if (!firstLaunch && !query) await phone.tab(as ? 'Screen:home' : 'settingsScreen:account').waitFor();
+        if (!firstLaunch && !splash && !query)
+          await phone.tab(as ? 'Screen:home' : 'settingsScreen:account').waitFor();
         return phone;
       }
 
-      async function api<Answer>(account: Account, method: string, path: string, body?: unknown) {
-        const headers = { Authorization: `Bearer ${await signIn(backend, account)}` };
+      async function api<Answer>(account: Account | undefined, method: string, path: string, body?: unknown) {
+        const headers = account && { Authorization: `Bearer ${await signIn(backend, account)}` };
         const response = await fetch(backend.url + path, { method, headers, body: JSON.stringify(body) });
         return (await response.json()) as Answer;
       }

@@ -3,6 +3,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { RouteParams } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
+import { workbench } from '@/platform/workbench';
 import { useAppSelector } from '@/store/useAppSelector';
 import { GuestScreens } from './screens/GuestScreens';
 import { SplashVideoScreen } from './splash/SplashVideoScreen';
@@ -35,7 +36,7 @@ const firstLaunchPages = (
 export function RootNavigator({ showLangPage }: { showLangPage: boolean }) {
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
   const userRole = useAppSelector((state) => state.LoginReducer.userRole);
-  const [splashing, setSplashing] = useState(isLoggedIn);
+  const [splashing, setSplashing] = useState(isLoggedIn && !workbench.skipsSplash);
   const [wasSignedIn, setWasSignedIn] = useState(isLoggedIn);
   if (isLoggedIn && !wasSignedIn) setWasSignedIn(true);
 

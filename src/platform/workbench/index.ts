@@ -1,3 +1,3 @@
 import type { Workbench } from './types';
 
-export const workbench: Workbench = { showsComponents: false, expose() {} };
+export const workbench: Workbench = { showsComponents: false, skipsSplash: false, expose() {} };

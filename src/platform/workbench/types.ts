@@ -2,6 +2,8 @@
 export interface Workbench {
   /** The address asks for the page of all components. */
   showsComponents: boolean;
+  /** The address asks for a signed-in user's tabs at once. */
+  skipsSplash: boolean;
   /** Puts handles under the global `vireta`. */
   expose(handles: object): void;
 }

@@ -1,0 +1,56 @@
+/** How each route is opened and left. The browser's walk and the phones' walk both read it, so it drives neither. */
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
+import type { RouteName } from '@/foundation/routes';
+
+export type Visitor = 'guest' | 'patient' | 'doctor';
+
+interface Visit {
+  params?: object;
+  /** Parameters that are whole records, each by the address at which the back end gives it to the visitor. */
+  records?: Record<string, string>;
+  /** The buttons to press in turn, or the system's own way back where the page offers none. */
+  leaveBy?: TranslationKey[] | 'systemBack';
+}
+
+/** What stands under a visitor's name wins over the rest of the row. */
+type Row = Visit & Partial<Record<Visitor, Visit>>;
+
+/** A route without a row takes no parameters and is left by its back arrow. A feature adds its rows under its heading. */
+const routeTable: Partial<Record<RouteName, Row>> = {
+  // Accounts
+  Login: { leaveBy: 'systemBack' },
+  Register: { leaveBy: 'systemBack' },
+
+  // Doctor discovery and booking
+  DoctorsListing: { params: { specialityId: 3 }, doctor: { params: { appointmentId: 1001 } } },
+  ViewDoctorProfile: { params: { doctorId: 21 } },
+  BookOnlineAppointment: { records: { profile: '/api/doctor/get/21' }, leaveBy: ['AppointmentWizard:back'] },
+
+  // Appointments
+
+  // Instant rooms
+
+  // Encounter
+
+  // Clinical notes
+
+  // Wallet
+
+  // Chat, support and notifications
+
+  // Health records
+
+  // Profiles
+
+  // Clinics and calendar
+
+  // Home, offers and reviews
+};
+
+/** `get` asks the back end as this visitor. */
+export async function visitTo(name: RouteName, visitor: Visitor, get: (path: string) => Promise<unknown>) {
+  const row = routeTable[name];
+  const { params, records = {}, leaveBy = ['Generic:goBack'] }: Visit = { ...row, ...row?.[visitor] };
+  const read = await Promise.all(Object.entries(records).map(async ([key, path]) => [key, await get(path)]));
+  return { params: { ...params, ...Object.fromEntries(read) } as object, leaveBy };
+}
