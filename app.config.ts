@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import prompts from './native/prompts.json';
 import { version } from './package.json';
 
 const APP_ID = 'com.ostrana.vireta.app';
@@ -23,25 +24,36 @@ const config: ExpoConfig = {
   scheme: 'demo',
   orientation: 'portrait',
   icon: './native/icon.png',
+  locales: { en: { ios: prompts.en }, ar: { ios: prompts.ar } },
   web: { bundler: 'metro', output: 'single', favicon: './native/icon.png' },
   android: {
     package: APP_ID,
     googleServicesFile: env.GOOGLE_SERVICES_JSON || './native/google-services.json',
     adaptiveIcon: { foregroundImage: './native/icon.png' },
-    // The template and the SDKs ask for these; the app needs neither.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
+    // The template and the SDKs ask for these; the app needs none of them.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   ios: {
     bundleIdentifier: APP_ID,
     googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST || './native/GoogleService-Info.plist',
     entitlements: { 'com.apple.developer.applesignin': ['Default'] },
-    infoPlist: { CFBundleLocalizations: ['en', 'ar'], UIBackgroundModes: ['remote-notification'] },
+    infoPlist: {
+      ...prompts.en,
+      CFBundleLocalizations: ['en', 'ar'],
+      UIBackgroundModes: ['remote-notification'],
+    },
   },
   plugins: [
     [
       'expo-build-properties',
       {
         ios: {
+          // Built with Xcode 27, an app without a scene manifest does not launch.
+          enableSceneSupport: true,
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBAuth', 'RNFBMessaging'],
         },
@@ -63,7 +75,8 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './native/splash.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
     // Android draws only the outline of a notification's icon, so it takes the transparent mark.
     ['expo-notifications', { icon: './native/splash.png', sounds: ['./native/doorbell.wav'] }],
-    ['expo-image-picker', { microphonePermission: false }],
+    // Its `microphonePermission: false` would take the microphone from the whole app.
+    'expo-image-picker',
     ['expo-secure-store', { faceIDPermission: false }],
     '@react-native-community/datetimepicker',
     // With static frameworks `pod install` refuses Firebase's Swift packages.
