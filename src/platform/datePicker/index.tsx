@@ -44,4 +44,29 @@ function Wheels({ value, label, renderConfirm, onAnswer, ...limits }: DatePicker
   );
 }
 
-export const DatePicker = Platform.OS === 'ios' ? Wheels : AndroidDialog;
+const SystemPicker = Platform.OS === 'ios' ? Wheels : AndroidDialog;
+
+const noonOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate(), 12);
+
+/**
+ * The engine applies today's zone offset to past dates, the system's picker the offset of that time. They
+ * disagree about which day a midnight belongs to, so days go to the picker as noon.
+ */
+function DayPicker({ value, minimumDate, maximumDate, onAnswer, ...rest }: DatePickerProps) {
+  function answerAtOwnTime(day?: Date) {
+    if (!day) return onAnswer();
+    onAnswer(new Date(new Date(value).setFullYear(day.getFullYear(), day.getMonth(), day.getDate())));
+  }
+  return (
+    <SystemPicker
+      {...rest}
+      value={noonOf(value)}
+      minimumDate={minimumDate && noonOf(minimumDate)}
+      maximumDate={maximumDate && noonOf(maximumDate)}
+      onAnswer={answerAtOwnTime}
+    />
+  );
+}
+
+export const DatePicker = (props: DatePickerProps) =>
+  props.mode === 'date' ? <DayPicker {...props} /> : <SystemPicker {...props} />;
