@@ -5,17 +5,22 @@ import type { Push, PushData } from './types';
 const messaging = () => sdk.getMessaging();
 const dataOf = (message: { data?: object }) => (message.data ?? {}) as PushData;
 
+/** The SDK hands it out once. */
+const takeLaunchingPush = () =>
+  sdk.getInitialNotification(messaging()).catch(() => console.warn('The launching push could not be read'));
+
 export const push: Push = {
   requestPermission: async () => void (await sdk.requestPermission(messaging())),
   getToken: () => sdk.getToken(messaging()),
   onTokenRefresh: (listener) => sdk.onTokenRefresh(messaging(), listener),
   onMessage: (listener) => sdk.onMessage(messaging(), (message) => listener(dataOf(message))),
   onOpened(listener) {
-    sdk.getInitialNotification(messaging()).then(
-      (message) => message && listener(dataOf(message)),
-      () => console.warn('The launching push could not be read'),
-    );
-    return sdk.onNotificationOpenedApp(messaging(), (message) => listener(dataOf(message)));
+    takeLaunchingPush().then((message) => message && listener(dataOf(message)));
+    return sdk.onNotificationOpenedApp(messaging(), (message) => {
+      // The SDK also keeps every tapped push as the launching one, and the next start would open it again.
+      takeLaunchingPush();
+      listener(dataOf(message));
+    });
   },
   setBackgroundHandler: (handler) =>
     sdk.setBackgroundMessageHandler(messaging(), async (message) => {
