@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Translator } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
-import { Text } from '../Text';
+import { LiveText } from '../LiveText';
 import type { Step } from './TourContext';
 import { TourTooltipButton } from './TourTooltipButton';
 
@@ -21,9 +21,9 @@ interface TourTooltipProps {
 export function TourTooltip({ currentStep, isLastStep, onNext, onStop }: TourTooltipProps) {
   return (
     <Block style={styles.card}>
-      <Text h3 ternary aria-live="polite">
+      <LiveText h3 ternary>
         {currentStep.text}
-      </Text>
+      </LiveText>
       <Block row style={styles.buttons}>
         {!isLastStep && <TourTooltipButton onPress={onStop}>{LABELS.skip}</TourTooltipButton>}
         <TourTooltipButton bold onPress={isLastStep ? onStop : onNext}>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { RetryRow } from '@/components/RetryRow';
+import { LiveText } from '@/components/LiveText';
 import { Text } from '@/components/Text';
 import { TourStep, useTourOnce } from '@/components/Tour';
 import { t, type TranslationKey } from '@/foundation/i18n';
@@ -100,9 +101,9 @@ export function CheckOut({
       <Block style={[stepStyles.atBottom, stepStyles.group, styles.total]}>
         <Line large label={t('AppointmentsScreen:Total')} amount={totalText(bill)} />
         {caption && (
-          <Text h5 left aria-live="polite">
+          <LiveText h5 left>
             {t(caption)}
-          </Text>
+          </LiveText>
         )}
         {method !== null && (
           <Button
