@@ -4,6 +4,17 @@ const { defineConfig } = require('eslint/config');
 const sided = '/^((margin|padding)(Left|Right)|border(Top|Bottom)?(Left|Right)(Width|Color|Radius))$/';
 const message = 'Say start and end: left and right do not turn round in Arabic.';
 
+// The types cannot tell a phone from a browser: they take `fetch` and the timers from the DOM's.
+const ON_PHONES = `
+  __DEV__ require module process global console performance fetch Headers Request Response FormData Blob File
+  FileReader XMLHttpRequest WebSocket URL URLSearchParams AbortController AbortSignal TextEncoder TextDecoder
+  atob btoa structuredClone queueMicrotask setTimeout clearTimeout setInterval clearInterval setImmediate
+  clearImmediate requestAnimationFrame cancelAnimationFrame requestIdleCallback cancelIdleCallback`.split(
+  /\s+/,
+);
+const browserGlobals = new Set(expo.flatMap((config) => Object.keys(config.languageOptions?.globals ?? {})));
+const notOnPhones = "The phones' engine lacks it.";
+
 module.exports = defineConfig([
   { ignores: ['*.json', 'dist', 'android', 'ios', '.cache', '.expo'] },
   expo,
@@ -31,6 +42,35 @@ module.exports = defineConfig([
           selector: `ObjectExpression:has(> Property[key.name='position']) > Property[key.name=/^(left|right)$/]`,
           message,
         },
+        {
+          selector: `JSXOpeningElement[name.name='Text'] > JSXAttribute[name.name='aria-live']`,
+          message: 'A phone ignores it on a Text: take LiveText.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['**/*.web.*', '**/*.test.*', 'src/testing/**'],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        ...[...browserGlobals]
+          .filter((name) => !ON_PHONES.includes(name))
+          .map((name) => ({
+            name,
+            message: 'Only a browser has it: it belongs in a .web file of platform/.',
+          })),
+      ],
+      'no-restricted-properties': [
+        'error',
+        { property: 'toSorted', message: `${notOnPhones} Write [...list].sort().` },
+        {
+          object: 'Intl',
+          allowProperties: ['Collator', 'DateTimeFormat', 'NumberFormat'],
+          message: notOnPhones,
+        },
+        { object: 'AbortSignal', property: 'abort', message: notOnPhones },
       ],
     },
   },
