@@ -1,24 +1,16 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { jwtDecode } from 'jwt-decode';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
-import type { LangKey, LoginResponse } from '@/records';
+import type { LangKey } from '@/records';
 import { startBackend, type Backend, type BackendOptions } from '../../backend/startBackend';
+import { apiOf, type Api } from './apiOf';
 import { launchBrowser } from './launchBrowser';
 import { Phone } from './Phone';
+import { storageFor, type StorageOptions } from './storageFor';
 
-export interface Account {
-  phone: string;
-  password: string;
-}
+export type { Account } from './apiOf';
 
-interface PhoneOptions {
-  /** Starts with this account's session stored, and waits for its tabs. Without it, a guest's. */
-  as?: Account;
-  /** Starts with empty storage, and waits for nothing. */
-  firstLaunch?: boolean;
-  /** Further keys of the device's storage. */
-  stored?: Record<string, string>;
+interface PhoneOptions extends StorageOptions {
   /** Added to the page's address, as in "&components". Nothing is waited for. */
   query?: string;
   /** Sits through a signed-in user's splash, which is otherwise passed at once. Nothing is waited for. */
@@ -33,8 +25,7 @@ export interface JourneyTools {
   language: LangKey;
   backend: Backend;
   openPhone(options?: PhoneOptions): Promise<Phone>;
-  /** A request straight to the back end, as another device would send it. Without an account, a guest's. */
-  api<Answer>(account: Account | undefined, method: string, path: string, body?: unknown): Promise<Answer>;
+  api: Api;
 }
 
 interface JourneyOptions extends Pick<BackendOptions, 'country' | 'extraDoctors'> {
@@ -45,28 +36,6 @@ interface JourneyOptions extends Pick<BackendOptions, 'country' | 'extraDoctors'
 
 let browser: Promise<Browser> | undefined;
 after(async () => (await browser)?.close());
-
-async function signIn(backend: Backend, { phone, password }: Account) {
-  const body = JSON.stringify({ username: phone, password, version: '1.4.0', platform: 'android' });
-  const response = await fetch(`${backend.url}/api/authenticate?role=ROLE_USER`, { method: 'POST', body });
-  assert.equal(response.status, 200, `${phone} could not sign in`);
-  return ((await response.json()) as LoginResponse).id_token;
-}
-
-async function storageFor(backend: Backend, language: LangKey, { as, firstLaunch, stored }: PhoneOptions) {
-  if (firstLaunch) return [];
-  const token = as && (await signIn(backend, as));
-  const app = {
-    lang: language,
-    isAppOpenFirstTime: 'true',
-    ...(token && { accountInfo: JSON.stringify(jwtDecode(token)) }),
-    ...stored,
-  };
-  return [
-    ...Object.entries(app).map(([key, value]) => ({ name: `test:app:${key}`, value })),
-    ...(token ? [{ name: 'test:secure:authenticationToken', value: token }] : []),
-  ];
-}
 
 /** A road that a user takes, once in each language, each time against a fresh back end. */
 export function journey(
@@ -86,7 +55,10 @@ export function journey(
 
       async function openPhone(phoneOptions: PhoneOptions = {}) {
         const { as, firstLaunch, splash, query = '', width = 390, height = 844, before } = phoneOptions;
-        const localStorage = await storageFor(backend, language, phoneOptions);
+        const localStorage = Object.entries(await storageFor(backend, language, phoneOptions)).flatMap(
+          ([shelf, stored]) =>
+            Object.entries(stored).map(([key, value]) => ({ name: `test:${shelf}:${key}`, value })),
+        );
         const context = await (
           await (browser ??= launchBrowser())
         ).newContext({
@@ -107,14 +79,8 @@ export function journey(
         return phone;
       }
 
-      async function api<Answer>(account: Account | undefined, method: string, path: string, body?: unknown) {
-        const headers = account && { Authorization: `Bearer ${await signIn(backend, account)}` };
-        const response = await fetch(backend.url + path, { method, headers, body: JSON.stringify(body) });
-        return (await response.json()) as Answer;
-      }
-
       try {
-        await road({ language, backend, openPhone, api });
+        await road({ language, backend, openPhone, api: apiOf(backend) });
         if (!options.crashes) assert.deepEqual(uncaught, []);
       } catch (error) {
         const picture = `.cache/failures/${name.replace(/\W+/g, '-')}-${language}.png`;
