@@ -1,12 +1,12 @@
 import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 
-const testsIn = (folder) =>
+export const testsIn = (folder, ending = '.test.ts') =>
   readdirSync(folder, { recursive: true })
-    .filter((file) => file.endsWith('.test.ts'))
+    .filter((file) => file.endsWith(ending))
     .map((file) => `${folder}/${file}`);
 
-const nodeTests = (files, atOnce) =>
+export const nodeTests = (files, atOnce) =>
   `node --import tsx --test --test-reporter=spec --test-concurrency=${atOnce} ${files.join(' ')}`;
 
 export const checks = {
@@ -24,12 +24,6 @@ export const page = { 'built page': 'expo export --platform web --output-dir dis
 export const journeyFiles = testsIn('e2e');
 
 export const journeys = (files) => ({ journeys: nodeTests(files, Math.max(2, availableParallelism() - 2)) });
-
-export const phoneBundles = {
-  'Android and iOS bundles': 'expo export --platform android --platform ios --output-dir .cache/phones',
-};
-
-export const nativeProjects = { 'native projects': 'expo prebuild --clean --no-install' };
 
 export const emptyPage = {
   'empty page':

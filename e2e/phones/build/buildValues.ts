@@ -1,0 +1,13 @@
+/** The address that the bundles know the back end by. The played phone leads it to the local one. */
+export const API = 'https://api.test';
+
+/** In place of `.env.local`. A service that is off without its key gets one, so that its code runs. */
+export const buildValues = {
+  EXPO_PUBLIC_BASE_URL: API,
+  EXPO_PUBLIC_STRAPI_URL: API,
+  EXPO_PUBLIC_ENVIRONMENT: 'Production',
+  EXPO_PUBLIC_GOOGLE_CLIENT_ID: 'played',
+  EXPO_PUBLIC_FRESHCHAT_APP_ID: 'played',
+  EXPO_PUBLIC_FRESHCHAT_APP_KEY: 'played',
+  EXPO_PUBLIC_SENTRY_DSN: 'https://played@sentry.test/1',
+};

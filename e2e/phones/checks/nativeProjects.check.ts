@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+import { existsSync, readFileSync } from 'node:fs';
+import { test } from 'node:test';
+import { autolinking, linkedExpoPackages, linkedLibraries } from '../build/autolinking';
+
+/** Each with what the app needs it for. Block any other in `app.config.ts`. */
+const ANDROID_PERMISSIONS = {
+  ACCESS_NETWORK_STATE: 'the notice of a lost network',
+  ACCESS_WIFI_STATE: 'the notice of a lost network',
+  CAMERA: 'pictures and video calls',
+  INTERNET: 'everything',
+  POST_NOTIFICATIONS: 'pushes',
+  READ_EXTERNAL_STORAGE: 'picking a picture, up to Android 12',
+  RECORD_AUDIO: 'calls',
+  VIBRATE: 'pushes',
+  WAKE_LOCK: 'pushes that arrive in the background',
+  WRITE_EXTERNAL_STORAGE: 'taking a picture, up to Android 9',
+};
+
+const IOS_PROMPTS = [
+  'NSCameraUsageDescription',
+  'NSMicrophoneUsageDescription',
+  'NSPhotoLibraryUsageDescription',
+];
+
+const read = (file: string) => readFileSync(file, 'utf8');
+const pairsIn = (file: string, pattern: RegExp): Record<string, string> =>
+  Object.fromEntries([...read(file).matchAll(pattern)].map(([, key, text]) => [key, text]));
+
+// What the libraries' own dependencies add is known only to Gradle.
+test('Android asks for exactly the permissions that the app uses', () => {
+  const entries = [...linkedLibraries('android'), ...linkedExpoPackages('android')]
+    .map((root) => `${root}/android/src/main/AndroidManifest.xml`)
+    .filter(existsSync)
+    .concat('android/app/src/main/AndroidManifest.xml')
+    .flatMap((manifest) => read(manifest).match(/<uses-permission[^>]*>/g) ?? []);
+  const nameOf = (entry: string) => /android:name="(?:android\.permission\.)?([^"]+)"/.exec(entry)?.[1];
+  const blocked = entries.filter((entry) => entry.includes('tools:node="remove"')).map(nameOf);
+  const asked = new Set(entries.map(nameOf).filter((name) => !blocked.includes(name)));
+
+  assert.deepEqual([...asked].sort(), Object.keys(ANDROID_PERMISSIONS).sort());
+});
+
+test('iOS asks for exactly what the app uses, in our own words and in both languages', () => {
+  const declared = pairsIn('ios/Vireta/Info.plist', /<key>(\w+UsageDescription)<\/key>\s*<string>([^<]*)/g);
+  const textsIn = (language: string) =>
+    pairsIn(
+      `ios/Vireta/Supporting/${language}.lproj/InfoPlist.strings`,
+      /(\w+UsageDescription)"? = "(.*)";/g,
+    );
+
+  assert.deepEqual(Object.keys(declared).sort(), IOS_PROMPTS);
+  assert.deepEqual(textsIn('en'), declared);
+  for (const prompt of IOS_PROMPTS) assert.match(textsIn('ar')[prompt] ?? '', /\p{Script=Arabic}/u, prompt);
+});
+
+test('iOS has the scene manifest without which it would not launch', () => {
+  assert.match(read('ios/Vireta/Info.plist'), /<key>UIApplicationSceneManifest<\/key>/);
+});
+
+test('no native package is installed twice', () => {
+  // The command itself ends well whatever it finds.
+  assert.deepEqual(autolinking<{ duplicates: unknown[] }>('verify', '--platform', 'native').duplicates, []);
+});

@@ -1,0 +1,63 @@
+import type { Device } from './Device';
+import { faultsOf } from './faultsOf';
+import { frameOf, isModal, WINDOW, type View } from './View';
+
+type EventHandler = (handle: unknown, type: string, payload: object) => void;
+
+const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
+
+const isOpenModal = (view?: View) => !!view && isModal(view) && view.props.visible !== false;
+
+/** A stack keeps its earlier pages and the tabs keep each other; neither shows them. */
+function shownOf(views: View[]): View[] {
+  return views
+    .filter(({ props }) => props.display !== 'none' && props.activityState !== 0)
+    .flatMap((view) => [
+      view,
+      ...shownOf(view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children),
+    ]);
+}
+
+/** The views that the app has mounted, and the events that a phone sends them by itself. */
+export class Screen {
+  mounted = new Map<number, { view: View; parent?: View }>();
+  handleEvent: EventHandler = () => {};
+  private roots: View[] = [];
+
+  constructor(private readonly device: Device) {}
+
+  shown = () => shownOf(this.roots);
+
+  send({ tag }: View, type: string, payload: object = {}) {
+    this.device.later(() => {
+      const view = this.mounted.get(tag)?.view;
+      if (view) this.handleEvent(view.handle, type, { target: tag, ...payload });
+    });
+  }
+
+  show(roots: View[]) {
+    const before = this.mounted;
+    const mount = (view: View, above: View[]) => {
+      const earlier = before.get(view.tag)?.view;
+      this.mounted.set(view.tag, { view, parent: above.at(-1) });
+      if (view !== earlier) {
+        faultsOf(view, above).forEach(this.device.fault);
+        this.greet(view, earlier);
+      }
+      const path = [...above, view];
+      for (const child of view.children) mount(child, path);
+    };
+    this.roots = roots;
+    this.mounted = new Map();
+    for (const root of roots) mount(root, []);
+  }
+
+  private greet(view: View, earlier?: View) {
+    if (view.props.onLayout && !earlier?.props.onLayout)
+      this.send(view, 'topLayout', { layout: frameOf(view) });
+    if (isOpenModal(view) !== isOpenModal(earlier))
+      this.send(view, isOpenModal(view) ? 'topShow' : 'topDismiss');
+    if (view.name === 'RNCSafeAreaProvider' && !earlier)
+      this.send(view, 'topInsetsChange', { insets: INSETS, frame: { x: 0, y: 0, ...WINDOW } });
+  }
+}

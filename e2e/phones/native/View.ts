@@ -1,0 +1,47 @@
+/** The properties that the played side reads, of all that the renderer hands it. */
+export interface ViewProps {
+  [other: string]: unknown;
+  text?: string;
+  placeholder?: string;
+  role?: string;
+  accessible?: boolean;
+  accessibilityRole?: string;
+  accessibilityLabel?: string;
+  accessibilityState?: { disabled?: boolean };
+  accessibilityValue?: object;
+}
+
+/** A native view, as the renderer describes it. */
+export interface View {
+  tag: number;
+  name: string;
+  props: ViewProps;
+  /** React's side of it, to which its events go. */
+  handle: unknown;
+  children: View[];
+}
+
+export const isModal = ({ name }: View) => name.endsWith('ModalHostView');
+
+export const textOf = (view: View): string =>
+  view.name === 'RCTRawText' ? (view.props.text ?? '') : view.children.map(textOf).join('');
+
+export const roleOf = ({ name, props }: View) =>
+  name.includes('TextInput') ? 'textbox' : (props.role ?? props.accessibilityRole);
+
+/** What a screen reader calls it. */
+export const labelOf = (view: View) =>
+  (view.props.accessibilityLabel ?? view.props.placeholder ?? textOf(view)).trim();
+
+export const WINDOW = { width: 390, height: 844 };
+
+/** Nothing is laid out: a view has the size that it asks for, else a plausible one. */
+export function frameOf({ name, props }: View) {
+  const fillsPage = /ScrollView|Screen|Provider/.test(name);
+  return {
+    x: 0,
+    y: 0,
+    width: typeof props.width === 'number' ? props.width : WINDOW.width,
+    height: typeof props.height === 'number' ? props.height : fillsPage ? 760 : 120,
+  };
+}

@@ -1,0 +1,35 @@
+import { isModal, labelOf, roleOf, type View } from './View';
+
+const CONTROLS = ['button', 'link', 'radio', 'checkbox', 'switch', 'tab', 'textbox'];
+
+/** A screen reader stops at an accessible view and never enters it. A modal is a window of its own. */
+function buriedIn(view: View, above: View[]) {
+  const isControl = CONTROLS.includes(roleOf(view) ?? '') && view.props.accessible !== false;
+  // A link inside a text is offered with that text.
+  if (!isControl || view.name === 'RCTVirtualText') return undefined;
+  return above.slice(above.findLastIndex(isModal) + 1).find(({ props }) => props.accessible);
+}
+
+/** What would crash a phone or shut out its screen reader, and passes in a browser. */
+export function faultsOf(view: View, above: View[]) {
+  const { name, props } = view;
+  const faults: string[] = [];
+
+  if (name === 'RCTRawText' && !above.at(-1)?.name.includes('Text'))
+    faults.push(`text outside <Text>: ${JSON.stringify(props.text)}`);
+
+  const cover = buriedIn(view, above);
+  if (cover)
+    faults.push(
+      `a screen reader cannot reach the ${roleOf(view)} "${labelOf(view)}" inside the accessible "${labelOf(cover)}"`,
+    );
+
+  for (const [key, value] of Object.entries(props))
+    if (typeof value === 'number' && !Number.isFinite(value)) faults.push(`${name}.${key} is ${value}`);
+
+  for (const value of Object.values(props.accessibilityValue ?? {}))
+    if (typeof value === 'number' && !Number.isInteger(value))
+      faults.push(`the accessibilityValue ${value} of "${labelOf(view)}" is no whole number`);
+
+  return faults;
+}

@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import type { PatientProfile } from '@/records';
+import { SMS_CODE } from '../../../backend/demoAccounts';
+import { road } from '../road';
+
+const salma = { phone: '+218915550123', password: 'a good password' };
+/** Libya's offset was another then. */
+const BIRTHDAY = '1985-01-15';
+
+road(
+  'a new patient registers, and the date of birth stays the one chosen',
+  async ({ openPhone, api, os }) => {
+    const phone = await openPhone();
+    const { t, sdks } = phone;
+    const openPicker = () => phone.button(new RegExp(t('settingsScreen:dateOfBirth'))).click();
+    async function chooseBirthday() {
+      sdks.datePicker.chooseDay(BIRTHDAY);
+      await (os === 'ios' ? phone.press('Doctors:done') : phone.wait(0));
+    }
+
+    await phone.press('loginScreen:register');
+    await phone.field(t('registerDetails:firstName')).fill('Salma');
+    await phone.field(t('registerDetails:lastName')).fill('Zawi');
+    await phone.field(t('settingsScreen:mobileNumber')).fill(salma.phone.replace('+218', '0'));
+    await phone.field(t('registerScreen:password')).fill(salma.password);
+    await phone.field(t('registerScreen:confirmPassword')).fill(salma.password);
+    await phone.role('radio', new RegExp(t('registerDetails:female'))).click();
+
+    await openPicker();
+    await chooseBirthday();
+    await openPicker();
+    assert.equal(sdks.datePicker.shownDay(), BIRTHDAY);
+    await chooseBirthday();
+
+    await phone.press('loginScreen:register');
+    await phone.field(t('registerScreen:sixDigits')).fill(SMS_CODE);
+    await phone.press('registerScreen:verifyCode');
+    await phone.tab('Screen:home').waitFor();
+    assert.match(
+      JSON.stringify(await api<PatientProfile>(salma, 'GET', '/api/patient/profile/')),
+      /"15-01-1985/,
+    );
+  },
+);
+
+road('a known user signs in with each provider, and out again', async ({ openPhone }) => {
+  const phone = await openPhone();
+  const { asyncStorage, secureStore } = phone.sdks;
+  for (const provider of ['Google', 'Facebook', 'Apple']) {
+    await phone.press('loginScreen:login');
+    await phone.button(provider).click();
+    await phone.tab('Screen:more').click();
+    assert.match(asyncStorage.stored.get('profile') ?? '', /Karim/);
+    assert.deepEqual([...secureStore.stored.keys()], ['authenticationToken']);
+
+    await phone.press('Menu:logout');
+    await phone.see('landingScreen:caringForYou');
+    assert.equal(secureStore.stored.size, 0);
+  }
+});
+
+road('another language restarts the app in the other direction', async ({ openPhone, language }) => {
+  const phone = await openPhone();
+  await phone.press('settingsScreen:changeLanguage');
+  await phone.button(language === 'ar' ? 'English' : 'العربية').click();
+  await phone.wait(1000);
+  phone.language = language === 'ar' ? 'en' : 'ar';
+  await phone.see('landingScreen:caringForYou');
+  const { direction } = phone.app.require<typeof import('@/platform/direction')>(
+    'src/platform/direction/index.ts',
+  );
+  assert.equal(direction.isRTL, phone.language === 'ar');
+});

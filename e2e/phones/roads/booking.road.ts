@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+import type { AppointmentDTO } from '@/records';
+import { demoAccounts } from '../../../backend/demoAccounts';
+import { toursSeen } from '../../support/Wizard';
+import { road } from '../road';
+
+const { patient } = demoAccounts;
+const PROBLEM = 'لا أنام 😴';
+const NAMES = {
+  en: { speciality: 'Mental Health', firstName: 'Hana', doctor: 'Hana Gharbi' },
+  ar: { speciality: 'الصحة النفسية', firstName: 'هناء', doctor: 'هناء الغربي' },
+};
+
+road(
+  'a patient signs in, finds a doctor and pays for a video appointment',
+  async ({ openPhone, api, language }) => {
+    const phone = await openPhone({ stored: toursSeen });
+    const { t } = phone;
+    const { speciality, firstName, doctor } = NAMES[language];
+    const next = () => phone.press('AppointmentWizard:next');
+
+    await phone.press('loginScreen:login');
+    await phone.field(t('settingsScreen:mobileNumber')).fill(patient.phone.replace('+218', '0'));
+    await phone.field(t('loginScreen:enterPassword')).fill(patient.password);
+    await phone.press('loginScreen:login');
+    await phone.tab('Screen:home').waitFor();
+
+    await phone.tab('Screen:book').click();
+    await phone.text(t('BookAppointment:virtual')).click();
+    await phone.text(speciality).click();
+    await phone.field().fill(firstName);
+    await phone.wait(1500);
+    await phone.button(`${t('Screen:book')}, ${doctor}`).click();
+
+    await phone.role('checkbox', new RegExp(t('doctorFilter:video'))).click();
+    await next();
+    await phone.press('BookAppointment:findAnother');
+    await phone.press('AppointmentWizard:nextMonth');
+    await phone.role('radio', /^10$/).click();
+    await next();
+    await phone.role('radio', /04:30/).click();
+    await next();
+    await phone.role('radio', new RegExp(t('AppointmentDetails:Follow Up'))).click();
+    await phone.field(t('AppointmentWizardDetails:problemDescription')).fill(PROBLEM);
+    await next();
+    await phone.press('Wallet:proceedToPayment');
+    await phone.text(`73.0 ${t('Wallet:lyd')}`).waitFor();
+    await phone.press('AppointmentWizard:payNow');
+    await phone.see('AppointmentsScreen:bookSuccess');
+
+    const appointments = await api<AppointmentDTO[]>(patient, 'GET', '/api/appointment/patient/view/');
+    const booked = appointments.filter(({ problemDetails }) => problemDetails === PROBLEM);
+    assert.equal(booked.length, 1);
+    assert.match(booked[0]?.startTime ?? '', /^10-.* 14:30:00$/);
+  },
+);
+
+road("a screen reader is told the tour's step", async ({ openPhone, os }) => {
+  const phone = await openPhone({ as: patient });
+  await phone.tab('Screen:book').click();
+  const announce = `${os === 'ios' ? 'AccessibilityManager' : 'AccessibilityInfo'}.announceForAccessibility`;
+  const [spoken] = await phone.until('an announcement', () => phone.callsOf(announce)[0]);
+  await phone.text(String(spoken).trim()).waitFor();
+});

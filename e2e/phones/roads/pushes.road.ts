@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import type { GenericPush } from '@/records';
+import { demoAccounts } from '../../../backend/demoAccounts';
+import type { PlayedPhone } from '../PlayedPhone';
+import { road } from '../road';
+
+const { patient } = demoAccounts;
+
+const about = (appointmentId: number): GenericPush => ({
+  title: 'Dr. Omar',
+  message: 'See you soon.',
+  type: 'appointment',
+  subType: 'accepted',
+  refId: String(appointmentId),
+});
+
+const showsAppointment = (phone: PlayedPhone, appointmentId: number) =>
+  phone.until(`appointment ${appointmentId}`, () => {
+    const { name, params } = phone.navigation.getCurrentRoute() ?? {};
+    return (
+      name === 'AppointmentDetails' && (params as { appointmentId?: number }).appointmentId === appointmentId
+    );
+  });
+
+road('a push in the foreground opens the popup, unless it is for the support chat', async ({ openPhone }) => {
+  const phone = await openPhone({ as: patient });
+  phone.sdks.firebaseMessaging.arriveInFront(about(1004));
+  phone.sdks.firebaseMessaging.arriveInFront(Object.assign(about(1001), { source: 'freshchat_user' }));
+  await phone.press('notificationsScr:open');
+  await showsAppointment(phone, 1004);
+  assert.equal(phone.callsOf('RNFreshchatSdk.handlePushNotification').length, 1);
+});
+
+road(
+  'a push in the background becomes a notification, whose button leads to its page',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: patient });
+    const { firebaseMessaging, notifications } = phone.sdks;
+    firebaseMessaging.arriveInBackground(about(1004));
+    const shown = await phone.until('a notification', () => notifications.tray[0]);
+    assert.deepEqual([shown.content.title, shown.content.body], ['Dr. Omar', 'See you soon.']);
+
+    notifications.press(shown, 'open');
+    await showsAppointment(phone, 1004);
+    await phone.until('an empty tray', () => !notifications.tray.length);
+  },
+);
+
+road('a push that starts the app leads to its page', async ({ openPhone }) => {
+  const phone = await openPhone({
+    as: patient,
+    before: ({ sdks }) => sdks.firebaseMessaging.tap(about(1004)),
+  });
+  await showsAppointment(phone, 1004);
+});
+
+road('a push tapped in the running app is not opened again by a restart', async ({ openPhone }) => {
+  const phone = await openPhone({ as: patient });
+  const home = phone.route();
+  phone.sdks.firebaseMessaging.tap(about(1004));
+  await showsAppointment(phone, 1004);
+
+  phone.app.start();
+  await phone.tab('Screen:home').waitFor();
+  await phone.wait(2000);
+  assert.equal(phone.route(), home);
+});

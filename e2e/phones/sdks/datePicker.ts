@@ -1,0 +1,31 @@
+import assert from 'node:assert/strict';
+import type { Device } from '../native/Device';
+
+/** The system's picker knows the offsets that the zone had in the past, which the app's engine does not. */
+const dayAt = (timestamp: number) =>
+  new Date(timestamp).toLocaleDateString('sv', { timeZone: 'Africa/Tripoli' });
+
+export function playDatePicker({ os, screen }: Device) {
+  let dialog: { value: number; answer(result: object): void } | undefined;
+  const open = ({ value }: { value: number }) => new Promise((answer) => (dialog = { value, answer }));
+  const wheels = () => screen.shown().findLast(({ name }) => name === 'RNDateTimePicker');
+
+  function openedOn() {
+    const value = os === 'android' ? dialog?.value : wheels()?.props.date;
+    assert.ok(typeof value === 'number', 'No date picker is open');
+    return value;
+  }
+
+  return {
+    /** As "YYYY-MM-DD". */
+    shownDay: () => dayAt(openedOn()),
+    /** Keeps the time of day, as the system does. An iPhone's wheels still want their confirming button. */
+    chooseDay(day: string) {
+      const timestamp = openedOn() + Date.parse(day) - Date.parse(dayAt(openedOn()));
+      if (os === 'android') dialog?.answer({ action: 'dateSetAction', timestamp, utcOffset: 120 });
+      else screen.send(wheels()!, 'topChange', { timestamp, utcOffset: 120 });
+      dialog = undefined;
+    },
+    answers: { RNCDatePicker: { open }, RNCTimePicker: { open } },
+  };
+}

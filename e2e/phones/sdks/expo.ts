@@ -1,0 +1,28 @@
+import { createHash, randomUUID } from 'node:crypto';
+import app from '../../../app.config';
+import { SharedObject } from '../native/expoClasses';
+
+/** Expo's small modules, which hold no state. */
+export const playExpo = () => ({
+  answers: {
+    ExponentConstants: { manifest: JSON.stringify(app), executionEnvironment: 'bare' },
+    ExpoApplication: { nativeApplicationVersion: app.version, applicationId: app.android?.package },
+    ExpoAsset: { downloadAsync: (url: string) => url },
+    ExpoImage: { Image: SharedObject, ViewPrototypes: {} },
+    ExpoCrypto: {
+      randomUUID: () => randomUUID(),
+      digestStringAsync: (algorithm: string, text: string) =>
+        createHash(algorithm).update(text).digest('hex'),
+    },
+    ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
+
+    // Of Expo's older cores, its developer's apps, and services that the app does not use.
+    NativeUnimoduleProxy: null,
+    NativeModulesProxy: null,
+    ExpoModulesCoreJSLogger: null,
+    ExpoGo: null,
+    EXDevLauncher: null,
+    ExpoUpdates: null,
+    ExpoObserve: null,
+  },
+});

@@ -1,0 +1,46 @@
+import { randomUUID } from 'node:crypto';
+import type { Device } from '../native/Device';
+import { SharedObject } from '../native/expoClasses';
+
+/** The global `fetch` of a phone is Expo's. */
+export function playExpoFetch(device: Device) {
+  class NativeResponse extends SharedObject {
+    received?: Awaited<ReturnType<Device['request']>>;
+
+    get status() {
+      return this.received?.response.status;
+    }
+    get statusText() {
+      return this.received?.response.statusText;
+    }
+    get _rawHeaders() {
+      return [...(this.received?.response.headers ?? [])];
+    }
+    async text() {
+      return this.received?.body.toString();
+    }
+    async arrayBuffer() {
+      return new Uint8Array(this.received?.body ?? []).buffer;
+    }
+  }
+
+  class NativeRequest extends SharedObject {
+    constructor(private readonly response: NativeResponse) {
+      super();
+    }
+    async start(url: string, { method, headers }: RequestInit, body: Uint8Array | null) {
+      this.response.received = await device.request(url, {
+        method,
+        headers,
+        body: body && Buffer.from(body),
+      });
+    }
+    cancel() {}
+  }
+
+  return {
+    answers: {
+      ExpoFetchModule: { NativeRequest, NativeResponse, unstable_createBlobData: () => randomUUID() },
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import type { PhoneStorage } from '../../support/storageFor';
+import type { Device } from '../native/Device';
+import { playAppleSignIn } from './appleSignIn';
+import { playAsyncStorage } from './asyncStorage';
+import { playDatePicker } from './datePicker';
+import { playExpo } from './expo';
+import { playExpoFetch } from './expoFetch';
+import { playFacebook } from './facebook';
+import { playFirebaseApp } from './firebaseApp';
+import { playFirebaseAuth } from './firebaseAuth';
+import { playFirebaseMessaging } from './firebaseMessaging';
+import { playFreshchat } from './freshchat';
+import { playGoogleSignIn } from './googleSignIn';
+import { playImagePicker } from './imagePicker';
+import { playNetInfo } from './netInfo';
+import { playNotifications } from './notifications';
+import { playReactNative } from './reactNative';
+import { playRenderer } from './renderer';
+import { playSecureStore } from './secureStore';
+import { playSentry } from './sentry';
+
+/** Each gives the `answers` of its native modules, and beside them what a road may do to it or read of it. */
+export const playSdks = (device: Device, storage: PhoneStorage) => ({
+  appleSignIn: playAppleSignIn(device),
+  asyncStorage: playAsyncStorage(device, storage.app),
+  datePicker: playDatePicker(device),
+  expo: playExpo(),
+  expoFetch: playExpoFetch(device),
+  facebook: playFacebook(device),
+  firebaseApp: playFirebaseApp(),
+  firebaseAuth: playFirebaseAuth(device),
+  firebaseMessaging: playFirebaseMessaging(device),
+  freshchat: playFreshchat(device),
+  googleSignIn: playGoogleSignIn(device),
+  imagePicker: playImagePicker(device),
+  netInfo: playNetInfo(device),
+  notifications: playNotifications(device),
+  reactNative: playReactNative(device),
+  renderer: playRenderer(device),
+  secureStore: playSecureStore(storage.secure),
+  sentry: playSentry(),
+});

@@ -1,0 +1,33 @@
+import type { Device } from '../native/Device';
+
+interface Shown {
+  identifier: string;
+  content: { title: string; body: string };
+}
+
+export function playNotifications(device: Device) {
+  const tray: Shown[] = [];
+  return {
+    tray,
+    /** `actionIdentifier` names one of its buttons. */
+    press: (request: Shown, actionIdentifier: string) =>
+      device.emitFromExpo('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', {
+        actionIdentifier,
+        notification: { request },
+      }),
+    answers: {
+      ExpoNotificationPermissionsModule: { requestPermissionsAsync: () => ({ granted: true }) },
+      ExpoNotificationScheduler: {
+        scheduleNotificationAsync(identifier: string, content: Shown['content']) {
+          tray.push({ identifier, content });
+          return identifier;
+        },
+      },
+      ExpoNotificationPresenter: {
+        dismissNotificationAsync(dismissed: string) {
+          tray.splice(0, tray.length, ...tray.filter(({ identifier }) => identifier !== dismissed));
+        },
+      },
+    },
+  };
+}

@@ -1,0 +1,63 @@
+import type { Device } from '../native/Device';
+import { WINDOW } from '../native/View';
+
+const display = { ...WINDOW, scale: 3, fontScale: 1 };
+const answerNo = (answer: (enabled: boolean) => void) => answer(false);
+
+/** The system, as React Native's own modules show it. */
+export function playReactNative(device: Device) {
+  const direction = { isRTL: false };
+  /** Those on show, the newest last. */
+  const alerts: { title?: string; message?: string }[] = [];
+  const showAlert = (alert: (typeof alerts)[number]) => void alerts.push(alert);
+
+  return {
+    direction,
+    alerts,
+    pressBackKey: () => device.emit('hardwareBackPress', {}),
+    openLink: (url: string) => device.emit('url', { url }),
+    answers: {
+      PlatformConstants: {
+        reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+        ...(device.os === 'android'
+          ? { Version: 35, Release: '15', uiMode: 'normal' }
+          : { osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' }),
+      },
+      SourceCode: { scriptURL: 'http://localhost:8081/index.bundle' },
+      DeviceInfo: { Dimensions: { window: display, screen: display }, isEdgeToEdge: true },
+      StatusBarManager: { HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 },
+      AppState: { initialAppState: 'active' },
+      Appearance: { getColorScheme: () => 'light' },
+      SettingsManager: { settings: {} },
+      I18nManager: {
+        // Read at the start, so that a forced direction holds only from the next one.
+        get isRTL() {
+          return direction.isRTL;
+        },
+        doLeftAndRightSwapInRTL: true,
+        forceRTL: (isRTL: boolean) => void (direction.isRTL = isRTL),
+      },
+      AccessibilityInfo: { isReduceMotionEnabled: answerNo, isTouchExplorationEnabled: answerNo },
+      AccessibilityManager: { getCurrentReduceMotionState: answerNo, getCurrentVoiceOverState: answerNo },
+      DialogManagerAndroid: { showAlert },
+      AlertManager: { alertWithArgs: showAlert },
+      ShareModule: { share: () => ({ action: 'sharedAction' }) },
+      ActionSheetManager: {
+        showShareActionSheetWithOptions: (
+          _options: object,
+          _onFailure: unknown,
+          onDone: (shared: boolean) => void,
+        ) => device.later(() => onDone(true)),
+      },
+      BlobModule: { BLOB_URI_SCHEME: 'blob', BLOB_URI_HOST: null },
+      ...(device.os === 'ios' && { IntentAndroid: null }),
+
+      // Of the old architecture, and of the developer's tools.
+      UIManager: null,
+      Timing: null,
+      NativePerformanceCxx: null,
+      ReactDevToolsSettingsManager: null,
+      ReactDevToolsRuntimeSettingsModule: null,
+    },
+  };
+}
