@@ -5,8 +5,8 @@ install();
 const { installBrowser } = await import('./installBrowser.mjs');
 const { runSteps } = await import('./runSteps.mjs');
 const { emptyPage, page } = await import('./steps.mjs');
+const { releaseBundle } = await import('./phoneSteps.mjs');
 installBrowser();
-await runSteps(page, emptyPage);
-process.exitCode ||= spawnSync(process.execPath, ['--import', 'tsx', 'scripts/bench/measure.ts'], {
-  stdio: 'inherit',
-}).status;
+await runSteps(page, emptyPage, releaseBundle);
+for (const measure of ['scripts/bench/measure.ts', 'scripts/bench/countModules.ts'])
+  process.exitCode ||= spawnSync(process.execPath, ['--import', 'tsx', measure], { stdio: 'inherit' }).status;
