@@ -16,7 +16,7 @@ module.exports = {
   forbidden: [
     { name: 'no-cycles', severity: 'error', from: {}, to: { circular: true } },
     { name: 'no-broken-imports', severity: 'error', from: {}, to: { couldNotResolve: true } },
-    only('platform-lies-lowest', '^src/platform/', '^src/platform/', '^src/foundation/config/'),
+    only('platform-lies-lowest', '^src/platform/', '^src/platform/', '^src/foundation/(config|theme)/'),
     only('foundation-knows-no-feature', '^src/foundation/', ...ground),
     only('state-is-declarations', state, ...ground, state),
     only('the-index-sees-declarations', creators, ...ground, state, creators),

@@ -14,6 +14,7 @@ import { AlertHost } from '@/platform/alert';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { direction } from '@/platform/direction';
+import { focus } from '@/platform/focus';
 import { installFonts } from '@/platform/fonts';
 import { ModalLine } from '@/platform/modal';
 import { workbench } from '@/platform/workbench';
@@ -21,6 +22,7 @@ import { store } from '@/store/store';
 
 crashReports.start(`ostrana-digital@${device.appVersion}`);
 installFonts();
+focus.installRing();
 workbench.expose({ store, navigation: navigationRef });
 
 const Root = workbench.showsComponents

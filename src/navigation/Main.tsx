@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import { CountryPicker } from '@/components/CountryPicker';
 import { Loading } from '@/components/Loading';
 import { NoNetworkModal } from '@/components/NoNetworkModal';
+import { useFocusOnPage } from '@/components/useFocusOnPage';
 import { NotificationPopupModal } from '@/features/notifications/components/NotificationPopupModal';
 import { handleBackgroundMessage } from '@/features/notifications/handleBackgroundMessage';
 import { isRTL } from '@/foundation/i18n';
@@ -35,6 +36,7 @@ export function Main() {
   const [currentRoute, setCurrentRoute] = useState<RouteName>();
   const locatingFailed = useAppSelector((state) => !!state.LocalizationReducer.locationError);
   const popup = usePushes(currentRoute);
+  useFocusOnPage(currentRoute);
 
   useEffect(() => network.watch((online) => setNoNetwork(!online)), []);
   useEffect(() => linking.listen(), []);

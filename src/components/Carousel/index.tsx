@@ -2,6 +2,7 @@ import { Children, useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { isRTL } from '@/foundation/i18n';
 import { Layout } from '@/foundation/theme';
+import { focus } from '@/platform/focus';
 import { useReducedMotion } from '../useReducedMotion';
 import { useSwipe } from '../useSwipe';
 
@@ -61,6 +62,7 @@ export function Carousel({ children, index, onIndexChange, rightToLeft = isRTL }
           <Animated.View
             key={at}
             aria-hidden={at !== index}
+            {...focus.outOfReach(at !== index)}
             style={[StyleSheet.absoluteFill, { transform: [{ translateX }, { scale }] }]}
           >
             {page}

@@ -1,16 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 import { direction } from '@/platform/direction';
 import { Modal } from '@/platform/modal';
 import { Entrance } from '../Entrance';
+import { ScrollArea } from '../ScrollArea';
 import { ToastHost } from '../Toast';
 import { useSafeInsets } from '../useSafeInsets';
 
@@ -95,9 +89,9 @@ export function Dialog({
           ]}
         >
           {scroll ? (
-            <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={content}>
+            <ScrollArea bounces={false} contentContainerStyle={content}>
               {children}
-            </ScrollView>
+            </ScrollArea>
           ) : (
             <View style={[styles.unscrolled, content]}>{children}</View>
           )}

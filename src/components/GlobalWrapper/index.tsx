@@ -1,8 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { SIZES } from '@/foundation/theme';
 import { DismissKeyboard } from '../DismissKeyboard';
 import { RefreshControl } from '../RefreshControl';
+import { ScrollArea } from '../ScrollArea';
+import { useKeyboardShown } from './useKeyboardShown';
 
 interface GlobalWrapperProps {
   children?: ReactNode;
@@ -14,6 +16,8 @@ interface GlobalWrapperProps {
   style?: StyleProp<ViewStyle>;
   /** With `scroll`: for a form that scrolls to its first error. */
   scrollRef?: Ref<ScrollView>;
+  /** With `scroll`: stays in view under the page, as a total and the main button must. It holds no field. */
+  footer?: ReactNode;
 }
 
 /** The frame of a page. The navigators around it already keep clear of notch and home indicator. */
@@ -25,7 +29,10 @@ export function GlobalWrapper({
   padding,
   style,
   scrollRef,
+  footer,
 }: GlobalWrapperProps) {
+  // Beside the keyboard a pinned footer would leave no room for the field, so it joins the page meanwhile.
+  const isPinned = !useKeyboardShown();
   const spacing = [styles.spacing, style, padding !== undefined && { padding }];
 
   if (!scroll) {
@@ -36,17 +43,18 @@ export function GlobalWrapper({
     );
   }
   return (
-    <ScrollView
-      ref={scrollRef}
-      contentContainerStyle={[styles.scrolling, spacing]}
-      showsVerticalScrollIndicator={false}
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      refreshControl={isRefresh ? <RefreshControl onRefresh={onRefresh} /> : undefined}
-    >
-      {children}
-    </ScrollView>
+    <>
+      <ScrollArea
+        ref={scrollRef}
+        contentContainerStyle={[styles.scrolling, spacing]}
+        automaticallyAdjustKeyboardInsets
+        refreshControl={isRefresh ? <RefreshControl onRefresh={onRefresh} /> : undefined}
+      >
+        {children}
+        {!!footer && !isPinned && <View style={styles.footer}>{footer}</View>}
+      </ScrollArea>
+      {!!footer && isPinned && <View style={[styles.footer, styles.pinned]}>{footer}</View>}
+    </>
   );
 }
 
@@ -54,4 +62,6 @@ const styles = StyleSheet.create({
   spacing: { padding: SIZES.BASE },
   fixed: { flex: 1, minWidth: '100%' },
   scrolling: { flexGrow: 1 },
+  footer: { gap: SIZES.BASE * 0.75, paddingVertical: SIZES.BASE / 2 },
+  pinned: { paddingHorizontal: SIZES.BASE },
 });

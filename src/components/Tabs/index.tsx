@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { COLORS, SIZES } from '@/foundation/theme';
+import { ScrollArea } from '../ScrollArea';
 import { Segment } from './Segment';
 
 export type TabNumber = 1 | 2 | 3;
@@ -66,15 +67,9 @@ export function Tabs(props: TabsProps) {
       </View>
       {/* Keyed, so that two bodies of one kind share neither their state nor their scroll position. */}
       {props.scroll ? (
-        <ScrollView
-          key={activeTab}
-          showsVerticalScrollIndicator={false}
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.scrolled, bodyStyle]}
-        >
+        <ScrollArea key={activeTab} contentContainerStyle={[styles.scrolled, bodyStyle]}>
           {body}
-        </ScrollView>
+        </ScrollArea>
       ) : (
         <View key={activeTab} style={[styles.body, bodyStyle]}>
           {body}

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { Theme } from '@/foundation/theme';
-import { HitArea, spaceBarProps } from '@/platform/pressing';
+import { HitArea, keyProps } from '@/platform/pressing';
 
 export interface TouchableProps extends PressableProps {
   ref?: Ref<View>;
@@ -19,7 +19,7 @@ export function Touchable({
 }: TouchableProps) {
   return (
     <Pressable
-      {...spaceBarProps(rest)}
+      {...keyProps(rest)}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     >

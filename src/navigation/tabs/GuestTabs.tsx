@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { TOUR_DELAY_MS, TourProvider, useTour } from '@/components/Tour';
 import { Translator } from '@/foundation/i18n';
-import { globalStyles } from '@/foundation/theme';
+import { COLORS, globalStyles } from '@/foundation/theme';
 import { setIsAppFirstTimeOpen } from '@/store/actions';
 import { useAppSelector } from '@/store/useAppSelector';
 import { AccountStack } from '../stacks/AccountStack';
@@ -17,7 +17,13 @@ const tourTexts = Translator.select({
 });
 
 const tabs: Tab[] = [
-  { name: 'Account', content: AccountStack, label: 'settingsScreen:account', icon: 'user' },
+  {
+    name: 'Account',
+    content: AccountStack,
+    label: 'settingsScreen:account',
+    icon: 'user',
+    page: COLORS.WHITE,
+  },
   { ...bookingTab, tourStep: { name: 'Book', order: 1, text: tourTexts.book } },
   { ...helpTab, tourStep: { name: 'Help', order: 2, text: tourTexts.help } },
 ];

@@ -10,6 +10,8 @@ export interface Tab {
   icon: IconName;
   /** The large red disc in the middle of the bar. */
   centre?: boolean;
+  /** The colour of its pages; `BODY` unless said. */
+  page?: string;
   /** What the guided tour says of this tab. */
   tourStep?: { name: string; order: number; text: string };
 }

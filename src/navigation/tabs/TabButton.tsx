@@ -10,8 +10,8 @@ import { useAppSelector } from '@/store/useAppSelector';
 import type { Tab } from './Tab';
 
 const DISC = 60;
-/** How far the disc rises over the page. */
-const RISE = 22;
+/** How far the disc rises over the bar. */
+export const DISC_RISE = 22;
 
 export function TabButton({ tab, focused, onPress }: { tab: Tab; focused: boolean; onPress: () => void }) {
   const showsDisc = useAppSelector(
@@ -49,7 +49,7 @@ export function TabButton({ tab, focused, onPress }: { tab: Tab; focused: boolea
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, height: DISC - RISE + 22, alignItems: 'center', justifyContent: 'flex-end' },
+  column: { flex: 1, height: DISC - DISC_RISE + 22, alignItems: 'center', justifyContent: 'flex-end' },
   disc: { width: DISC, height: DISC },
   label: { height: 18, marginTop: 2, marginBottom: 2, flexShrink: 0 },
 });

@@ -2,7 +2,8 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/foundation/theme';
 import type { Tab } from './Tab';
-import { TabButton } from './TabButton';
+import { DISC_RISE, TabButton } from './TabButton';
+import { TabScene } from './TabScene';
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
@@ -18,6 +19,7 @@ function TabBar({ tabs, barStyle, state, descriptors, navigation, insets }: Tabs
   // A screen that wants the whole window hides the buttons through its tab's options.
   // The strip under the home indicator stays.
   const ownStyle = (shown && descriptors[shown.key]?.options.tabBarStyle) as ViewStyle | undefined;
+  const page = tabs.find(({ name }) => name === shown?.name)?.page ?? COLORS.BODY;
 
   function choose(name: string) {
     // The event sends a stack that already shows back to its first page.
@@ -28,6 +30,8 @@ function TabBar({ tabs, barStyle, state, descriptors, navigation, insets }: Tabs
 
   return (
     <View style={[barStyle, { paddingBottom: insets.bottom }]}>
+      {/* The disc rises into this strip, which looks like the page but is none of it: so it never covers a control. */}
+      <View style={[{ height: DISC_RISE, backgroundColor: page }, ownStyle]} />
       <View role="tablist" style={[styles.bar, ownStyle]}>
         {tabs.map((tab) => (
           <TabButton
@@ -46,6 +50,7 @@ export function Tabs({ tabs, barStyle, lazy = false }: TabsProps) {
   return (
     <Navigator
       screenOptions={{ headerShown: false, lazy, sceneStyle: styles.scene }}
+      screenLayout={({ children }) => <TabScene>{children}</TabScene>}
       tabBar={(props) => <TabBar {...props} tabs={tabs} barStyle={barStyle} />}
     >
       {tabs.map(({ name, content }) => (

@@ -1,5 +1,5 @@
-import type { HitAreaComponent, SpaceBarProps } from './types';
+import type { HitAreaComponent, KeyProps } from './types';
 
 // A phone does both by itself.
 export const HitArea: HitAreaComponent = () => null;
-export const spaceBarProps: SpaceBarProps = () => undefined;
+export const keyProps: KeyProps = () => undefined;

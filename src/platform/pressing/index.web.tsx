@@ -1,5 +1,6 @@
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import type { HitAreaComponent, SpaceBarProps } from './types';
+import { moveInGroup } from './moveInGroup.web';
+import type { HitAreaComponent, KeyProps } from './types';
 
 /** A browser ignores `hitSlop`, but a click on a child that reaches out of the control counts. */
 export const HitArea: HitAreaComponent = ({ slop, controlStyle }) => {
@@ -15,13 +16,15 @@ const styles = StyleSheet.create({ area: { position: 'absolute', start: 0, end: 
 /** By itself the space bar presses only buttons. */
 const CHOICES = ['checkbox', 'radio', 'switch', 'tab'];
 
-export const spaceBarProps: SpaceBarProps = ({ role, disabled, onPress }) => {
+export const keyProps: KeyProps = ({ role, disabled, onPress }) => {
   if (disabled || !role || !CHOICES.includes(role)) return undefined;
   return {
     onKeyDown(event: GestureResponderEvent & Pick<KeyboardEvent, 'key' | 'repeat'>) {
-      if (event.key !== ' ' || event.target !== event.currentTarget) return;
-      event.preventDefault();
-      if (!event.repeat) onPress?.(event);
+      if (event.target !== event.currentTarget) return;
+      if (event.key === ' ') {
+        event.preventDefault();
+        if (!event.repeat) onPress?.(event);
+      } else if (moveInGroup(event.key)) event.preventDefault();
     },
   };
 };

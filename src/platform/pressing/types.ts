@@ -7,7 +7,5 @@ export type HitAreaComponent = FunctionComponent<{
   controlStyle: StyleProp<ViewStyle>;
 }>;
 
-/** The further props that let the space bar press a control. */
-export type SpaceBarProps = (
-  control: Pick<PressableProps, 'role' | 'disabled' | 'onPress'>,
-) => object | undefined;
+/** The further props that let the keyboard work a choice: the space bar presses it, arrows move in its group. */
+export type KeyProps = (control: Pick<PressableProps, 'role' | 'disabled' | 'onPress'>) => object | undefined;

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, useWindowDimensions, type TextStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, type TextStyle } from 'react-native';
 import { Block } from '@/components/Block';
 import { PageDots } from '@/components/Carousel/PageDots';
 import { Illustration } from '@/components/Illustration';
+import { ScrollArea } from '@/components/ScrollArea';
 import { Text } from '@/components/Text';
 import { FONTS, SIZES } from '@/foundation/theme';
 import type { LangKey } from '@/records';
@@ -20,7 +21,7 @@ export function OnboardingSlide({ slide, lang }: OnboardingSlideProps) {
   const written: TextStyle = { writingDirection: rightToLeft ? 'rtl' : 'ltr' };
 
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    <ScrollArea contentContainerStyle={styles.page}>
       <Block style={styles.picture}>
         <Illustration name={slide.image} width={side} height={side} />
       </Block>
@@ -43,7 +44,7 @@ export function OnboardingSlide({ slide, lang }: OnboardingSlideProps) {
           {slide[lang].subtitle}
         </Text>
       </Block>
-    </ScrollView>
+    </ScrollArea>
   );
 }
 

@@ -22,9 +22,9 @@ export function Landing({ loading, onLogin, onRegister }: LandingProps) {
         <Block style={styles.curve} />
         <Block style={styles.ground}>
           <AuthHeader loading={loading} />
-          <Block middle style={styles.greeting}>
+          <Block center style={styles.greeting}>
             <LogoRing />
-            <Text h2 medium bold={isRTL} ternary center>
+            <Text h2 medium bold={isRTL} ternary center role="heading">
               {t('landingScreen:caringForYou')}
             </Text>
           </Block>
@@ -59,15 +59,13 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.GREY_LIGHT,
     transform: [{ scaleX: 2 }],
   },
-  greeting: { flexGrow: 1, gap: SIZES.BASE * 2.5, paddingVertical: SIZES.BASE },
+  greeting: { flexGrow: 1, justifyContent: 'space-evenly', gap: SIZES.BASE * 0.75 },
   buttons: {
     flexGrow: 1,
-    justifyContent: 'flex-end',
+    justifyContent: 'center',
     alignSelf: 'center',
     width: '70%',
     gap: SIZES.BASE,
-    paddingTop: SIZES.BASE,
-    // Clear of the booking disc, which rises over the page.
-    paddingBottom: SIZES.BASE * 4,
+    paddingVertical: SIZES.BASE * 0.75,
   },
 });

@@ -7,6 +7,4 @@ export const stepStyles = StyleSheet.create({
   rows: { gap: SIZES.BASE * 0.75 },
   group: { gap: SIZES.BASE / 2 },
   chosen: { backgroundColor: COLORS.PRIMARY },
-  /** Spare height goes above the main button, which then lies under the thumb. */
-  atBottom: { marginTop: 'auto' },
 });

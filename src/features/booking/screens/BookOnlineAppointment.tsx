@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { StepProgress } from '@/components/StepProgress';
+import { useFocusOnPage } from '@/components/useFocusOnPage';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { AppointmentDateStep } from '../components/AppointmentDateStep';
@@ -11,29 +12,42 @@ import { AppointmentSummary } from '../components/AppointmentSummary';
 import { BookOnlineAppointmentDetailsStep } from '../components/BookOnlineAppointmentDetailsStep';
 import { BookOnlineAppointmentSelectDateStep } from '../components/BookOnlineAppointmentSelectDateStep';
 import { CheckOut } from '../components/CheckOut';
+import { PayNow } from '../components/PayNow';
 import { SelectTime } from '../components/SelectTime';
 import type { OnlineWizard } from '../hooks/useOnlineWizard';
 import { isMessagingOnly, STEPS } from '../rules/steps';
 
-export function BookOnlineAppointment({ state, actions }: OnlineWizard) {
+export function BookOnlineAppointment(wizard: OnlineWizard) {
+  const { currentStep } = wizard.state;
+  useFocusOnPage(currentStep);
+
+  return (
+    <>
+      <StepProgress step={STEPS[currentStep].progress} style={styles.progress} />
+      {/* Keyed, so that each step starts at its top. */}
+      <GlobalWrapper key={currentStep} scroll style={styles.step} footer={<Footer {...wizard} />}>
+        <CurrentStep {...wizard} />
+      </GlobalWrapper>
+    </>
+  );
+}
+
+function Footer({ state, actions }: OnlineWizard) {
   const { currentStep, canGoOn, booking } = state;
   // Its way on lies here, not where Pay Now comes next: a double tap must not pay.
   const isSummary = currentStep === 'summary';
 
   return (
-    <GlobalWrapper style={styles.page}>
-      <StepProgress step={STEPS[currentStep].progress} />
-      <ScrollView
-        // Each step starts at its top.
-        key={currentStep}
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.step}
-      >
-        <CurrentStep state={state} actions={actions} />
-      </ScrollView>
+    <>
+      {currentStep === 'checkout' && (
+        <PayNow
+          bill={state.bill}
+          method={state.method}
+          promo={state.promo}
+          booking={booking}
+          setPayNow={actions.bookAppointment}
+        />
+      )}
       <Block row space="between">
         <Button
           white
@@ -53,7 +67,7 @@ export function BookOnlineAppointment({ state, actions }: OnlineWizard) {
           />
         )}
       </Block>
-    </GlobalWrapper>
+    </>
   );
 }
 
@@ -115,13 +129,11 @@ function CurrentStep({ state, actions }: OnlineWizard) {
       return (
         <CheckOut
           bill={state.bill}
-          method={state.method}
           isCombinedInsufficient={state.isCombinedInsufficient}
           rates={state.rates}
           wallet={state.wallet}
           promo={state.promo}
           booking={state.booking}
-          setPayNow={actions.bookAppointment}
         />
       );
   }
@@ -130,6 +142,6 @@ function CurrentStep({ state, actions }: OnlineWizard) {
 const barButton = { width: '40%', height: SIZES.TOUCH_TARGET } as const;
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE, paddingTop: SIZES.BASE / 4, paddingBottom: SIZES.BASE * 1.75 },
-  step: { flexGrow: 1, gap: SIZES.BASE },
+  progress: { margin: SIZES.BASE, marginTop: SIZES.BASE / 4 },
+  step: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: SIZES.BASE / 2 },
 });

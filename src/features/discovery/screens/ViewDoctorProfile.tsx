@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { Error } from '@/components/Error';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Loading } from '@/components/Loading';
 import { RetryRow } from '@/components/RetryRow';
+import { ScrollArea } from '@/components/ScrollArea';
 import { Text } from '@/components/Text';
 import { card, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorReview } from '@/records';
@@ -43,7 +44,7 @@ export function ViewDoctorProfile({ state, fetchDoctorProfileLoading, actions }:
         {showModes && <ModeIcons modes={['phone', 'video', 'chat']} />}
       </View>
 
-      <ScrollView contentContainerStyle={styles.sections} showsVerticalScrollIndicator={false}>
+      <ScrollArea contentContainerStyle={styles.sections}>
         {failed && <RetryRow onRetry={actions.retry} />}
         <About doctor={profile} />
         {reviews ? (
@@ -54,14 +55,20 @@ export function ViewDoctorProfile({ state, fetchDoctorProfileLoading, actions }:
         ) : (
           fetchDoctorProfileLoading && <Loading />
         )}
-      </ScrollView>
+      </ScrollArea>
     </GlobalWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
-  header: { ...card, flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE * 0.75 },
+  page: { gap: SIZES.BASE, padding: 0 },
+  header: {
+    ...card,
+    marginHorizontal: SIZES.BASE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.BASE * 0.75,
+  },
   who: { flex: 1, gap: 2 },
-  sections: { flexGrow: 1, gap: SIZES.BASE, paddingBottom: SIZES.BASE * 2.5 },
+  sections: { flexGrow: 1, gap: SIZES.BASE, padding: SIZES.BASE, paddingTop: 0 },
 });

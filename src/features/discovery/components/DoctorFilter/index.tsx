@@ -52,8 +52,27 @@ export function DoctorFilter({ state, actions, onCancel, ...mode }: DoctorFilter
   const inOneClinic = mode.screenType === 'clinic';
   const cities = state.successClinicCities ? state.clinicCities?.map((name, id) => ({ id, name })) : [];
 
+  const buttons = (
+    <Block row style={styles.buttons}>
+      <Button
+        main
+        red
+        text={t('AppointmentDetails:cancel')}
+        onPress={onCancel ?? (() => state.setShowFilter?.(false))}
+        style={styles.button}
+      />
+      <Button
+        main
+        primary
+        text={t('doctorFilter:apply')}
+        onPress={() => actions.onApply(state.location)}
+        style={styles.button}
+      />
+    </Block>
+  );
+
   return (
-    <GlobalWrapper scroll style={styles.page}>
+    <GlobalWrapper scroll footer={buttons}>
       <Block style={styles.card}>
         <Block row space="between" style={styles.titleRow}>
           <Text h2 bold ternary role="heading">
@@ -114,32 +133,14 @@ export function DoctorFilter({ state, actions, onCancel, ...mode }: DoctorFilter
           />
         )}
       </Block>
-
-      <Block row style={styles.buttons}>
-        <Button
-          main
-          red
-          text={t('AppointmentDetails:cancel')}
-          onPress={onCancel ?? (() => state.setShowFilter?.(false))}
-          style={styles.button}
-        />
-        <Button
-          main
-          primary
-          text={t('doctorFilter:apply')}
-          onPress={() => actions.onApply(state.location)}
-          style={styles.button}
-        />
-      </Block>
     </GlobalWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { justifyContent: 'space-between', gap: SIZES.BASE, paddingBottom: SIZES.BASE * 2 },
   card: { ...card, gap: SIZES.BASE * 1.5 },
   titleRow: { alignItems: 'center', marginBottom: -SIZES.BASE / 2 },
   clear: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE / 4, minHeight: SIZES.TOUCH_TARGET },
-  buttons: { gap: SIZES.BASE },
+  buttons: { gap: SIZES.BASE, marginBottom: SIZES.BASE / 2 },
   button: { flex: 1 },
 });

@@ -1,0 +1,74 @@
+import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
+import { LiveText } from '@/components/LiveText';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import type { AppointmentPayingMethod } from '@/records';
+import type { Booking } from '../hooks/useBooking';
+import type { PromoCode } from '../hooks/usePromoCode';
+import { totalText } from '../rules/moneyTexts';
+import {
+  PAY_WITH_BOTH_CREDIT,
+  PAY_WITH_PROMOTIONAL_CREDIT,
+  PAY_WITH_REAL_CREDIT,
+  type Bill,
+} from '../rules/payment';
+import { BillLine } from './BillLine';
+import { stepStyles } from './styles';
+
+interface PayNowProps {
+  bill: Bill | null;
+  /** Null while the balances are not known or too low. */
+  method: AppointmentPayingMethod | null;
+  promo: PromoCode;
+  booking: Booking;
+  setPayNow: (payNow: boolean, method: AppointmentPayingMethod) => void;
+}
+
+const PAID_FROM: Partial<Record<AppointmentPayingMethod, TranslationKey>> = {
+  [PAY_WITH_REAL_CREDIT]: 'AppointmentWizard:paidFromCredit',
+  [PAY_WITH_PROMOTIONAL_CREDIT]: 'AppointmentWizard:paidFromPromotion',
+  [PAY_WITH_BOTH_CREDIT]: 'AppointmentWizard:paidFromBoth',
+};
+
+/** The checkout's footer: the total and the button that pays it. */
+export function PayNow({ bill, method, promo, booking, setPayNow }: PayNowProps) {
+  const { status, isBusy } = booking;
+
+  if (status === 'unknown' || status === 'checking') {
+    return (
+      <Button
+        primary
+        main
+        text={t('AppointmentWizard:checkAgain')}
+        loading={isBusy}
+        disabled={isBusy}
+        onPress={booking.checkAgain}
+      />
+    );
+  }
+  if (!bill) return null;
+
+  const paidFrom = method !== null && bill.total > 0 && PAID_FROM[method];
+  const caption = isBusy ? 'AppointmentWizard:sending' : paidFrom;
+  return (
+    <Block style={stepStyles.group}>
+      <BillLine large label={t('AppointmentsScreen:Total')} amount={totalText(bill)} />
+      {caption && (
+        <LiveText h5 left>
+          {t(caption)}
+        </LiveText>
+      )}
+      {method !== null && (
+        <Button
+          primary
+          main
+          text={t('AppointmentWizard:payNow')}
+          loading={isBusy}
+          // A code that is still being checked would be left out, and the full price paid.
+          disabled={isBusy || promo.status === 'checking'}
+          onPress={() => setPayNow(true, method)}
+        />
+      )}
+    </Block>
+  );
+}

@@ -1,0 +1,9 @@
+/** Where the keyboard and a screen reader stand. */
+export interface Focus {
+  /** Makes the ring around the focused control show on every ground. */
+  installRing(): void;
+  /** Goes to the top of the page that shows, unless a field or a dialog has taken the focus already. */
+  moveToPage(): void;
+  /** The props of a view that stays drawn while something else lies over it. */
+  outOfReach(isOut: boolean): object | undefined;
+}
