@@ -9,14 +9,19 @@ test.each([
   ['LY', '91000000', ''],
   ['LY', 'call 910000001', ''],
   ['US', '910000001', ''],
+  ['US', '212 555 0123', '+12125550123'],
+  ['US', '416 555 0123', ''],
+  ['CA', '416 555 0123', '+14165550123'],
 ])('in %s, "%s" is the number "%s"', (country, text, international) => {
   expect(readPhone(country, text)).toEqual({ country, text, international });
 });
 
-test('a whole foreign number brings its own country', () => {
-  expect(readPhone('LY', '+92 301 2345678')).toEqual({
-    country: 'PK',
-    text: '3012345678',
-    international: '+923012345678',
-  });
-});
+test.each([
+  ['LY', '+92 301 2345678', 'PK', '3012345678', '+923012345678'],
+  ['US', '+1 416 555 0123', 'CA', '4165550123', '+14165550123'],
+])(
+  'in %s, the whole foreign number "%s" brings its own country',
+  (chosen, typed, country, text, international) => {
+    expect(readPhone(chosen, typed)).toEqual({ country, text, international });
+  },
+);

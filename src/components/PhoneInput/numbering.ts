@@ -13,10 +13,11 @@ export function readPhone(country: string, text: string): PhoneEntry {
   const number = parsePhoneNumberFromString(bare, { defaultCountry, extract: false });
   if (!number?.isValid()) return { country, text, international: '' };
 
-  const isOfCountry = `+${number.countryCallingCode}` === callingCodeOf(country);
-  if (isOfCountry) return { country, text, international: number.number };
-  // A whole foreign number, pasted or suggested by the system, brings its own country.
-  return number.country
+  if (number.country === country) return { country, text, international: number.number };
+  // A whole foreign number, pasted or suggested by the system, brings its own country. Without its calling code,
+  // a number of a country that shares that code (+1, +44, +7) is only a wrong number of the chosen one.
+  const isWhole = bare.startsWith('+') || `+${number.countryCallingCode}` !== callingCodeOf(country);
+  return number.country && isWhole
     ? { country: number.country, text: number.nationalNumber, international: number.number }
     : { country, text, international: '' };
 }

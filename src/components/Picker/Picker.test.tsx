@@ -23,8 +23,16 @@ test('searches the whole list each time, in any case', () => {
   expect(rows()).toEqual(['Oncology Care']);
   search('car');
   expect(rows()).toEqual(['Cardiology', 'Oncology Care']);
+  search('derma ');
+  expect(rows()).toEqual(['Dermatology']);
   search('(');
   expect(rows()).toEqual([]);
+});
+
+test('finds Latin digits by Arabic ones', () => {
+  open({ list: [{ id: 1, name: 'Tunisia +216' }] });
+  search('+٢١٦');
+  expect(screen.getByText('Tunisia +216')).toBeTruthy();
 });
 
 test('reports the option with its place among the rows shown, and forgets the search', () => {

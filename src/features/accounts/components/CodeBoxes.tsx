@@ -4,6 +4,7 @@ import { ErrorText } from '@/components/ErrorText';
 import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 import { CODE_LENGTH } from '../hooks/usePhoneProof';
+import { enteredDigits } from './enteredDigits';
 
 interface CodeBoxesProps {
   code: string;
@@ -13,10 +14,6 @@ interface CodeBoxesProps {
 }
 
 const spread = (code: string) => Array.from({ length: CODE_LENGTH }, (_, index) => code[index] ?? '');
-
-// Arabic keypads give ٠ to ٩, whose character codes end in their value.
-const digitsOf = (text: string) =>
-  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16)).replace(/\D/g, '');
 
 /** One box for each digit of an SMS code. A paste or the system's suggestion fills them all. */
 export function CodeBoxes({ code, error, onChange, onSubmit }: CodeBoxesProps) {
@@ -42,10 +39,7 @@ export function CodeBoxes({ code, error, onChange, onSubmit }: CodeBoxesProps) {
 
   function takeText(index: number, text: string) {
     if (text === '') return put(index, '');
-    const all = digitsOf(text);
-    // What is entered beside the box's digit, rather than over it, replaces it all the same.
-    const isBeside = all.length === 2 || all.length > CODE_LENGTH;
-    const entered = isBeside ? all.replace(boxes[index] ?? '', '') : all;
+    const entered = enteredDigits(text, boxes[index] ?? '', CODE_LENGTH);
     if (entered.length > 1) fill(spread(entered), entered.length);
     else if (entered) put(index, entered);
   }
