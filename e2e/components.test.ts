@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './support/journey';
+import { pickDay } from './support/pickDay';
 
 const query = '&components';
 
@@ -14,16 +15,12 @@ journey('the shared controls can be filled in', async ({ openPhone }) => {
   await phone.button(t('Generic:hidePassword')).waitFor();
   assert.notEqual(await password.getAttribute('type'), 'password');
 
-  // A day in the future is refused, and the picker stays open for another.
   await phone.press('settingsScreen:dateOfBirth');
-  const calendar = page.getByTestId('dateTimePicker');
-  await calendar.fill('2999-01-01');
-  await phone.press('Doctors:done');
-  await calendar.fill('1990-03-07');
+  await pickDay(phone, '07-03-1990');
   await phone.screenshot('components-date');
-  await calendar.press('Enter');
+  await phone.press('Doctors:done');
   await phone.button(`${t('settingsScreen:dateOfBirth')}, 07-03-1990`).waitFor();
-  await calendar.waitFor({ state: 'detached' });
+  await page.getByTestId('dateTimePicker').waitFor({ state: 'detached' });
 
   await page.getByRole('radio', { name: t('registerDetails:male'), exact: true }).check();
   assert.equal(await page.getByRole('radio', { name: t('registerDetails:female') }).isChecked(), false);

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { demoAccounts, SMS_CODE } from '../backend/demoAccounts';
 import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
+import { pickDay } from './support/pickDay';
 import { signedInProfile, signIn, signOut } from './support/signInSteps';
 import { underEachFault } from './support/underEachFault';
 
@@ -26,7 +27,7 @@ journey('a patient registers, signs out and signs in again', async ({ openPhone,
   await phone.field(phone.t('registerScreen:password')).fill(newcomer.password);
   await phone.field(phone.t('registerScreen:confirmPassword')).fill(newcomer.password);
   await dateOfBirth(phone).click();
-  await phone.page.getByTestId('dateTimePicker').fill('1994-05-23');
+  await pickDay(phone, '23-05-1994');
   await phone.press('Doctors:done');
   await female(phone).click();
   await phone.press('loginScreen:register');

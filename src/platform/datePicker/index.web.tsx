@@ -1,52 +1,74 @@
 import dayjs from 'dayjs';
 import { useState, type CSSProperties } from 'react';
+import { COLORS, SIZES, Theme } from '@/foundation/theme';
 import type { DatePickerProps } from './types';
+import { wheelsOf } from './wheelsOf.web';
 
 export type { DatePickerProps };
 
-const dayOf = (date?: Date) => date && dayjs(date).locale('en').format('YYYY-MM-DD');
-const timeOf = (date: Date) => dayjs(date).locale('en').format('HH:mm');
-
-/** The browser's own field. It reports every digit typed, so the answer waits for a confirmation. */
+/** Like an iPhone's wheels, as lists to pick from. The browser's own field would bring its own order and look. */
 export function DatePicker(props: DatePickerProps) {
-  const { mode, value, minuteInterval, label, onAnswer, renderConfirm } = props;
-  const [field, setField] = useState<HTMLInputElement | null>(null);
+  const { value, minimumDate, maximumDate, minuteInterval = 1, label, onAnswer, renderConfirm } = props;
+  const [draft, setDraft] = useState(() =>
+    dayjs(value).subtract(value.getMinutes() % minuteInterval, 'minute'),
+  );
 
+  // A day beyond a limit becomes that limit. Not before the end: on the way to another year it may lie beyond.
   function confirm() {
-    if (!field?.reportValidity()) return;
-    const [day, time] = mode === 'date' ? [field.value, timeOf(value)] : [dayOf(value), field.value];
-    onAnswer(new Date(`${day}T${time}`));
+    if (minimumDate && draft.isBefore(minimumDate, 'day')) onAnswer(minimumDate);
+    else if (maximumDate && draft.isAfter(maximumDate, 'day')) onAnswer(maximumDate);
+    else onAnswer(draft.toDate());
   }
 
   return (
-    <div style={row}>
-      <input
-        ref={setField}
-        type={mode}
-        data-testid="dateTimePicker"
-        aria-label={label}
-        autoFocus
-        required
-        {...(mode === 'date'
-          ? { defaultValue: dayOf(value), min: dayOf(props.minimumDate), max: dayOf(props.maximumDate) }
-          : { defaultValue: timeOf(value), min: '00:00', step: (minuteInterval ?? 1) * 60 })}
-        onKeyDown={({ key }) => {
-          if (key === 'Enter') confirm();
-          if (key === 'Escape') onAnswer();
-        }}
-        style={input}
-      />
-      {renderConfirm(confirm)}
+    <div role="group" aria-label={label} data-testid="dateTimePicker" style={card}>
+      <div style={row}>
+        {wheelsOf(draft, props).map(({ unit, name, options }, place) => (
+          <label key={unit} style={caption}>
+            {name}
+            <select
+              autoFocus={place === 0}
+              value={draft.get(unit)}
+              onChange={({ target }) => setDraft(draft.set(unit, Number(target.value)))}
+              onKeyDown={({ key }) => key === 'Escape' && onAnswer()}
+              style={list}
+            >
+              {options.map((option) => (
+                <option key={option.value} value={option.value}>
+                  {option.text}
+                </option>
+              ))}
+            </select>
+          </label>
+        ))}
+      </div>
+      <div style={row}>{renderConfirm(confirm)}</div>
     </div>
   );
 }
 
-const row: CSSProperties = { display: 'flex', alignItems: 'center', gap: 8 };
-const input: CSSProperties = {
-  flex: 2,
-  minWidth: 0,
-  height: 44,
-  boxSizing: 'border-box',
-  paddingInline: 12,
-  font: '16px system-ui',
+const card: CSSProperties = {
+  display: 'grid',
+  gap: SIZES.BASE * 0.75,
+  padding: SIZES.BASE * 0.75,
+  borderRadius: SIZES.CARD_ROUNDED,
+  background: COLORS.WHITE,
+};
+const row: CSSProperties = { display: 'flex', justifyContent: 'center', gap: SIZES.BASE / 2 };
+const caption: CSSProperties = {
+  flex: 1,
+  display: 'grid',
+  gap: SIZES.BASE / 4,
+  font: `${SIZES.H5}px ${Theme.FONT_FAMILY}`,
+  color: COLORS.TEXT_PRIMARY,
+  textTransform: 'capitalize',
+};
+const list: CSSProperties = {
+  height: SIZES.INPUT_HEIGHT,
+  paddingInline: SIZES.BASE / 4,
+  border: 0,
+  borderRadius: SIZES.INPUT_BORDER_RADIUS,
+  background: COLORS.GREY_LIGHT,
+  font: `${SIZES.INPUT_FONT_SIZE}px ${Theme.FONT_FAMILY}`,
+  color: COLORS.TEXT_TERNARY,
 };
