@@ -11,7 +11,7 @@ const otherThan = (language: LangKey) => (language === 'en' ? 'ar' : 'en');
 
 async function switchInHeader(phone: Phone) {
   const language = otherThan(phone.language);
-  await phone.press('settingsScreen:changeLanguage');
+  await phone.button(/EN \| عربى/).click();
   await phone.button(NAMES[language]).click();
   await restartedIn(phone, language);
   await phone.see('landingScreen:caringForYou');
@@ -24,7 +24,7 @@ journey(
     await phone.see('landingScreen:caringForYou');
     await phone.screenshot('landing');
 
-    await phone.press('settingsScreen:changeLanguage');
+    await phone.button(/EN \| عربى/).click();
     // It takes its role, and with it the Escape key, once it has faded in.
     await phone.page.getByRole('dialog').waitFor();
     await phone.screenshot('language-modal');

@@ -41,7 +41,7 @@ export function App() {
   }, []);
 
   return (
-    <Block flex {...direction.rootProps}>
+    <Block flex role="main" {...direction.rootProps}>
       <SafeAreaProvider>
         <ErrorBoundary>
           <Provider store={store}>

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-n
 import { COLORS } from '@/foundation/theme';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
+import { initialsOf } from './initialsOf';
 
 interface AvatarProps {
   /** First and last name, without a title. */
@@ -22,13 +23,6 @@ const TINTS = [
 /** A person keeps one tint wherever they appear. */
 const tintOf = (name: string) =>
   TINTS[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % TINTS.length] ?? TINTS[0];
-
-function initialsOf(name: string) {
-  const letters = name.split(/\s+/).flatMap((word) => [...word].slice(0, 1));
-  const initials = letters.length > 2 ? [letters[0], letters.at(-1)] : letters;
-  // Arabic letters side by side would join into a word.
-  return initials.join(/[\u0600-\u06ff]/.test(name) ? ' ' : '').toUpperCase();
-}
 
 /** A person's picture, or their initials until it has come. Silent to a screen reader: the name stands beside it. */
 export function Avatar({ name, uri, size = 48, style }: AvatarProps) {

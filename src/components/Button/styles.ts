@@ -35,7 +35,7 @@ export const styles = StyleSheet.create({
     // Equal above and below on every phone, with room for the dots of Arabic letters.
     paddingTop: 4,
     paddingBottom: 4,
-    fontFamily: Theme.FONT_FAMILY_SEMI_BOLD,
+    fontFamily: Theme.FONT_FAMILY_STRONG,
     fontSize: SIZES.H4,
     fontWeight: '500',
   },

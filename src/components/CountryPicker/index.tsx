@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '@/foundation/i18n';
 import type { LocationRequest } from '@/foundation/location';
-import { useCountries } from '@/foundation/location/countries';
+import { countryRow, useCountries } from '@/foundation/location/countries';
 import { SIZES } from '@/foundation/theme';
 import { Button } from '../Button';
 import { Dialog } from '../Dialog';
@@ -19,7 +19,7 @@ export function CountryPicker({
 }) {
   const countries = useCountries();
   const [code, setCode] = useState(DEFAULT.country_code);
-  const list = countries.map((country) => ({ id: country.code, name: `${country.flag} ${country.name}` }));
+  const list = countries.map((country) => ({ id: country.code, name: countryRow(country) }));
   const title = `${t('Generic:select')} ${t('doctorCard:country')}`;
 
   const keepDefault = () => fetchLocationAction({ manual: true, ...DEFAULT });

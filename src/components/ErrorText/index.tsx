@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.CARD_ROUNDED,
     backgroundColor: COLORS.WHITE,
   },
-  words: { flexShrink: 1, paddingTop: 4, paddingBottom: 4, fontFamily: Theme.FONT_FAMILY_SEMI_BOLD },
+  words: { flexShrink: 1, paddingTop: 4, paddingBottom: 4, fontFamily: Theme.FONT_FAMILY_STRONG },
 });

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   title: {
     fontSize: SIZES.H1,
     lineHeight: 38,
-    fontFamily: isRTL ? Theme.FONT_FAMILY_BOLD : Theme.FONT_FAMILY_SEMI_BOLD,
+    fontFamily: Theme.FONT_FAMILY_STRONG,
   },
   shadow: { boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)', zIndex: 1 },
   faded: { opacity: 0.4 },

@@ -51,7 +51,7 @@ export function IconTextCard(props: IconTextCardProps) {
 
   return (
     <Tile
-      aria-label={props.accessibilityLabel ?? [title, text, subtext].filter(Boolean).join(', ')}
+      aria-label={props.accessibilityLabel}
       disabled={props.disabled}
       onPress={props.onPress}
       style={[

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { t } from '@/foundation/i18n';
-import { useCountries } from '@/foundation/location/countries';
+import { countryRow, useCountries } from '@/foundation/location/countries';
 import { Dialog } from '../Dialog';
 import { PickerPanel } from '../Picker/PickerPanel';
 import { callingCodeOf } from './numbering';
@@ -16,9 +16,11 @@ const LEFT_TO_RIGHT_MARK = '\u200e';
 
 /** The countries with their calling codes; a search finds either. */
 export function CountryList({ chosen, onChoose, onClose }: CountryListProps) {
-  const rows = useCountries().flatMap(({ code, flag, name }) => {
-    const callingCode = callingCodeOf(code);
-    return callingCode ? [{ id: code, name: `${flag}  ${name}  ${LEFT_TO_RIGHT_MARK}${callingCode}` }] : [];
+  const rows = useCountries().flatMap((country) => {
+    const callingCode = callingCodeOf(country.code);
+    return callingCode
+      ? [{ id: country.code, name: `${countryRow(country)}  ${LEFT_TO_RIGHT_MARK}${callingCode}` }]
+      : [];
   });
   const title = t('changePhone:countryCode');
 

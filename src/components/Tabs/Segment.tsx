@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   first: { borderTopStartRadius: RADIUS, borderBottomStartRadius: RADIUS },
   third: { borderTopEndRadius: RADIUS, borderBottomEndRadius: RADIUS },
   label: { fontWeight: '500' },
-  heavier: { fontFamily: Theme.FONT_FAMILY_SEMI_BOLD },
+  heavier: { fontFamily: Theme.FONT_FAMILY_STRONG },
 });

@@ -18,6 +18,8 @@ export const styles = StyleSheet.create({
     fontFamily: Theme.FONT_FAMILY,
     fontWeight: '400',
     color: COLORS.TEXT_PRIMARY,
+    // In a centred column a browser would let one long word reach beyond both sides.
+    maxWidth: '100%',
     paddingTop: Platform.OS === 'ios' ? 4 : 0,
     // A Latin name on an Arabic page still starts at the page's start, and the other way round.
     writingDirection: isRTL ? 'rtl' : 'ltr',

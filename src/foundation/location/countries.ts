@@ -17,6 +17,12 @@ export const flagOf = (code: CountryCode) =>
     ? String.fromCodePoint(...Array.from(code, (letter) => 0x1f1a5 + letter.charCodeAt(0)))
     : '';
 
+// A flag counts as a Latin letter, and a line runs the way of its first letter.
+const RIGHT_TO_LEFT_MARK = '\u200f';
+
+/** A country as a row of a list. */
+export const countryRow = ({ flag, name }: Country) => `${isRTL ? RIGHT_TO_LEFT_MARK : ''}${flag}  ${name}`;
+
 let loaded: Country[] = [];
 
 /** Every country, sorted by its name. */

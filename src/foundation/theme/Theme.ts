@@ -15,6 +15,8 @@ export const Theme = {
   FONT_FAMILY: faces.regular,
   FONT_FAMILY_SEMI_BOLD: faces.semiBold,
   FONT_FAMILY_BOLD: faces.bold,
+  /** For labels that must stand out. Arabic has no semi-bold face: that name is its regular one. */
+  FONT_FAMILY_STRONG: isRTL ? faces.bold : faces.semiBold,
   STATUS_BAR_HEIGHT: Platform.OS === 'ios' ? 20 : (StatusBar.currentHeight ?? 0),
   HEADER_HEIGHT: Platform.OS === 'ios' ? 44 : 56,
 };

@@ -32,7 +32,7 @@ export function AuthHeader({ loading }: AuthHeaderProps) {
     <Block row space="between">
       <Touchable
         role="button"
-        aria-label={t('settingsScreen:changeLanguage')}
+        aria-label={`${t('settingsScreen:changeLanguage')}, EN | عربى`}
         disabled={loading}
         onPress={() => setChoosing(true)}
         style={[styles.link, styles.languages, loading && styles.disabled]}

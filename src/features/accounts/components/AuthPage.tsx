@@ -26,5 +26,5 @@ export function AuthPage({ title, loading, children }: AuthPageProps) {
 
 const styles = StyleSheet.create({
   page: { paddingTop: SIZES.BASE / 2, paddingHorizontal: SIZES.BASE * 1.5, paddingBottom: SIZES.BASE * 1.5 },
-  title: { marginTop: SIZES.BASE, marginBottom: SIZES.BASE * 1.5 },
+  title: { marginBottom: SIZES.BASE },
 });

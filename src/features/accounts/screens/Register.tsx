@@ -90,6 +90,6 @@ export function Register({ form, busy, validateData, onRegisterDoctor, onSocial,
 }
 
 const styles = StyleSheet.create({
-  register: { alignSelf: 'center', marginTop: SIZES.BASE * 1.5, marginBottom: SIZES.BASE * 0.75 },
+  register: { alignSelf: 'center', marginTop: SIZES.BASE, marginBottom: SIZES.BASE * 0.75 },
   doctorLink: { paddingHorizontal: SIZES.BASE * 2 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
@@ -30,22 +31,24 @@ export function AppointmentDateStep({
   const offered = quickDates(doctor);
   return (
     <>
-      {offered.map(({ day, slot: { id, startTime } }) => {
-        const chosen = day === status.selectedDay;
-        return (
-          <Touchable
-            key={day}
-            role="radio"
-            aria-checked={chosen}
-            onPress={() => onSelect(day, id)}
-            style={[stepStyles.card, styles.card, chosen && stepStyles.chosen]}
-          >
-            <Text h3 bold center color={chosen ? COLORS.WHITE : COLORS.TEXT_TERNARY}>
-              {dayAndTimeText(startTime)}
-            </Text>
-          </Touchable>
-        );
-      })}
+      <Block role="radiogroup" aria-label={t('DoctorsListing:selectDate')} style={styles.days}>
+        {offered.map(({ day, slot: { id, startTime } }) => {
+          const chosen = day === status.selectedDay;
+          return (
+            <Touchable
+              key={day}
+              role="radio"
+              aria-checked={chosen}
+              onPress={() => onSelect(day, id)}
+              style={[stepStyles.card, styles.card, chosen && stepStyles.chosen]}
+            >
+              <Text h3 bold center color={chosen ? COLORS.WHITE : COLORS.TEXT_TERNARY}>
+                {dayAndTimeText(startTime)}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </Block>
       {offered.length > 0 && (
         <Text h4 bold center>
           {t('registerScreen:or')}
@@ -66,6 +69,7 @@ export function AppointmentDateStep({
 }
 
 const styles = StyleSheet.create({
+  days: { gap: SIZES.BASE },
   card: {
     minHeight: SIZES.BASE * 4,
     flexDirection: 'row',

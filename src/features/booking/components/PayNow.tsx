@@ -1,7 +1,9 @@
+import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { LiveText } from '@/components/LiveText';
 import { t, type TranslationKey } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentPayingMethod } from '@/records';
 import type { Booking } from '../hooks/useBooking';
 import type { PromoCode } from '../hooks/usePromoCode';
@@ -51,7 +53,7 @@ export function PayNow({ bill, method, promo, booking, setPayNow }: PayNowProps)
   const paidFrom = method !== null && bill.total > 0 && PAID_FROM[method];
   const caption = isBusy ? 'AppointmentWizard:sending' : paidFrom;
   return (
-    <Block style={stepStyles.group}>
+    <Block style={[stepStyles.group, styles.total]}>
       <BillLine large label={t('AppointmentsScreen:Total')} amount={totalText(bill)} />
       {caption && (
         <LiveText h5 left>
@@ -72,3 +74,7 @@ export function PayNow({ bill, method, promo, booking, setPayNow }: PayNowProps)
     </Block>
   );
 }
+
+const styles = StyleSheet.create({
+  total: { paddingTop: SIZES.BASE / 2, borderTopWidth: 1, borderTopColor: COLORS.BORDER },
+});

@@ -21,4 +21,5 @@ export const doctorFilter: Translations['doctorFilter'] = {
   rating: 'التقييم',
   notFound: 'لا توجد نتائج',
   from20To50: '20-50',
+  dollars: 'دولار أمريكي',
 };

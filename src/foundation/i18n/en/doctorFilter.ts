@@ -19,4 +19,5 @@ export const doctorFilter = {
   rating: 'Ratings',
   notFound: 'Not Found',
   from20To50: '20-50',
+  dollars: 'USD',
 };

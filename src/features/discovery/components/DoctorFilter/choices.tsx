@@ -63,6 +63,7 @@ export function OneOfChoice<Value>({ title, options, stars, value, onChange }: O
             starIcon={stars}
             checkValue={option.value === value}
             onChange={(ticked) => onChange?.(ticked ? option.value : null)}
+            style={stars && styles.tight}
             mainContainerStyle={styles.box}
           />
         ))}
@@ -103,6 +104,13 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.TOUCH_TARGET / 2,
   },
   chosenHalf: { backgroundColor: COLORS.PRIMARY },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: SIZES.BASE * 0.75,
+  },
+  // A number must stand nearer to its own box than to the next.
+  tight: { gap: SIZES.BASE / 4 },
   box: { marginBottom: 0 },
 });

@@ -6,7 +6,7 @@ import { Icon } from '@/components/Icon';
 import type { PickerItem } from '@/components/Picker';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { t } from '@/foundation/i18n';
+import { t, type TranslationKey } from '@/foundation/i18n';
 import { card, SIZES } from '@/foundation/theme';
 import type { DoctorFilters } from '../../types';
 import { GenderChoice, OneOfChoice, PickerChoice } from './choices';
@@ -44,6 +44,9 @@ interface DoctorFilterProps {
   /** The listing is limited to one speciality already. */
   doctorsbyspeciality?: boolean;
 }
+
+// The server's bands are dollars, also where the cards show dinars.
+const inDollars = (band: TranslationKey) => `${t(band)} ${t('doctorFilter:dollars')}`;
 
 /** Narrows a listing. It holds no values: it shows and sets those of its caller. */
 export function DoctorFilter({ state, actions, onCancel, ...mode }: DoctorFilterProps) {
@@ -100,9 +103,9 @@ export function DoctorFilter({ state, actions, onCancel, ...mode }: DoctorFilter
           <OneOfChoice
             title={t('doctorFilter:price')}
             options={[
-              { value: 10, label: t('doctorFilter:LessThan20') },
-              { value: 20, label: t('doctorFilter:from20To50') },
-              { value: 50, label: t('doctorFilter:MoreThan50') },
+              { value: 10, label: inDollars('doctorFilter:LessThan20') },
+              { value: 20, label: inDollars('doctorFilter:from20To50') },
+              { value: 50, label: inDollars('doctorFilter:MoreThan50') },
             ]}
             value={state.fee}
             onChange={state.setFee}
