@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoAccounts } from '../backend/demoAccounts';
+import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
 import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
@@ -22,26 +23,26 @@ journey(
     await wizard.toggleMode('video');
     await phone.button(`${phone.t('AppointmentWizard:moreAbout')} ${phone.t('doctorFilter:video')}`).click();
     await phone.see('SelectModeScreen:videoInfo');
-    await phone.screenshot('booking-1-mode');
+    await checkPage(phone, 'booking-mode');
     await wizard.next();
     await wizard.chooseQuickDate();
     await phone.see('loginScreen:SelectedTime');
-    await phone.screenshot('booking-2-dates');
+    await checkPage(phone, 'booking-dates');
 
     // Whatever the date, the tenth of a month that follows has all its slots ahead.
     await phone.press('BookAppointment:findAnother');
     await phone.press('AppointmentWizard:nextMonth');
     await wizard.choices().filter({ hasText: /^10$/ }).click();
     await phone.see('availabilities:selectedDate');
-    await phone.screenshot('booking-3-calendar');
+    await checkPage(phone, 'booking-calendar');
     await wizard.next();
     await phone.see('doctorProfile:morning');
     assert.ok(await phone.button(phone.t('AppointmentWizard:next')).isDisabled());
     await wizard.choices().filter({ hasText: '04:30' }).click();
-    await phone.screenshot('booking-4-time');
+    await checkPage(phone, 'booking-time');
     await wizard.next();
     await wizard.describe('I cannot sleep');
-    await phone.screenshot('booking-5-details');
+    await checkPage(phone, 'booking-details');
 
     // Nothing is lost by a stray press on the tab, by Back, or by the phone's own back key.
     await phone.tab('Screen:book').click();
@@ -53,14 +54,14 @@ journey(
     await wizard.next();
     await phone.text('I cannot sleep').waitFor();
     await phone.text(/^10-.*04:30.*05:00/).waitFor();
-    await phone.screenshot('booking-6-summary');
+    await checkPage(phone, 'booking-summary');
     await phone.press('Wallet:proceedToPayment');
     await wizard.totalIs('73.0');
     await phone.see('AppointmentWizard:paidFromPromotion');
-    await phone.screenshot('booking-7-checkout');
+    await checkPage(phone, 'booking-checkout');
     await wizard.pay();
     await wizard.booked();
-    await phone.screenshot('booking-8-booked');
+    await checkPage(phone, 'booking-booked');
 
     const { startTime, videoMode, chatOnly, appointmentType } = await wizard.theAppointment('I cannot sleep');
     assert.match(startTime, /^10-.* 14:30:00$/);
@@ -104,7 +105,7 @@ journey('a patient books by messages only, and is then short of money', async ({
   await wizard.toCheckout();
   await phone.see('BookAppointment:insufficientBalance');
   await phone.gone('AppointmentWizard:payNow');
-  await phone.screenshot('booking-9-short');
+  await checkPage(phone, 'booking-short');
 });
 
 journey(

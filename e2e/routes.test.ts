@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { RouteName } from '@/foundation/routes';
 import { RouteNames } from '@/foundation/routes/RouteNames';
 import { demoAccounts } from '../backend/demoAccounts';
+import { checkPage } from './support/checkPage';
 import { journey, type JourneyTools } from './support/journey';
 import { navigators, shownRoutes, shows } from './support/navigators';
 import { visitTo, type Visitor } from './support/routeTable';
@@ -20,7 +21,7 @@ async function walkAs(visitor: Visitor, { openPhone, api }: JourneyTools) {
   async function onPage() {
     const routes = (await shownRoutes(phone)).split(' > ');
     seen.push(...routes);
-    await phone.screenshot(`route-${visitor}-${routes.join('-')}`);
+    await checkPage(phone, `route-${visitor}-${routes.join('-')}`);
   }
 
   /** The page on show and, when it is the first of a stack not yet walked, the other pages of that stack. */

@@ -1,0 +1,133 @@
+/** What must hold on every page. The functions that return faults run inside it, so they can share no helper. */
+import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
+import axe from 'axe-core';
+import type { Page } from 'playwright-core';
+import type { Phone } from './Phone';
+
+const NARROW = { width: 320, height: 640 };
+const SMALL = { width: 360, height: 640 };
+const USUAL = { width: 390, height: 844 };
+
+const RULES = {
+  // The palette is given, and some of its pairs are too faint.
+  'color-contrast': { enabled: false },
+  'label-content-name-mismatch': { enabled: true },
+};
+
+async function axeFindings(page: Page) {
+  if (await page.evaluate('!globalThis.axe')) await page.evaluate(axe.source);
+  const options = JSON.stringify({ rules: RULES, resultTypes: ['violations'] });
+  const { violations } = await page.evaluate<axe.AxeResults>(`axe.run(${options})`);
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ html }) => `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`),
+  );
+}
+
+/** Focuses each Tab stop in turn, which scrolls to it, and looks at what lies on top there. */
+function invisibleTabStops() {
+  const holder = document.activeElement as HTMLElement;
+  const elements = [
+    ...(document.querySelector('[aria-modal]') ?? document).querySelectorAll<HTMLElement>('*'),
+  ];
+  const offsets = elements.map(({ scrollTop }) => scrollTop);
+  const unseen = elements.filter((element) => {
+    if (element.tabIndex < 0 || !element.checkVisibility()) return false;
+    element.focus();
+    if (document.activeElement !== element) return false;
+    element.scrollIntoView({ block: 'nearest' });
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const onTop = document.elementFromPoint(x + width / 2, y + height / 2);
+    return !element.contains(onTop) || !element.checkVisibility({ opacityProperty: true });
+  });
+  (document.activeElement as HTMLElement).blur();
+  holder.focus();
+  elements.forEach((element, place) => (element.scrollTop = offsets[place]!));
+  return unseen.map((element) => `invisible Tab stop: ${element.ariaLabel ?? element.textContent}`);
+}
+
+/** Texts and controls beyond a side of the window, but for those in a row that is meant to scroll. */
+function sidewaysOverflow() {
+  const beyond = [
+    ...document.querySelectorAll<HTMLElement>('[dir=auto], [tabindex], input, textarea'),
+  ].filter((element) => {
+    if (!element.checkVisibility() || element.closest('[inert]')) return false;
+    for (let around = element.parentElement; around; around = around.parentElement)
+      if (getComputedStyle(around).overflowX === 'auto') return false;
+    const { left, right } = element.getBoundingClientRect();
+    return left < -1 || right > innerWidth + 1;
+  });
+  return [
+    ...(document.documentElement.scrollWidth > innerWidth ? ['the page scrolls sideways'] : []),
+    ...beyond.map((element) => `overflows sideways: ${element.ariaLabel ?? element.textContent}`),
+  ];
+}
+
+/** A button shows whole, or what is missing of it lies beyond the edge of an area that says that it goes on. */
+function hiddenButtons() {
+  const front = document.querySelector('[aria-modal]') ?? document;
+  return [...front.querySelectorAll<HTMLElement>('[data-testid=buttonContainer]')].flatMap((button) => {
+    if (!button.checkVisibility() || button.closest('[inert], [role=list]')) return [];
+    let area = button.parentElement;
+    while (area && getComputedStyle(area).overflowY !== 'auto') area = area.parentElement;
+    const edges = (area ?? document.body).getBoundingClientRect();
+    const { x, width, top, bottom } = button.getBoundingClientRect();
+
+    const saysSo = area?.parentElement?.querySelector(':scope > [data-testid=moreBelow]');
+    if (bottom > edges.bottom + 1 && !saysSo) return [`out of sight: ${button.ariaLabel}`];
+    const isCovered = [top + 2, bottom - 2]
+      .filter((y) => y > edges.top + 1 && y < edges.bottom - 1)
+      .flatMap((y) => [0.25, 0.5, 0.75].map((share) => document.elementFromPoint(x + width * share, y)))
+      // A disabled button lets the pointer through to what holds it.
+      .some((onTop) => !button.contains(onTop) && !onTop?.contains(button));
+    return isCovered ? [`covered: ${button.ariaLabel}`] : [];
+  });
+}
+
+/** Pages glide in and measure themselves a moment late, so a fault counts only when it stays. */
+async function lasting(find: () => Promise<string[]>) {
+  let faults = await find();
+  for (let tries = 0; faults.length > 0 && tries < 10; tries++) {
+    await setTimeout(200);
+    faults = await find();
+  }
+  return faults;
+}
+
+async function faultsAt(page: Page, size: typeof USUAL, find: () => string[]) {
+  await page.setViewportSize(size);
+  const faults = await lasting(() => page.evaluate(find));
+  return faults.map((fault) => `${size.width} × ${size.height}, ${fault}`);
+}
+
+/** Fails on what axe-core finds, on an invisible Tab stop, on sideways overflow, and on a button that is hidden. */
+export async function checkPage(phone: Phone, name: string) {
+  const { page } = phone;
+  const ownSize = page.viewportSize()!;
+  await page
+    .getByRole('progressbar', { name: phone.t('Generic:loading') })
+    .first()
+    .waitFor({ state: 'hidden' });
+  await phone.screenshot(name);
+  const faults = [
+    ...(await faultsAt(page, NARROW, sidewaysOverflow)),
+    ...(await faultsAt(page, SMALL, hiddenButtons)),
+    ...(await faultsAt(page, USUAL, hiddenButtons)),
+    ...(await faultsAt(page, USUAL, invisibleTabStops)),
+    ...(await lasting(() => axeFindings(page))),
+  ];
+  await page.setViewportSize(ownSize);
+  if (process.env.SOFT) {
+    if (faults.length) console.log(name, '\n   ', [...new Set(faults)].slice(0, 12).join('\n    '));
+    if (process.env.SOFT === 'shots')
+      for (const size of [NARROW, SMALL, USUAL]) {
+        await page.setViewportSize(size);
+        await page.waitForTimeout(250);
+        await page.screenshot({
+          path: `.cache/s/${name.split('-').at(-1)}-${await page.evaluate('document.documentElement.lang')}-${size.width}.png`,
+        });
+      }
+    return;
+  }
+  assert.deepEqual(faults, [], `On ${name}:\n${faults.join('\n')}`);
+}
