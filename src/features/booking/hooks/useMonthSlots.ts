@@ -16,11 +16,13 @@ export function useMonthSlots(doctorId: DoctorId, day: Day | null) {
   const reload = useCallback(() => {
     dispatch(fetchDoctorAvailabilitiesAction(monthWindow(doctorId, day)));
   }, [dispatch, doctorId, day]);
-  useEffect(reload, [reload]);
+  // Without a day the month is the clock's, which may turn while the wizard is open.
+  const { end } = monthWindow(doctorId, day);
+  useEffect(reload, [reload, end]);
   // The next visit must not start with slots that may have been taken since.
   useEffect(() => () => void dispatch(resetDoctorAvailabilitiesAction()), [dispatch]);
 
-  const isOurs = held?.doctorId === doctorId && held.end === monthWindow(doctorId, day).end;
+  const isOurs = held?.doctorId === doctorId && held.end === end;
   return {
     /** Null until the month's first answer. */
     slots: isOurs && answer ? bookableSlots(answer) : null,

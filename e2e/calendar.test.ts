@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+import { demoAccounts } from '../backend/demoAccounts';
+import { journey } from './support/journey';
+import { doctors, toursSeen, Wizard } from './support/Wizard';
+
+const amal = demoAccounts.patient;
+
+journey('the calendar follows a month that turns under the open wizard, and a swipe', async (tools) => {
+  const phone = await tools.openPhone({
+    as: amal,
+    stored: toursSeen,
+    before: (page) => page.clock.install(),
+  });
+  const { page } = phone;
+  const wizard = new Wizard(phone, tools.api, amal);
+  await wizard.open(doctors.for15);
+  await wizard.toggleMode('video');
+  await wizard.next();
+  await phone.see('BookAppointment:findAnother');
+
+  await page.clock.setSystemTime(dayjs().add(1, 'month').date(2).hour(12).toDate());
+  await phone.press('BookAppointment:findAnother');
+  const marked = page.getByRole('radio', { name: phone.t('AppointmentWizard:hasFreeTimes') });
+  await marked.filter({ hasText: /^10$/ }).waitFor();
+
+  // Turning onwards chooses the first of the month.
+  const [from, to] = tools.language === 'ar' ? [100, 300] : [300, 100];
+  await page.mouse.move(from, 250);
+  await page.mouse.down();
+  await page.mouse.move(to, 250, { steps: 5 });
+  await page.mouse.up();
+  await wizard.choices(true).filter({ hasText: /^1$/ }).waitFor();
+});
