@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page, Route } from 'playwright-core';
 import type { AppointmentDTO } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
+import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
 import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
@@ -156,7 +157,7 @@ journey('a booking whose answer is lost is never made twice', async ({ openPhone
   await wizard.pay();
   await phone.see('AppointmentWizard:outcomeUnknown');
   await phone.gone('AppointmentWizard:payNow');
-  await phone.screenshot('fault-unknown');
+  await checkPage(phone, 'fault-unknown');
   await page.unroute(APPOINTMENTS);
   await phone.press('AppointmentWizard:checkAgain');
   await wizard.booked();

@@ -1,4 +1,5 @@
 import type { LangKey } from '@/records';
+import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
 import { restartedIn } from './support/restartedIn';
@@ -43,10 +44,10 @@ journey(
       await onSlide(phone, title);
     }
     await phone.gone('OnboardingWizard:skip');
-    await phone.screenshot('slides-arabic-last');
+    await checkPage(phone, 'slides-arabic-last');
     await phone.press('OnboardingWizard:getStarted');
     await phone.onRoute('Language');
-    await phone.screenshot('language');
+    await checkPage(phone, 'language');
     await chooseAndTakeTheTour(phone, 'ar');
 
     await phone.page.reload();

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { LangKey, PatientProfile } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
+import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
 import { restartedIn } from './support/restartedIn';
@@ -27,7 +28,7 @@ journey(
     await phone.button(/EN \| عربى/).click();
     // It takes its role, and with it the Escape key, once it has faded in.
     await phone.page.getByRole('dialog').waitFor();
-    await phone.screenshot('language-modal');
+    await checkPage(phone, 'language-modal');
     await phone.page.keyboard.press('Escape');
     await phone.gone('Language:favouriteLanguage');
 

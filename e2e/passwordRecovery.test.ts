@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoAccounts, SMS_CODE } from '../backend/demoAccounts';
+import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
 import { underEachFault } from './support/underEachFault';
@@ -45,7 +46,7 @@ journey('a forgotten password is replaced, and the new one signs in', async ({ o
   await phone.field(phone.t('resetPasswordScr:confirmPassword')).fill('something else');
   await phone.press('forgotPassword:resetPassword');
   await phone.see('changePassword:passMustMatch');
-  await phone.screenshot('recovery-new-password');
+  await checkPage(phone, 'recovery-new-password');
   await phone.field(phone.t('resetPasswordScr:confirmPassword')).fill(NEW_PASSWORD);
   await phone.press('forgotPassword:resetPassword');
   await phone.see('forgotPassword:passwordUpdated');

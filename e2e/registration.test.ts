@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { demoAccounts, SMS_CODE } from '../backend/demoAccounts';
+import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
 import { pickDay } from './support/pickDay';
@@ -28,6 +29,7 @@ journey('a patient registers, signs out and signs in again', async ({ openPhone,
   await phone.field(phone.t('registerScreen:confirmPassword')).fill(newcomer.password);
   await dateOfBirth(phone).click();
   await pickDay(phone, '23-05-1994');
+  await checkPage(phone, 'register-date');
   await phone.press('Doctors:done');
   await female(phone).click();
   await phone.press('loginScreen:register');
@@ -37,7 +39,7 @@ journey('a patient registers, signs out and signs in again', async ({ openPhone,
   await number.fill(newcomer.phone.replace('+218', '0'));
   await phone.press('loginScreen:register');
   await phone.see('registerScreen:sixDigits');
-  await phone.screenshot('register-code');
+  await checkPage(phone, 'register-code');
 
   await phone.press('registerScreen:back');
   await firstName.fill('S4lma');
@@ -84,7 +86,7 @@ journey(
     assert.deepEqual(await messages(), Array(7).fill(phone.t('OnboardingWizard:required')));
     await typeLines('سلمى', 'Zawi', '0915', 'short', 'short');
     await dateOfBirth(phone).press('Enter');
-    await keyboard.type('05231994\n');
+    await keyboard.type('23\tMay\t1994\t\n');
     await female(phone).press('Enter');
     await register();
     assert.deepEqual(await messages(), [

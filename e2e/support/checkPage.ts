@@ -38,6 +38,8 @@ function invisibleTabStops() {
     element.scrollIntoView({ block: 'nearest' });
     const { x, y, width, height } = element.getBoundingClientRect();
     const onTop = document.elementFromPoint(x + width / 2, y + height / 2);
+    // A toast lies over the header for a few seconds only.
+    if (onTop?.closest('[data-testid=toast]')) return false;
     return !element.contains(onTop) || !element.checkVisibility({ opacityProperty: true });
   });
   (document.activeElement as HTMLElement).blur();
@@ -117,17 +119,5 @@ export async function checkPage(phone: Phone, name: string) {
     ...(await lasting(() => axeFindings(page))),
   ];
   await page.setViewportSize(ownSize);
-  if (process.env.SOFT) {
-    if (faults.length) console.log(name, '\n   ', [...new Set(faults)].slice(0, 12).join('\n    '));
-    if (process.env.SOFT === 'shots')
-      for (const size of [NARROW, SMALL, USUAL]) {
-        await page.setViewportSize(size);
-        await page.waitForTimeout(250);
-        await page.screenshot({
-          path: `.cache/s/${name.split('-').at(-1)}-${await page.evaluate('document.documentElement.lang')}-${size.width}.png`,
-        });
-      }
-    return;
-  }
   assert.deepEqual(faults, [], `On ${name}:\n${faults.join('\n')}`);
 }

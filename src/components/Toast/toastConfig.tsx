@@ -12,7 +12,7 @@ type Texts = Pick<Toast, 'text1' | 'text2'>;
 const layout = (type: ToastType, color: string) =>
   function ToastLayout({ text1, text2 }: Texts) {
     return (
-      <Block row style={[styles.frame, { borderColor: color }]}>
+      <Block row testID="toast" style={[styles.frame, { borderColor: color }]}>
         <Icon name={type} color={color} size={26} />
         <Block flex role="alert" style={styles.texts}>
           <Text h3 bold ternary left numberOfLines={1} style={styles.title}>

@@ -6,6 +6,8 @@ import { wheelsOf } from './wheelsOf.web';
 
 export type { DatePickerProps };
 
+const bringIntoView = (element: Element | null) => void element?.scrollIntoView({ block: 'nearest' });
+
 /** Like an iPhone's wheels, as lists to pick from. The browser's own field would bring its own order and look. */
 export function DatePicker(props: DatePickerProps) {
   const { value, minimumDate, maximumDate, minuteInterval = 1, label, onAnswer, renderConfirm } = props;
@@ -21,7 +23,7 @@ export function DatePicker(props: DatePickerProps) {
   }
 
   return (
-    <div role="group" aria-label={label} data-testid="dateTimePicker" style={card}>
+    <div ref={bringIntoView} role="group" aria-label={label} data-testid="dateTimePicker" style={card}>
       <div style={row}>
         {wheelsOf(draft, props).map(({ unit, name, options }, place) => (
           <label key={unit} style={caption}>
