@@ -39,7 +39,7 @@ journey(
     await phone.screenshot('options');
     await phone.text(phone.t('BookAppointment:virtual')).click();
 
-    const tiles = phone.page.getByRole('button', { name: /, \d+ / });
+    const tiles = phone.page.getByRole('button', { name: /\D \d+ / });
     await tiles.first().waitFor();
     assert.match(await tiles.first().innerText(), new RegExp(seeds.mentalHealth));
     await phone.screenshot('specialities');
@@ -121,7 +121,7 @@ journey(
     await doctorCards(phone).nth(1).waitFor();
 
     await phone.open('DoctorFilter', { filterData: { gender: 'F' } });
-    await choice(phone, 'checkbox', 'More than 50').click();
+    await choice(phone, 'checkbox', 'More than 50 USD').click();
     await phone.screenshot('filter-page');
     await phone.press('doctorFilter:apply');
     await doctorCard(phone, 'Dalal Awad').getByText('291.0 LYD').waitFor();

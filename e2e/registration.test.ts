@@ -86,7 +86,11 @@ journey(
     assert.deepEqual(await messages(), Array(7).fill(phone.t('OnboardingWizard:required')));
     await typeLines('سلمى', 'Zawi', '0915', 'short', 'short');
     await dateOfBirth(phone).press('Enter');
-    await keyboard.type('23\tMay\t1994\t\n');
+    for (const part of ['23', 'May', '1994']) {
+      await keyboard.type(part);
+      await keyboard.press('Tab');
+    }
+    await keyboard.press('Enter');
     await female(phone).press('Enter');
     await register();
     assert.deepEqual(await messages(), [

@@ -60,7 +60,7 @@ journey(
     await choosing.page
       .getByPlaceholder(choosing.t('Generic:searchHere'))
       .fill(language === 'ar' ? 'تونس' : 'Tunis');
-    await choosing.text(language === 'ar' ? /🇹🇳 تونس/ : /Tunisia/).click();
+    await choosing.text(language === 'ar' ? /🇹🇳 +تونس/ : /Tunisia/).click();
     await choosing.screenshot('country-picker');
     await choosing.press('Generic:select');
     await closing.press('notificationsScr:close');

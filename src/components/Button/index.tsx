@@ -10,7 +10,6 @@ import {
 } from 'react-native';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { t } from '@/foundation/i18n';
 import { COLORS, slopFor } from '@/foundation/theme';
 import { SoonBadge } from './SoonBadge';
 import { HEIGHTS, styles } from './styles';
@@ -53,7 +52,7 @@ export function Button(props: ButtonProps) {
     <Touchable
       testID="buttonContainer"
       role="button"
-      aria-label={props.accessibilityLabel ?? (soonIcon ? `${text}, ${t('Generic:soon')}` : text)}
+      aria-label={props.accessibilityLabel ?? (soonIcon ? undefined : text)}
       aria-busy={loading}
       disabled={disabled}
       onPress={() => props.onPress?.()}
@@ -94,7 +93,7 @@ export function Button(props: ButtonProps) {
         {props.right}
       </View>
       {soonIcon && <SoonBadge small={small} style={props.soonIconStyle} />}
-      {loading && <ActivityIndicator color={variant.spinner} style={StyleSheet.absoluteFill} />}
+      {loading && <ActivityIndicator aria-hidden color={variant.spinner} style={StyleSheet.absoluteFill} />}
     </Touchable>
   );
 }

@@ -26,7 +26,7 @@ export function CategoryCard({ text, top, loading, onPress, style }: CategoryCar
       <View style={loading && styles.busy}>
         {/* Keeps its place under the spinner, so that the row does not jump. */}
         <View style={loading && styles.unseen}>{top}</View>
-        {loading && <ActivityIndicator color={COLORS.PRIMARY} style={StyleSheet.absoluteFill} />}
+        {loading && <ActivityIndicator aria-hidden color={COLORS.PRIMARY} style={StyleSheet.absoluteFill} />}
       </View>
       <Text h4 medium bold={isRTL} ternary center style={styles.text}>
         {text}

@@ -71,7 +71,7 @@ export function RoundButton({
     typeof children === 'string' ? inCase(children, { uppercase, lowercase, capitalize }) : undefined;
 
   function content() {
-    if (loading) return <ActivityIndicator size={loadingSize} color={COLORS.WHITE} />;
+    if (loading) return <ActivityIndicator aria-hidden size={loadingSize} color={COLORS.WHITE} />;
     if (onlyIcon) return icon;
     return (
       <>

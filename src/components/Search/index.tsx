@@ -101,7 +101,7 @@ function IconAction({
       style={[styles.button, styles.icon, rightContainerStyle]}
     >
       {rightIconLoading ? (
-        <ActivityIndicator color={COLORS.BLUE} style={styles.spinner} />
+        <ActivityIndicator aria-label={t('Generic:loading')} color={COLORS.BLUE} style={styles.spinner} />
       ) : (
         <>
           {rightIcon}

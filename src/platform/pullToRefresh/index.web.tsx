@@ -14,7 +14,7 @@ export function PullToRefresh({ refreshing, onRefresh, color, button, children }
         style={styles.target}
       >
         <View style={styles.disc}>
-          {refreshing ? <ActivityIndicator color={color} size={18} /> : button.face}
+          {refreshing ? <ActivityIndicator aria-hidden color={color} size={18} /> : button.face}
         </View>
       </TouchableOpacity>
     </View>
