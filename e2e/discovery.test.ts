@@ -58,7 +58,7 @@ journey(
     await choice(phone, 'radio', phone.t('RegReview:female')).click();
     for (const stars of [3, 4])
       await choice(phone, 'checkbox', `${stars} ${phone.t('rating:outOfFive')}`).click();
-    await choice(phone, 'checkbox', '20-50').click();
+    await choice(phone, 'checkbox', `20-50 ${phone.t('doctorFilter:dollars')}`).click();
     await phone.screenshot('filter');
     await phone.press('doctorFilter:apply');
     await doctorCard(phone, seeds.wafa).waitFor();
