@@ -33,6 +33,8 @@ export class PlayedPhone {
   readonly device: Device;
   readonly sdks: ReturnType<typeof playSdks>;
   readonly app: App;
+  /** A crash takes the navigators with it, and is still to be told with its screen. */
+  private lastRoute = 'the start';
 
   constructor({ os, language, backendUrl, storage, release = false }: Options) {
     this.language = language;
@@ -62,6 +64,7 @@ export class PlayedPhone {
 
   /** A short cut to a route, for roads that are about what comes after it. */
   async open(name: RouteName, params?: object) {
+    this.lastRoute = name;
     this.navigation.navigate<string>(name, params);
     await this.wait(MOMENT_MS);
   }
@@ -74,7 +77,10 @@ export class PlayedPhone {
     this.app.calls.filter((call) => call.method === method).map(({ args }) => args);
 
   /** Lets the phone's time pass, which takes next to none of ours. */
-  wait = (ms: number) => this.device.clock.pass(ms);
+  async wait(ms: number) {
+    await this.device.clock.pass(ms);
+    this.noteRoute();
+  }
 
   /** Lets time pass until `find` gives something. */
   async until<Found>(what: string, find: () => Found | undefined | false) {
@@ -90,11 +96,13 @@ export class PlayedPhone {
 
   private noteFault(text: string) {
     if (this.faults.has(text)) return;
-    this.faults.set(text, 'the start');
+    this.faults.set(text, this.lastRoute);
     // A fault may come in the middle of drawing a page, which is the current one only afterwards.
-    queueMicrotask(() => {
-      const route = this.app.bundle.hasRun.has(NAVIGATION) && this.route();
-      if (route) this.faults.set(text, route);
-    });
+    queueMicrotask(() => this.faults.set(text, this.noteRoute()));
+  }
+
+  private noteRoute() {
+    if (this.app.bundle.hasRun.has(NAVIGATION)) this.lastRoute = this.route() ?? this.lastRoute;
+    return this.lastRoute;
   }
 }
