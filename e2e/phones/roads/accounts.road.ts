@@ -61,7 +61,7 @@ road('a known user signs in with each provider, and out again', async ({ openPho
 
 road('another language restarts the app in the other direction', async ({ openPhone, language }) => {
   const phone = await openPhone();
-  await phone.press('settingsScreen:changeLanguage');
+  await phone.button(new RegExp(phone.t('settingsScreen:changeLanguage'))).click();
   await phone.button(language === 'ar' ? 'English' : 'العربية').click();
   await phone.wait(1000);
   phone.language = language === 'ar' ? 'en' : 'ar';
