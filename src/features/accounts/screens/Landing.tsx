@@ -22,7 +22,7 @@ export function Landing({ loading, onLogin, onRegister }: LandingProps) {
         <Block style={styles.curve} />
         <Block style={styles.ground}>
           <AuthHeader loading={loading} />
-          <Block center style={styles.greeting}>
+          <Block middle style={styles.greeting}>
             <LogoRing />
             <Text h2 medium bold={isRTL} ternary center role="heading">
               {t('landingScreen:caringForYou')}
