@@ -35,7 +35,7 @@ export interface AppointmentDTO {
   /** Messaging only: start and end are the same, the time of the approval. */
   startTime: ServerDateTime;
   endTime: ServerDateTime;
-  createdAt: ServerDateTime;
+  createdAt?: ServerDateTime | null;
   /** Minutes. */
   timeSlot: number;
   appointmentType: AppointmentType;
@@ -46,7 +46,7 @@ export interface AppointmentDTO {
   audioMode: boolean;
   messageMode: boolean;
   chatOnly: boolean;
-  problemDetails: string;
+  problemDetails?: string | null;
   diagnosis: HtmlText | null;
   followUpInstructions: HtmlText | null;
   /** Always null for patients. */
@@ -64,18 +64,18 @@ export interface AppointmentDTO {
 }
 export interface AppointmentDoctor {
   id: DoctorId;
-  firstName: string;
-  lastName: string;
+  firstName?: string | null;
+  lastName?: string | null;
   gender: Gender;
   email: string | null;
-  specialities: DoctorSpeciality[];
+  specialities?: DoctorSpeciality[] | null;
   user: { id: AccountId; imageUrl: string | null };
 }
 export interface AppointmentPatient {
   /** Null: nobody registered stands behind it; read `patientMeta`. */
   id: PatientId | null;
-  firstName: string;
-  lastName: string;
+  firstName?: string | null;
+  lastName?: string | null;
   gender: Gender | null;
   dateOfBirth: ServerDate | null;
   bloodGroup: BloodGroup | null;

@@ -3,24 +3,25 @@ import type { ClinicSubscription, Gender } from './codes';
 import type { AccountId, ClinicId, CountryCode, DoctorId, JsonText, ServerDateTime, Usd } from './scalars';
 import type { DoctorCertification, DoctorSpeciality } from './specialities';
 
+/** Only the id is sure to be there: the real server leaves out what a doctor has not filled in. */
 export interface DoctorDTO {
   id: DoctorId;
-  firstName: string;
-  lastName: string;
-  title?: string;
-  gender: Gender;
-  biography: string;
-  user: { id: AccountId; imageUrl: string | null };
-  specialities: DoctorSpeciality[];
+  firstName?: string | null;
+  lastName?: string | null;
+  title?: string | null;
+  gender?: Gender | null;
+  biography?: string | null;
+  user?: { id: AccountId; imageUrl: string | null } | null;
+  specialities?: DoctorSpeciality[] | null;
   /** 0: not rated yet, shown as five stars. */
-  avgRating: number;
-  doctorRatingCount: number;
-  yearOfExperience: number;
-  countryLocated?: CountryCode;
+  avgRating?: number | null;
+  doctorRatingCount?: number | null;
+  yearOfExperience?: number | null;
+  countryLocated?: CountryCode | null;
   /** Added to the fee of every clinic slot. */
-  bookingCommission: Usd;
-  certifications: Array<Pick<DoctorCertification, 'title' | 'year'>>;
-  recentAvailability: JsonText<RecentAvailability>;
+  bookingCommission?: Usd | null;
+  certifications?: Array<Pick<DoctorCertification, 'title' | 'year'>> | null;
+  recentAvailability?: JsonText<RecentAvailability> | null;
   /** In the lists of one clinic's doctors only. */
   clinic?: Clinic;
 }
@@ -38,7 +39,8 @@ export interface AvailabilitySlot {
   id: number;
   startTime: ServerDateTime;
   endTime: ServerDateTime;
-  fee: Usd;
+  /** Without one the slot cannot be booked. */
+  fee?: Usd | null;
   isSlotFree: boolean;
 }
 export interface ClinicAvailability {
@@ -53,11 +55,12 @@ export interface ClinicAvailability {
   availabilities: AvailabilitySlot[];
 }
 export interface PatientAvailabilitySlot {
-  /** One bookable slot, not the doctor's whole window. */
+  /** The slots of one window may share it: a slot is known by its start. */
   availabilityId: number;
   startDateTime: ServerDateTime;
   endDateTime: ServerDateTime;
-  fee: Usd;
+  /** Without one the slot cannot be booked. */
+  fee?: Usd | null;
   /** The four below: clinic slots only. */
   clinicId?: ClinicId;
   clinicName?: string;
@@ -67,7 +70,7 @@ export interface PatientAvailabilitySlot {
 /** A review as patients read it. */
 export interface DoctorReview {
   /** ISO 8601, unlike every other date. */
-  date: string;
+  date?: string | null;
   comments: string | null;
 }
 export type MedicalSupportAgent = Pick<DoctorDTO, 'id' | 'firstName' | 'lastName'> & {

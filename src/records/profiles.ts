@@ -9,8 +9,9 @@ export interface ProfileUser {
   email: string | null;
   imageUrl: string | null;
   langKey: LangKey;
-  balance: Usd;
-  promoBalance: Usd;
+  /** Absent: nothing was ever paid in. */
+  balance?: Usd | null;
+  promoBalance?: Usd | null;
   settings: { emailNotifications: boolean; smsNotifications: boolean };
 }
 /** Sent back whole when it is edited: keep members that you do not know. */
@@ -48,6 +49,7 @@ export interface DoctorProfile {
   certifications: DoctorCertification[];
   user: ProfileUser;
 }
+export type Profile = PatientProfile | DoctorProfile;
 export interface ImageUploadRequest {
   id: number;
   contentType: 'image/jpeg';

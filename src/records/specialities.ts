@@ -24,7 +24,7 @@ export interface DoctorSpeciality {
   specialityId: SpecialityId;
   specialityName: string;
   /** The calendar year in which it was obtained. */
-  years: number;
+  years?: number | null;
   /** Set by the server: null on a primary, else the main speciality it belongs to. */
   primarySpecialityId: SpecialityId | null;
 }
@@ -38,7 +38,7 @@ export interface DoctorCertification {
   id: number;
   doctorId: DoctorId;
   title: string;
-  year: number;
+  year?: number | null;
   /** Address of the picture, "" before its upload is confirmed. */
   uploadLocation: string;
 }

@@ -1,57 +1,20 @@
 import { combineReducers } from 'redux';
-import { LanguageReducer } from '@/features/accounts/state/LanguageReducer';
-import { LoginReducer } from '@/features/accounts/state/LoginReducer';
-import { UserChangePasswordReducer } from '@/features/accounts/state/changePassword';
-import { UserChangePhoneNumberReducer } from '@/features/accounts/state/changePhoneNumber';
-import { ForgetPassword } from '@/features/accounts/state/forgetPassword';
-import { PreRegisterValidateReducer } from '@/features/accounts/state/preRegisterValidate';
-import { resetPassFinalReducer } from '@/features/accounts/state/resetPassFinal';
-import { validateResetKeyReducer } from '@/features/accounts/state/validateResetKey';
-import { FetchDoctorDataForPatientReducer } from '@/features/discovery/state/doctorPage';
-import { DoctorProfileForPatientReducer } from '@/features/discovery/state/doctorProfileForPatient';
-import { UpdateDoctorPersonalProfileReducer } from '@/features/profiles/state/doctorPersonalProfileUpdate';
-import { DoctorProfileReducer } from '@/features/profiles/state/doctorProfile';
-import { DoctorSpecialityReducer } from '@/features/profiles/state/doctorSpeciality';
-import { PatientProfileReducer } from '@/features/profiles/state/patientProfile';
-import { UpdatePatientProfileReducer } from '@/features/profiles/state/patientProfileUpdate';
-import { AppointmentBookingReducer } from '@/features/booking/state/AppointmentBookingReducer';
-import { ValidatePromoCodeReducer } from '@/features/booking/state/promoCode';
-import { BottomBarReducer } from '@/features/shell/state/bottomBar';
-import { statusBarReducer } from '@/features/shell/state/statusBar';
+import * as accounts from '@/features/accounts/state/slices';
+import * as booking from '@/features/booking/state/slices';
+import * as discovery from '@/features/discovery/state/slices';
+import * as profiles from '@/features/profiles/state/slices';
+import * as shell from '@/features/shell/state/slices';
 import { LocalizationReducer } from '@/foundation/location';
+import { DoubtsReducer } from '@/foundation/request';
 
 export const rootReducer = combineReducers({
-  // Foundation
+  DoubtsReducer,
   LocalizationReducer,
-
-  // App shell
-  BottomBarReducer,
-  statusBarReducer,
-
-  // Accounts
-  LanguageReducer,
-  LoginReducer,
-  PreRegisterValidateReducer,
-  ForgetPassword,
-  validateResetKeyReducer,
-  resetPassFinalReducer,
-  UserChangePasswordReducer,
-  UserChangePhoneNumberReducer,
-
-  // Doctor discovery
-  FetchDoctorDataForPatientReducer,
-  DoctorProfileForPatientReducer,
-
-  // Booking
-  AppointmentBookingReducer,
-  ValidatePromoCodeReducer,
-
-  // Profiles
-  DoctorProfileReducer,
-  DoctorSpecialityReducer,
-  UpdateDoctorPersonalProfileReducer,
-  PatientProfileReducer,
-  UpdatePatientProfileReducer,
+  ...accounts,
+  ...booking,
+  ...discovery,
+  ...profiles,
+  ...shell,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

@@ -13,7 +13,7 @@ const read = operation({
 const write = operation({
   type: 'WRITE',
   field: 'saved',
-  slot: 'Write',
+  suffix: 'Write',
   run: async (text: string) => text || Promise.reject('refused'),
 });
 const slice = requestSlice([read, write]);
@@ -27,7 +27,7 @@ function start() {
   const brokenFollowUp = () => {
     throw new Error('follow-up');
   };
-  effects.run(runEffects, [], [() => handleLatest(read), () => handle(write, brokenFollowUp)], 'SIGNED_OUT');
+  effects.run(runEffects, [], [() => handleLatest(read), () => handle(write, { then: brokenFollowUp })], 'SIGNED_OUT');
   return store;
 }
 

@@ -15,7 +15,7 @@ function* supervised(group: HandlerGroup): SagaIterator {
   }
 }
 
-function* together(groups: HandlerGroup[]): SagaIterator {
+function* startAll(groups: HandlerGroup[]): SagaIterator {
   yield all(groups.map((group) => fork(supervised, group)));
 }
 
@@ -25,9 +25,9 @@ export function* runEffects(
   perSession: HandlerGroup[],
   endOfSession: string,
 ): SagaIterator {
-  yield fork(together, lasting);
+  yield fork(startAll, lasting);
   for (;;) {
-    const session: Task = yield fork(together, perSession);
+    const session: Task = yield fork(startAll, perSession);
     yield take(endOfSession);
     yield cancel(session);
   }

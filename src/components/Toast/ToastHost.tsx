@@ -4,7 +4,7 @@ import { SIZES } from '@/foundation/theme';
 import { Entrance } from '../Entrance';
 import { useSafeInsets } from '../useSafeInsets';
 import { toastConfig } from './toastConfig';
-import { addHost, subscribe, toastOf } from './toastState';
+import { addHost, subscribe, toastOf } from '@/foundation/toast/toastState';
 
 /**
  * The root screen mounts one. Nothing can lie over a modal's window, so each open modal mounts another

@@ -1,3 +1,3 @@
 export { toastConfig } from './toastConfig';
 export { ToastHost } from './ToastHost';
-export { hideToast, showToast, type ToastType } from './toastState';
+export { hideToast, showToast, type ToastType } from '@/foundation/toast/toastState';

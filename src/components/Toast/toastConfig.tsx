@@ -5,7 +5,7 @@ import { Block } from '../Block';
 import { Icon } from '../Icon';
 import { IconButton } from '../IconButton';
 import { Text } from '../Text';
-import { hideToast, type Toast, type ToastType } from './toastState';
+import { hideToast, type Toast, type ToastType } from '@/foundation/toast/toastState';
 
 type Texts = Pick<Toast, 'text1' | 'text2'>;
 

@@ -26,8 +26,8 @@ export interface ModeOfConsultation {
 export interface Choices {
   modeOfConsultation: ModeOfConsultation;
   selectedDay: Day | null;
-  /** Only a wish: the slot itself is looked up in the newest answer, where it may be gone. */
-  slotId: number | null;
+  /** Only a wish: the slot is looked up in the newest answer, where it may be gone. Slots can share an id. */
+  slotStart: ServerDateTime | null;
   selectedType: AppointmentType | null;
   problemDetails: string;
 }
@@ -37,13 +37,6 @@ export interface Balances {
   promoBalance: Usd;
 }
 
-/** A booking that was sent, and of which the server never said what became of it. */
-export interface UnansweredBooking {
-  data: BookAppointmentData;
-  /** Milliseconds since the epoch. */
-  sentAt: number;
-}
-
 export interface BookAppointmentRequest {
   data: BookAppointmentData;
   /** Carried, not sent: the paying method says it all. */
@@ -51,16 +44,4 @@ export interface BookAppointmentRequest {
   appointmentPayingMethod: AppointmentPayingMethod;
   /** The accepted code, or "". */
   promoCode: string;
-}
-
-/** Looks for the earlier tries first, and sends the request, if there is one, only when none went through. */
-export type BookingTry = (BookAppointmentRequest | { data?: undefined }) & {
-  unanswered?: UnansweredBooking[];
-};
-
-/** What a booking fails with when it was not plainly refused. */
-export interface BookingInDoubt {
-  unanswered: UnansweredBooking[];
-  /** True: the appointments were read and hold none of these. False: they could not be read. */
-  checked: boolean;
 }

@@ -5,18 +5,21 @@ const yearsSince = (year: number) => new Date().getFullYear() - year;
 
 /** Beside the stars: the years of a seasoned doctor, else the number of ratings once there are enough. */
 export function standingText(doctor: Pick<DoctorDTO, 'yearOfExperience' | 'doctorRatingCount'>) {
-  if (doctor.yearOfExperience >= 5) return `(${doctor.yearOfExperience})`;
-  return `(${doctor.doctorRatingCount > 5 ? doctor.doctorRatingCount : t('BookAppointment:recentlyJoined')})`;
+  const [years, ratings] = [doctor.yearOfExperience ?? 0, doctor.doctorRatingCount ?? 0];
+  if (years >= 5) return `(${years})`;
+  return `(${ratings > 5 ? ratings : t('BookAppointment:recentlyJoined')})`;
 }
 
 /** How long a speciality has been practised, at least one year. Arabic has a word for each range. */
-export function practiceText(sinceYear: number) {
+export function practiceText(sinceYear?: number | null) {
+  if (!sinceYear) return '';
   const years = Math.max(1, yearsSince(sinceYear));
   const word = years === 1 ? 'oneYear' : years === 2 ? 'twoYears' : years <= 10 ? 'fewYears' : 'manyYears';
   return `${years} ${t(`doctorProfile:${word}`)}`;
 }
 
-export function certificateAgeText(year: number) {
+export function certificateAgeText(year?: number | null) {
+  if (!year) return '';
   const [years, word] = [yearsSince(year), t('doctorProfile:years')];
   return isRTL ? `${word} ${years}` : `${years} ${word}`;
 }

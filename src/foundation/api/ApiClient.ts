@@ -1,39 +1,20 @@
 /**
- * The REST client. Each helper takes the whole address and a body that is already text, and throws
- * the server's message, else its JSON body, else a status text, or `NO_ANSWER` (see `failure.ts`).
+ * The REST client. Each helper takes the whole address and a body that is already text. A refusal throws the
+ * server's message, else its JSON body, else a status text; a write in doubt throws as `sendWrite` says.
+ * What a write resolves with is `unknown`: `answerWith` makes a record of it.
  */
-import { parseJson } from '../format/parseJson';
 import { Translator } from '../i18n';
 import { notSignedIn } from '../request/notSignedIn';
-import { statusText } from './failure';
-import {
-  getAuthorizationHeader,
-  isBackend,
-  JSON_CONTENT,
-  readJson,
-  readText,
-  send,
-  sendAccepted,
-  type Outgoing,
-} from './send';
+import type { ErrorRecord } from './failure';
+import { getAuthorizationHeader, isBackend, JSON_CONTENT, type Outgoing, type ResponseRecord } from './send';
+import { refusalIn, sendRead } from './sendRead';
+import { sendWrite } from './sendWrite';
 
 export { getAuthorizationHeader };
 
-/** With the raw flag a write resolves with the response itself, and its body stays unread. */
-type RawOr<Answer, Raw> = Raw extends true ? Response : Answer;
-
-const rawOrJson = async <Answer, Raw>(response: Response, raw?: Raw) =>
-  (raw ? response : await readJson(response)) as RawOr<Answer, Raw>;
-
-async function read<Answer>(outgoing: Omit<Outgoing, 'method'>): Promise<Answer> {
-  const response = await sendAccepted({ method: 'GET', ...outgoing });
-  const isJson = response.headers.get('Content-Type')?.includes('application/json');
-  return isJson ? readJson<Answer>(response) : (readText(response) as Promise<Answer>);
-}
-
 /** Public services get neither token nor cookies nor the language. */
 const readAs = <Answer>(url: string, Authorization?: string) =>
-  read<Answer>(
+  sendRead<Answer>(
     isBackend(url)
       ? {
           url,
@@ -43,15 +24,23 @@ const readAs = <Answer>(url: string, Authorization?: string) =>
       : { url, credentials: 'omit' },
   );
 
-const write = async (method: Outgoing['method'], url: string, body?: string, content = JSON_CONTENT) =>
-  sendAccepted({ method, url, body, headers: { ...content, Authorization: await getAuthorizationHeader() } });
+const sendRefusingWith = (thrown: (refusal: ResponseRecord) => unknown, outgoing: Outgoing) =>
+  sendWrite(outgoing).catch((failure: ErrorRecord) =>
+    Promise.reject(failure.response && !failure.inDoubt ? thrown(failure.response) : failure),
+  );
 
-const guestPost = (url: string, body?: string): Outgoing => ({
-  method: 'POST',
-  url,
-  body,
-  headers: { ...JSON_CONTENT, Accept: '*/*' },
-});
+export async function write(
+  method: Outgoing['method'],
+  url: string,
+  body?: string,
+  content: Outgoing['headers'] = JSON_CONTENT,
+) {
+  const headers = { ...content, Authorization: await getAuthorizationHeader() };
+  return sendRefusingWith(refusalIn, { method, url, body, headers });
+}
+
+/** With the raw flag a write resolves with the whole response. */
+const rawOrBody = (response: ResponseRecord, raw?: boolean) => (raw ? response : response.data);
 
 /** Without a session nothing is sent, and the operation ends quietly. */
 export async function getRequestData<Answer>(url: string): Promise<Answer | typeof notSignedIn> {
@@ -63,52 +52,42 @@ export const getRequestDataWithoutAuth = async <Answer>(url: string) =>
   readAs<Answer>(url, await getAuthorizationHeader());
 
 export const getRequestDataStrapi = <Answer>(url: string) =>
-  read<Answer>({ url, headers: JSON_CONTENT, credentials: 'omit' });
+  sendRead<Answer>({ url, headers: JSON_CONTENT, credentials: 'omit' });
 
-export const postRequestData = async <Answer, Raw extends boolean = false>(
-  url: string,
-  body?: string,
-  raw?: Raw,
-) => rawOrJson<Answer, Raw>(await write('POST', url, body), raw);
+export const postRequestData = async (url: string, body?: string, raw?: boolean) =>
+  rawOrBody(await write('POST', url, body), raw);
 
-export const putRequestData = async <Answer>(url: string, body?: string) =>
-  readJson<Answer>(await write('PUT', url, body));
+export const putRequestData = async (url: string, body?: string) => (await write('PUT', url, body)).data;
 
 /** Also takes a record, which goes out as JSON without its `token`. */
-export async function putRequestData1<Answer, Raw extends boolean = false>(
-  url: string,
-  body?: string | object,
-  asText = false,
-  raw?: Raw,
-) {
+export async function putRequestData1(url: string, body?: string | object, asText = false, raw?: boolean) {
   const text = typeof body === 'object' ? JSON.stringify({ ...body, token: undefined }) : body;
   const content = asText ? { 'Content-Type': 'application/text' } : JSON_CONTENT;
-  return rawOrJson<Answer, Raw>(await write('PUT', url, text, content), raw);
+  return rawOrBody(await write('PUT', url, text, content), raw);
 }
 
-export const putRequestDataText = async (url: string, body?: string) =>
-  readText(await write('PUT', url, body));
+export async function putRequestDataText(url: string, body?: string) {
+  const answer = await putRequestData(url, body);
+  return typeof answer === 'string' ? answer : JSON.stringify(answer);
+}
 
 export const putRequestDataWithoutResponse = (url: string, body?: string) =>
   write('PUT', url, body).then(() => true as const);
 
 export const deleteRequest = (url: string) => write('DELETE', url);
 
-export const postRequestDataWithoutToken = async <Answer, Raw extends boolean = false>(
-  url: string,
-  body?: string,
-  raw?: Raw,
-) => rawOrJson<Answer, Raw>(await sendAccepted(guestPost(url, body)), raw);
-
 /** With `withErrorBody` a refusal throws the server's whole JSON body instead of its message. */
-export async function postRequestDataWithoutTokenFP<Answer, Raw extends boolean = false>(
+export async function postRequestDataWithoutTokenFP(
   url: string,
   body?: string,
-  raw?: Raw,
+  raw?: boolean,
   withErrorBody = false,
 ) {
-  if (!withErrorBody) return postRequestDataWithoutToken<Answer, Raw>(url, body, raw);
-  const response = await send(guestPost(url, body));
-  if (!response.ok) throw parseJson(await readText(response)) ?? statusText(response);
-  return rawOrJson<Answer, Raw>(response, raw);
+  const thrown = (refusal: ResponseRecord) =>
+    (withErrorBody && typeof refusal.data === 'object' && refusal.data) || refusalIn(refusal);
+  const headers = { ...JSON_CONTENT, Accept: '*/*' };
+  return rawOrBody(await sendRefusingWith(thrown, { method: 'POST', url, body, headers }), raw);
 }
+
+export const postRequestDataWithoutToken = (url: string, body?: string, raw?: boolean) =>
+  postRequestDataWithoutTokenFP(url, body, raw);

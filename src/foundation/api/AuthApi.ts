@@ -7,7 +7,9 @@ import { deviceStorage, type StorageKey } from '../storage/deviceStorage';
 import { sessionToken } from '../storage/sessionToken';
 import { Endpoints } from './Endpoints';
 import { messageOf } from './failure';
-import { JSON_CONTENT, readJson, refusalOf, send, sendAccepted } from './send';
+import { JSON_CONTENT } from './send';
+import { sendRead } from './sendRead';
+import { answerWith, sendWrite } from './sendWrite';
 
 const SESSION_KEYS: StorageKey[] = [
   'deviceToken',
@@ -28,25 +30,15 @@ const headersWith = (token?: string | null) => ({
   Authorization: token ? `Bearer ${token}` : undefined,
 });
 const post = (url: string, record: object, token?: string | null) =>
-  sendAccepted({ method: 'POST', url, body: JSON.stringify(record), headers: headersWith(token) });
+  sendWrite({ method: 'POST', url, body: JSON.stringify(record), headers: headersWith(token) });
 const logAs = (prefix: string) => (thrown: unknown) => console.warn(prefix, messageOf(thrown));
 
-/** Throws the status beside the server's text, so that its "no" can be told from its breakdown. */
-async function postAsGuest<Answer>(url: string, record: object) {
-  const response = await send({ method: 'POST', url, body: JSON.stringify(record), headers: headersWith() });
-  if (!response.ok) throw { status: response.status, message: messageOf(await refusalOf(response)) };
-  return readJson<Answer>(response);
-}
+export const postJwtLogin = async (url: string, record: object) =>
+  answerWith<LoginResponse>('id_token', (await post(url, record)).data);
+export const postJwtRegister = (url: string, record: object) => post(url, record);
 
-export const postJwtLogin = postAsGuest<LoginResponse>;
-export const postJwtRegister = postAsGuest<unknown>;
-
-/** The server understood a sign-in or registration, and turned down what was sent. */
-export const isRefusal = (failure: unknown) =>
-  [400, 401, 409].includes(Number((failure as { status?: number } | undefined)?.status));
-
-export const getRequestData = async <Answer>(url: string, token: string) =>
-  readJson<Answer>(await sendAccepted({ method: 'GET', url, headers: headersWith(token) }));
+export const getRequestData = <Answer>(url: string, token: string) =>
+  sendRead<Answer>({ url, headers: headersWith(token) });
 
 export async function registerDeviceToken(url: string, pushToken: string, token: string) {
   await deviceStorage.set('deviceToken', pushToken).catch(logAs('The push token was not stored:'));
@@ -85,13 +77,17 @@ export async function removeDeviceTokenFromDb() {
   endRegistration = undefined;
   const [pushToken, token] = await Promise.all([
     deviceStorage.get('deviceToken').catch(() => null),
-    sessionToken.get().catch(() => null),
+    sessionToken.take(),
   ]);
   unregisterDevice(Endpoints.REST_URI_DELETE_DEVICE, pushToken, token).catch(
     logAs('The server missed the sign-out:'),
   );
-  const removals = [sessionToken.remove(), ...SESSION_KEYS.map(deviceStorage.remove)];
-  await Promise.all(removals.map((removal) => removal.catch(logAs('A session key was not removed:'))));
+  await removeSessionKeys();
+}
+
+export async function removeSessionKeys() {
+  const logFailure = logAs('A session key was not removed:');
+  await Promise.all(SESSION_KEYS.map((key) => deviceStorage.remove(key).catch(logFailure)));
 }
 
 /** Hands the push token, and each new one, to the support chat. Gives back the way to stop. */

@@ -1,20 +1,24 @@
 import type { ImageUploadAddress, ImageUploadRequest } from '@/records';
 import { withQuery } from './address';
-import { putRequestData } from './ApiClient';
-import { sendAccepted } from './send';
+import { write } from './ApiClient';
+import { JSON_CONTENT } from './send';
+import { sendWrite } from './sendWrite';
 
 const CONTENT_TYPE = 'image/jpeg';
 const UPLOAD_TIMEOUT_MS = 180_000;
 
+const put = async (url: string, body?: string) =>
+  (await write('PUT', url, body, { ...JSON_CONTENT, Accept: 'application/json' })).data;
+
 export const requestImageUpload = (base: string, id: number) =>
-  putRequestData<Partial<ImageUploadAddress> | null>(
+  put(
     `${base}imageUpload`,
     JSON.stringify({ id, contentType: CONTENT_TYPE } satisfies ImageUploadRequest),
-  );
+  ) as Promise<Partial<ImageUploadAddress> | null>;
 
 /** The address is its own permission: the session token stays at home. */
 export const putFileToPresignedUrl = (url: string, image: Blob) =>
-  sendAccepted({
+  sendWrite({
     method: 'PUT',
     url,
     body: image,
@@ -23,7 +27,7 @@ export const putFileToPresignedUrl = (url: string, image: Blob) =>
   });
 
 export const confirmImageUpload = (id: number, base: string) =>
-  putRequestData(withQuery(`${base}imageUploadStatus`, { status: true, id }));
+  put(withQuery(`${base}imageUploadStatus`, { status: true, id }));
 
 /** Sends the picture of the record `id` to object storage and tells the server. Without a picture nothing is sent. */
 export async function uploadFileApi(image: Blob | null | undefined, id: number, base: string) {

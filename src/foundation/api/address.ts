@@ -9,8 +9,10 @@ export const getQueryParams = (record: Record<string, Value | null | undefined>)
 
 export function withQuery(url: string, record: Parameters<typeof getQueryParams>[0]) {
   const query = getQueryParams(record);
-  return query ? `${url}?${query}` : url;
+  return query ? url + separatorAfter(url) + query : url;
 }
+
+const separatorAfter = (url: string) => (!url.includes('?') ? '?' : /[?&]$/.test(url) ? '' : '&');
 
 /** Values as path segments, so that none can reach into another part of the address. */
 export const pathOf = (...values: Value[]) => values.map(encode).join('/');

@@ -1,9 +1,32 @@
 import { t, type TranslationKey } from '../i18n';
+import type { ResponseRecord } from './send';
 
-/** Thrown when the connection failed or timed out. A write may have happened all the same. */
+/** Thrown when the connection failed or timed out. */
 export const NO_ANSWER = 'Network request failed';
 /** Thrown when an answer that should be JSON is not. The parser's own message would quote the body. */
 export const UNREADABLE_ANSWER = 'JSON Parse error';
+
+/** A failure with the server's answer inside; `response` is missing when none came. */
+export interface ErrorRecord {
+  message: string;
+  response?: ResponseRecord;
+  /** The write may have happened all the same. */
+  inDoubt?: true;
+  /** The server could not be read back either. */
+  unchecked?: true;
+}
+
+export const doubt = (message: string, response?: ResponseRecord): ErrorRecord => ({
+  message,
+  response,
+  inDoubt: true,
+});
+
+/** False for what a write throws when the server has said no. */
+export const isInDoubt = (failure: unknown) => (failure as ErrorRecord | null)?.inDoubt === true;
+
+/** The HTTP status, from the helpers that throw an `ErrorRecord`. */
+export const statusOf = (failure: unknown) => (failure as ErrorRecord | null)?.response?.status;
 
 export const statusText = (answer: { status: number; statusText: string }) =>
   `Error ${answer.status}: ${answer.statusText}`;
@@ -15,9 +38,11 @@ export function messageOf(value: unknown): string | undefined {
 
 export const isNoAnswer = (failure: unknown) => messageOf(failure) === NO_ANSWER;
 
-/** A sentence for the user: the server's own where it gave one, never a status line, a stack or JSON. */
+/** A sentence for the user: the server's own where it refused with one, never a status line, a stack or JSON. */
 export function failureText(failure: unknown, general: TranslationKey = 'Generic:error'): string {
+  if ((failure as ErrorRecord | null)?.unchecked) return t('Generic:outcomeUnknown');
   if (isNoAnswer(failure)) return t('Generic:noInternetMsg');
+  if (isInDoubt(failure)) return t(general);
   const { response } = (failure ?? {}) as { response?: { data?: unknown } };
   const said = response ? { message: (response.data as { message?: unknown } | null)?.message } : failure;
   const message = said instanceof Error ? undefined : messageOf(said);

@@ -1,7 +1,8 @@
 export { getQueryParams, pathOf, withQuery } from './address';
 export * as ApiClient from './ApiClient';
 export * as ApiResponseClient from './ApiResponseClient';
-export type { ErrorRecord, ResponseRecord } from './ApiResponseClient';
 export { baseUrl, Endpoints, strapiUrl } from './Endpoints';
-export { failureText, isNoAnswer, messageOf } from './failure';
+export { failureText, isInDoubt, isNoAnswer, messageOf, statusOf, type ErrorRecord } from './failure';
+export type { ResponseRecord } from './send';
+export { answerWith } from './sendWrite';
 export { usableList, usablePage, usableRecord } from './usable';

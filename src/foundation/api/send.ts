@@ -1,7 +1,7 @@
 import { parseJson } from '../format/parseJson';
 import { sessionToken } from '../storage/sessionToken';
 import { baseUrl } from './Endpoints';
-import { messageOf, NO_ANSWER, statusText, UNREADABLE_ANSWER } from './failure';
+import { messageOf, NO_ANSWER } from './failure';
 
 const TIMEOUT_MS = 30_000;
 
@@ -12,6 +12,15 @@ export interface Outgoing {
   body?: BodyInit | null;
   credentials?: RequestCredentials;
   timeoutMs?: number;
+}
+
+export interface ResponseRecord<Data = unknown> {
+  status: number;
+  statusText: string;
+  /** Their names are in lower case. */
+  headers: Record<string, string>;
+  /** The body: parsed when it is JSON, else its text. */
+  data: Data;
 }
 
 export const JSON_CONTENT = { 'Content-Type': 'application/json' };
@@ -57,15 +66,8 @@ export async function send({
   }
 }
 
-/** Like `send`, but a status outside 2xx throws the refusal. */
-export async function sendAccepted(outgoing: Outgoing): Promise<Response> {
-  const response = await send(outgoing);
-  if (!response.ok) throw await refusalOf(response);
-  return response;
-}
-
 /** On a weak connection a body can stall after its headers have come. */
-export const readText = (response: Response) =>
+const readText = (response: Response) =>
   new Promise<string>((resolve, reject) => {
     const giveUp = () => reject(NO_ANSWER);
     const timer = setTimeout(giveUp, TIMEOUT_MS);
@@ -75,21 +77,11 @@ export const readText = (response: Response) =>
       .finally(() => clearTimeout(timer));
   });
 
-/** What a refused request throws: the body's `message`, else the JSON body, else the status text. */
-export async function refusalOf(response: Response): Promise<unknown> {
-  const body = parseJson(await readText(response).catch(() => ''));
-  return typeof body === 'object' ? (messageOf(body) ?? body) : statusText(response);
-}
-
-/** The parsed body. One with a member `error` is a refusal, whatever the status says. */
-export async function readJson<Answer>(response: Response): Promise<Answer> {
-  const text = await readText(response);
-  let body;
-  try {
-    body = JSON.parse(text);
-  } catch {
-    throw UNREADABLE_ANSWER;
-  }
-  if (body?.error) throw messageOf(body) ?? body;
-  return body;
+/** The whole answer. A status outside 2xx says enough, even when its body never comes. */
+export async function responseRecordOf(response: Response): Promise<ResponseRecord> {
+  const text = await readText(response).catch((failure) => (response.ok ? Promise.reject(failure) : ''));
+  const headers: Record<string, string> = {};
+  response.headers.forEach((value, name) => (headers[name.toLowerCase()] = value));
+  const { status, statusText } = response;
+  return { status, statusText, headers, data: text.trim() === 'null' ? null : (parseJson(text) ?? text) };
 }

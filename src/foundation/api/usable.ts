@@ -1,18 +1,26 @@
-/** A 2xx answer can be anything, such as a hotel's sign-in page. A read fails rather than store that. */
+/** A 2xx answer can be anything, such as `{}`. A read fails rather than store that; `notSignedIn` passes. */
 import type { PageRecord } from '@/records';
+import { notSignedIn } from '../request/notSignedIn';
 import { UNREADABLE_ANSWER } from './failure';
 
-export function usableRecord<Answer extends object>(answer: Answer): Answer {
-  if (typeof answer !== 'object' || answer === null) throw UNREADABLE_ANSWER;
+const isRecord = (value: unknown): value is Record<PropertyKey, unknown> =>
+  typeof value === 'object' && value !== null;
+
+/** `member` is the one without which the record is none, such as its id. */
+export function usableRecord<Answer>(member: string, answer: Answer): Answer {
+  if (answer !== notSignedIn && !(isRecord(answer) && answer[member] != null)) throw UNREADABLE_ANSWER;
   return answer;
 }
 
-export function usableList<Item>(answer: Item[]): Item[] {
+/** Without its `null` entries. */
+export function usableList<Answer extends unknown[] | typeof notSignedIn>(answer: Answer): Answer {
+  if (answer === notSignedIn) return answer;
   if (!Array.isArray(answer)) throw UNREADABLE_ANSWER;
-  return answer;
+  return answer.filter((item) => item != null) as Answer;
 }
 
-export function usablePage<Item>(answer: PageRecord<Item>): PageRecord<Item> {
-  usableList(usableRecord(answer).content);
-  return answer;
+export function usablePage<Answer extends PageRecord<unknown> | typeof notSignedIn>(answer: Answer): Answer {
+  if (answer === notSignedIn) return answer;
+  const page = answer as PageRecord<unknown> | null;
+  return { ...page, content: usableList(page?.content as unknown[]) } as Answer;
 }

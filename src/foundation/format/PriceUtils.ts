@@ -35,7 +35,7 @@ export function getPriceText(
   withSpace = true,
   rate?: number | null,
 ): string {
-  if (amount == null) return '';
+  if (amount == null || amount === '' || !Number.isFinite(Number(amount))) return '';
   const { country_code, exchangeRate, countryRate } = readSetting();
   const dollars = Number(amount);
   const base = applyCountryRate ? dollars * (countryRate / 100) + dollars : dollars;

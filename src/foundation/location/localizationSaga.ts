@@ -3,22 +3,20 @@ import { all, call, put, select, takeLatest } from 'redux-saga/effects';
 import type { CountryCode, CountryNames, LocationRecord } from '@/records';
 import { ApiClient, Endpoints, pathOf } from '../api';
 import { UNREADABLE_ANSWER } from '../api/failure';
-import { parseJson } from '../format/parseJson';
 import * as actions from './localizationActions';
 
 async function findCountry(): Promise<LocationRecord> {
-  // The service labels its JSON as plain text.
-  const answer = await ApiClient.getRequestDataWithoutAuth<string | LocationRecord>(
+  const record = await ApiClient.getRequestDataWithoutAuth<LocationRecord | null>(
     Endpoints.FETCH_LOCATION_URL,
   );
-  const record = typeof answer === 'string' ? parseJson<LocationRecord>(answer) : answer;
   if (!record || !/^[A-Z]{2}$/.test(record.country_code)) throw UNREADABLE_ANSWER;
   return { country_code: record.country_code, country_name: record.country_name };
 }
 
+/** An empty answer is 0: a country without a rate of its own pays the plain fee. */
 async function readRate(url: string): Promise<number> {
   const answer = await ApiClient.getRequestDataWithoutAuth(url);
-  const rate = typeof answer === 'string' && answer.trim() ? Number(answer) : answer;
+  const rate = typeof answer === 'string' ? Number(answer) : (answer ?? 0);
   if (typeof rate !== 'number' || !Number.isFinite(rate)) throw UNREADABLE_ANSWER;
   return rate;
 }

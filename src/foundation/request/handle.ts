@@ -1,52 +1,92 @@
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { isInDoubt } from '../api/failure';
 import { notSignedIn } from './notSignedIn';
 import type { Operation } from './operation';
 
-/** The follow-ups of a success. Should they fail, the operation has still succeeded. */
-type Then<Payload, Data> = (data: Data, payload: Payload) => SagaIterator;
+export type Outcome<Data> = { ok: true; data: Data } | { ok: false; failure: unknown };
 
-function* perform<Payload, Data>(
-  operation: Operation<Payload, Data>,
-  then: Then<Payload, Data> | undefined,
+/** The `meta` of a request whose sender waits for it. A run that was dropped ends without an outcome. */
+export interface Sender<Data> {
+  onEnd(outcome?: Outcome<Data>): void;
+}
+
+interface FollowUps<Payload, Data> {
+  /** The reads that this write outdates when it is done or in doubt. */
+  changes?: { outdated(): UnknownAction }[];
+  /** Runs after a success. Should it fail, the operation has still succeeded. */
+  then?: (data: Data, payload: Payload) => SagaIterator;
+}
+
+type Performed<Payload, Data> = Pick<Operation<Payload, Data>, 'types' | 'run' | 'failure' | 'toggle'> & {
+  success: (data: Data) => UnknownAction;
+};
+
+const senderOf = <Data>(action: UnknownAction) => action.meta as Sender<Data> | undefined;
+
+function* attempt<Payload, Data>(operation: Performed<Payload, Data>, action: UnknownAction): SagaIterator {
+  try {
+    const data: Data | typeof notSignedIn = yield call(operation.run, action.payload as Payload, action);
+    return data === notSignedIn ? undefined : { ok: true, data };
+  } catch (failure) {
+    return { ok: false, failure };
+  }
+}
+
+/** One run: its outcome goes to the store and to its sender, and is returned. For watchers written by hand. */
+export function* perform<Payload, Data>(
+  operation: Performed<Payload, Data>,
   action: UnknownAction,
-): SagaIterator {
-  if (action.type !== operation.types.request) return;
-  const payload = action.payload as Payload;
-  let data: Data | typeof notSignedIn;
+  { changes = [], then }: FollowUps<Payload, Data> = {},
+): SagaIterator<Outcome<Data> | undefined> {
+  let outcome: Outcome<Data> | undefined;
   try {
-    data = yield call(operation.run, payload);
-  } catch (thrown) {
-    yield put(operation.failure(thrown));
-    return;
+    outcome = yield call(() => attempt(operation, action));
+    if (!outcome) yield put({ ...operation.toggle(), unsent: operation.types.request });
+    else yield put(outcome.ok ? operation.success(outcome.data) : operation.failure(outcome.failure));
+    if (outcome && (outcome.ok || isInDoubt(outcome.failure)))
+      for (const read of changes) yield put(read.outdated());
+  } finally {
+    senderOf<Data>(action)?.onEnd(outcome);
   }
-  if (data === notSignedIn) {
-    yield put(operation.toggle());
-    return;
-  }
-  yield put(operation.success(data));
   try {
-    if (then) yield call(then, data, payload);
+    if (outcome?.ok && then) yield call(then, outcome.data, action.payload as Payload);
   } catch (error) {
     console.error(`After ${operation.types.success}:`, error);
   }
+  return outcome;
 }
 
 /** For writes: every request gets its run and its outcome. */
 export function* handle<Payload, Data>(
-  operation: Operation<Payload, Data>,
-  then?: Then<Payload, Data>,
+  operation: Performed<Payload, Data>,
+  followUps?: FollowUps<Payload, Data>,
 ): SagaIterator {
-  yield takeEvery(operation.types.request, (action: UnknownAction) => perform(operation, then, action));
+  yield takeEvery(operation.types.request, (action: UnknownAction) => perform(operation, action, followUps));
+}
+
+/** For what must never run twice at once, whoever sends it: a request during a run is dropped. */
+export function* handleFirst<Payload, Data>(
+  operation: Performed<Payload, Data>,
+  followUps?: FollowUps<Payload, Data>,
+): SagaIterator {
+  let isRunning = false;
+  yield takeEvery(operation.types.request, function* (action: UnknownAction): SagaIterator {
+    if (isRunning) return senderOf(action)?.onEnd();
+    isRunning = true;
+    yield call(() => perform(operation, action, followUps));
+    isRunning = false;
+  });
 }
 
 /** For reads that replace what is held: a new request, or the reset, drops the answer still on its way. */
 export function* handleLatest<Payload, Data>(
-  operation: Operation<Payload, Data>,
-  then?: Then<Payload, Data>,
+  operation: Performed<Payload, Data>,
+  followUps?: FollowUps<Payload, Data>,
 ): SagaIterator {
-  yield takeLatest([operation.types.request, operation.types.reset], (action: UnknownAction) =>
-    perform(operation, then, action),
-  );
+  const { request, reset } = operation.types;
+  yield takeLatest([request, reset], function* (action: UnknownAction): SagaIterator {
+    if (action.type === request) yield call(() => perform(operation, action, followUps));
+  });
 }

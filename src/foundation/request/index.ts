@@ -1,7 +1,10 @@
-export { handle, handleLatest } from './handle';
+export { DoubtsReducer, type Doubt, type Unanswered } from './DoubtsReducer';
+export { handle, handleFirst, handleLatest, perform, type Outcome, type Sender } from './handle';
 export { localAction } from './localAction';
 export { notSignedIn } from './notSignedIn';
+export { onceOnly, type Made, type OnceOnly, type Try } from './onceOnly';
 export { operation, type Operation } from './operation';
+export { pagedOperation, type PagedRead, type Pagination } from './pagedOperation';
+export { readOperation, type About, type Held, type Read } from './readOperation';
 export { requestSlice } from './requestSlice';
-export { takePage, type PagedList, type Pagination } from './takePage';
-export { withFieldNames } from './withFieldNames';
+export { together } from './together';

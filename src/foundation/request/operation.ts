@@ -6,6 +6,7 @@
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import type { notSignedIn } from './notSignedIn';
+import type { SlicePart } from './requestSlice';
 
 interface Names {
   success?: string;
@@ -15,65 +16,71 @@ interface Names {
 }
 
 type Answer<Data> = Data | typeof notSignedIn;
-/** Performs an operation: a plain request, or a routine of several steps. */
-type Run<Payload, Data> = (payload: Payload) => Promise<Answer<Data>> | SagaIterator<Answer<Data>>;
+/** Performs an operation: a plain request, or a routine of several steps. Few need more of the action than its payload. */
+export type Run<Payload, Data> = (
+  payload: Payload,
+  action: UnknownAction,
+) => Promise<Answer<Data>> | SagaIterator<Answer<Data>>;
 type Args<Payload> = [Payload] extends [void]
   ? []
   : undefined extends Payload
     ? [payload?: Payload]
     : [payload: Payload];
+
 type Flag<
-  Slot extends string,
+  Suffix extends string,
   First,
-> = `${'isLoading' | 'success' | 'error' | (First extends true ? 'fetchFirstTime' : never)}${Slot}`;
+> = `${'isLoading' | 'success' | 'error' | (First extends true ? 'fetchFirstTime' : never)}${Suffix}`;
+type Renamed<State, Fields> = {
+  [Name in keyof State as Name extends keyof Fields ? Fields[Name] & string : Name]: State[Name];
+};
 
-export type RequestSliceState<Field extends string, Slot extends string, First, Data> = Record<
-  Flag<Slot, First>,
-  boolean
+export type RequestSliceState<Field extends string, Suffix extends string, First, Fields, Data> = Renamed<
+  Record<Flag<Suffix, First>, boolean> & Record<`${Field}Error`, unknown>,
+  Fields
 > &
-  Record<Field, Data | null> &
-  Record<`${Field}Error`, unknown>;
+  Record<Field, Data | null>;
 
-interface Declaration<Field, Slot, First, Payload, Data> {
+export type NoneRenamed = Record<never, string>;
+
+export interface Declaration<Field, Suffix, First, Fields> {
   type: string;
   /** The type strings that depart from the rule. */
   names?: Names;
   /** The data field; the error field is the same name with "Error" appended. */
   field: Field;
-  /** Suffix of the flags in a slice that several operations share. */
-  slot?: Slot;
-  /** False where the slice keeps no first-fetch flag. */
-  first?: First;
+  /** Appended to the flags, in a slice that several operations share. */
+  suffix?: Suffix;
+  /** The flags and the error field that depart from the rule: `{ success: 'successAvaibalities' }`. */
+  fields?: Fields;
+  /** False where the slice keeps no such flag. */
+  fetchFirstTime?: First;
   /** The field of the failure record that carries the thrown value. */
   failureIn?: 'error' | 'payload';
-  /** Its parameter and its result type the whole declaration. */
-  run: Run<Payload, Data>;
 }
 
-export type Step = [type: string, change: (action: UnknownAction) => object];
-
-export interface Operation<Payload, Data, State = object> {
+export interface Operation<Payload, Data, State = object> extends SlicePart<State> {
   types: { request: string; success: string; failure: string; toggle: string; reset: string };
   request: (...args: Args<Payload>) => { type: string; payload: Payload };
   success: (payload: Data) => { type: string; payload: Data };
   failure: (thrown: unknown) => UnknownAction;
   toggle: () => { type: string };
   reset: () => { type: string };
-  initial: State;
-  steps: Step[];
   run: Run<Payload, Data>;
 }
 
+/** A write. What a screen shows is a `readOperation` or a `pagedOperation`. */
 export function operation<
   const Field extends string,
   Payload = void,
   Data = unknown,
-  const Slot extends string = '',
+  const Suffix extends string = '',
   const First extends boolean = true,
+  const Fields extends Record<string, string> = NoneRenamed,
 >(
-  declaration: Declaration<Field, Slot, First, Payload, Data>,
-): Operation<Payload, Data, RequestSliceState<Field, Slot, First, Data>> {
-  const { type, field, slot = '', names, first = true, failureIn = 'error', run } = declaration;
+  declaration: Declaration<Field, Suffix, First, Fields> & { run: Run<Payload, Data> },
+): Operation<Payload, Data, RequestSliceState<Field, Suffix, First, Fields, Data>> {
+  const { type, field, suffix = '', names, fields, fetchFirstTime = true, failureIn = 'error' } = declaration;
   const types = {
     request: type,
     success: `${type}_SUCCESS`,
@@ -82,27 +89,29 @@ export function operation<
     reset: `RESET_${type}`,
     ...names,
   };
-  const firstFetch = (value: boolean) => (first ? { [`fetchFirstTime${slot}`]: value } : {});
+  const named = (name: string) => fields?.[name] ?? name;
+  const errorField = named(`${field}Error`);
+  const firstFetch = (value: boolean) => fetchFirstTime && { [named(`fetchFirstTime${suffix}`)]: value };
   const flags = (raised?: 'isLoading' | 'success' | 'error') => ({
-    [`isLoading${slot}`]: raised === 'isLoading',
-    [`success${slot}`]: raised === 'success',
-    [`error${slot}`]: raised === 'error',
+    [named(`isLoading${suffix}`)]: raised === 'isLoading',
+    [named(`success${suffix}`)]: raised === 'success',
+    [named(`error${suffix}`)]: raised === 'error',
   });
-  const initial = { ...flags(), [field]: null, [`${field}Error`]: null, ...firstFetch(true) };
+  const initial = { ...flags(), [field]: null, [errorField]: null, ...firstFetch(true) };
 
   return {
     types,
-    run,
+    run: declaration.run,
     // The names are computed at run time; the declaration is what types them.
-    initial: initial as RequestSliceState<Field, Slot, First, Data>,
+    initial: initial as RequestSliceState<Field, Suffix, First, Fields, Data>,
     steps: [
       [types.request, () => ({ ...flags('isLoading'), ...firstFetch(false) })],
       [types.success, (action) => ({ ...flags('success'), [field]: action.payload, ...firstFetch(false) })],
       [
         types.failure,
-        (action) => ({ ...flags('error'), [`${field}Error`]: action[failureIn], ...firstFetch(false) }),
+        (action) => ({ ...flags('error'), [errorField]: action[failureIn], ...firstFetch(false) }),
       ],
-      [types.toggle, () => ({ ...flags(), [`${field}Error`]: null })],
+      [types.toggle, () => ({ ...flags(), [errorField]: null })],
       [types.reset, () => initial],
     ],
     request: (...args) => ({ type, payload: args[0] as Payload }),

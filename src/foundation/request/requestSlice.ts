@@ -1,8 +1,10 @@
 import type { Reducer, UnknownAction } from 'redux';
-import type { Step } from './operation';
 
-interface SlicePart {
-  initial: object;
+/** The fields that a type changes, given the slice as it was before. */
+export type Step = [type: string, change: (action: UnknownAction, state: Record<string, unknown>) => object];
+
+export interface SlicePart<State = object> {
+  initial: State;
   steps: Step[];
 }
 type Merged<Union> = (Union extends unknown ? (part: Union) => void : never) extends (
@@ -29,7 +31,8 @@ export function requestSlice<const Parts extends readonly SlicePart[], Own exten
   const add = (type: string, change: (state: State, action: UnknownAction) => object) =>
     changes.set(type, [...(changes.get(type) ?? []), change]);
 
-  for (const [type, step] of operations.flatMap((part) => part.steps)) add(type, (_, action) => step(action));
+  for (const [type, step] of operations.flatMap((part) => part.steps))
+    add(type, (state, action) => step(action, state as never));
   for (const [type, change] of Object.entries(own.on ?? {}))
     add(type, (state, action) => change(state, action as never));
 

@@ -12,10 +12,31 @@ async function moveFromPlainStorage() {
   return token;
 }
 
-export const sessionToken = {
-  get: async () => (await secureStorage.get(KEY)) || moveFromPlainStorage(),
-  set: (token: string) => secureStorage.set(KEY, token),
-  async remove() {
+const read = async () => (await secureStorage.get(KEY)) || moveFromPlainStorage();
+
+/** The keychain is slow and can fail. Until a removal has succeeded, the token is handed to nobody. */
+let removal: Promise<unknown> | undefined;
+
+function removeAfter(lastUse: Promise<unknown>) {
+  const started = lastUse.then(async () => {
     await Promise.all([storage.remove(KEY), secureStorage.remove(KEY)]);
+    if (removal === started) removal = undefined;
+  });
+  return (removal = started);
+}
+
+export const sessionToken = {
+  get: async () => (removal ? null : read()),
+  async set(token: string) {
+    await removal?.catch(() => {});
+    await secureStorage.set(KEY, token);
+    removal = undefined;
+  },
+  remove: () => removeAfter(Promise.resolve()),
+  /** Removes the token and gives it out one last time, to tell the server of the sign-out. */
+  async take() {
+    const token = read().catch(() => null);
+    await removeAfter(token).catch(() => console.warn('The session token was not removed'));
+    return token;
   },
 };

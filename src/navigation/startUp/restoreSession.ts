@@ -1,5 +1,5 @@
 import type { Dispatch } from 'redux';
-import { saveDeviceTokenToDB } from '@/foundation/api/AuthApi';
+import { removeSessionKeys, saveDeviceTokenToDB } from '@/foundation/api/AuthApi';
 import { parseJson } from '@/foundation/format/parseJson';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
@@ -19,8 +19,8 @@ export async function restoreSession(dispatch: Dispatch) {
     }
     dispatch(setIsLoggedInFalse());
     if (account) dispatch(logoutUser());
-    // An iPhone's keychain outlives the app: a guest must not go on with an earlier owner's token.
-    else if (token) await sessionToken.remove();
+    // An iPhone's keychain outlives the app, and the app can be killed between two writes: a guest inherits nothing.
+    else await Promise.all([token && sessionToken.remove(), removeSessionKeys()]);
   } catch {
     console.warn('The stored session could not be read');
     dispatch(setIsLoggedInFalse());

@@ -9,4 +9,4 @@ function* readProfileAgain(): SagaIterator {
   yield put(fetchOwnProfileAction(yield select((state: RootState) => state.LoginReducer.userRole)));
 }
 
-export const watchChangePhoneNumber = () => handle(changePhoneNumber, readProfileAgain);
+export const watchChangePhoneNumber = () => handle(changePhoneNumber, { then: readProfileAgain });

@@ -1,4 +1,4 @@
-import { handleLatest } from '@/foundation/request';
+import { handle } from '@/foundation/request';
 import { preRegisterValidate } from '../state/preRegisterValidate';
 
-export const watchPreRegisterValidate = () => handleLatest(preRegisterValidate);
+export const watchPreRegisterValidate = () => handle(preRegisterValidate);

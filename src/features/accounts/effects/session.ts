@@ -1,83 +1,24 @@
 import type { SagaIterator } from 'redux-saga';
-import { all, call, put, takeEvery, takeLeading } from 'redux-saga/effects';
-import { Endpoints, messageOf, withQuery } from '@/foundation/api';
-import { isRefusal, postJwtLogin, postJwtRegister, removeDeviceTokenFromDb } from '@/foundation/api/AuthApi';
-import { device } from '@/platform/device';
-import { socialSignIn } from '@/platform/socialSignIn';
-import type { LoginRequest, LoginResponse, RegisterRequest, SocialLoginRequest } from '@/records';
+import { put, takeEvery } from 'redux-saga/effects';
+import { removeDeviceTokenFromDb } from '@/foundation/api/AuthApi';
+import { handleFirst, together } from '@/foundation/request';
 import {
-  apiError,
   clearDoctorData,
   clearPatientData,
+  fetchOwnProfileAction,
   logoutUserSuccess,
   setIsLoggedInFalse,
-  toggleErrorSuccessAction,
-  type Credentials,
-  type loginSocial,
-  type loginUser,
-  type saveUser,
+  setIsLoggedInTrue,
+  setUserRole,
 } from '@/store/actions';
-import { LOGIN_SOCIAL, LOGIN_USER, LOGOUT_USER, SAVE_USER } from '../state/LoginActionTypes';
-import { openSession } from './openSession';
+import { LOGOUT_USER } from '../state/LoginActionTypes';
+import { register, signInByPhone, signInByProvider, type SignedIn } from '../state/signIn';
 
-/** What the server expects to be told; it does not follow the app's version. */
-const LOGIN_VERSION = '1.4.0';
-
-function authenticate({ phoneNumber, password, rememberMe }: Credentials) {
-  const request: LoginRequest = {
-    username: phoneNumber,
-    password,
-    rememberMe,
-    version: LOGIN_VERSION,
-    platform: device.os,
-  };
-  return postJwtLogin(Endpoints.AUTHENTICATE, request);
-}
-
-async function registerAndAuthenticate(request: RegisterRequest) {
-  const { affiliateCode, user } = request;
-  const query = affiliateCode ? { affiliateCode, platform: device.platformCode } : {};
-  try {
-    await postJwtRegister(withQuery(Endpoints.NEW_PATIENT_REGISTER_URL, query), request);
-  } catch (refusal) {
-    if (!isRefusal(refusal)) throw refusal;
-    // An earlier try may have made the account and lost its answer or its sign-in: the password tells.
-    return authenticate(user).catch((failure) => Promise.reject(isRefusal(failure) ? refusal : failure));
-  }
-  return authenticate(user);
-}
-
-function* report(logPrefix: string, failure: unknown): SagaIterator {
-  console.warn(logPrefix, messageOf(failure));
-  yield put(apiError(failure));
-}
-
-function* loginWorker(user: Credentials): SagaIterator {
-  try {
-    yield call(openSession, yield call(authenticate, user));
-  } catch (failure) {
-    yield call(report, 'login error login:', failure);
-  }
-}
-
-function* socialLoginWorker(data: SocialLoginRequest): SagaIterator {
-  // Before the post, so that somebody who is refused can choose another account.
-  socialSignIn.forgetGoogleAccount();
-  try {
-    const reply: LoginResponse = yield call(postJwtLogin, Endpoints.SOCIAL_LOGIN_URL, data);
-    yield call(openSession, reply);
-    if (reply.register !== false) yield put(toggleErrorSuccessAction());
-  } catch (failure) {
-    yield call(report, 'login error socialLoginUser:', failure);
-  }
-}
-
-function* registerWorker(user: RegisterRequest): SagaIterator {
-  try {
-    yield call(openSession, yield call(registerAndAuthenticate, user));
-  } catch (failure) {
-    yield call(report, 'login error register:', failure);
-  }
+function* openSession({ role }: SignedIn): SagaIterator {
+  yield put(setUserRole(role));
+  // The root navigator answers this by opening the role's dashboard.
+  yield put(setIsLoggedInTrue());
+  yield put(fetchOwnProfileAction(role));
 }
 
 function* logoutWorker(): SagaIterator {
@@ -89,15 +30,11 @@ function* logoutWorker(): SagaIterator {
   yield put(clearPatientData());
 }
 
-// A second press while the first is under way starts nothing.
-const watchUserLogin = () =>
-  takeLeading(LOGIN_USER, ({ payload }: ReturnType<typeof loginUser>) => loginWorker(payload.user));
-const watchSocialLogin = () =>
-  takeLeading(LOGIN_SOCIAL, ({ payload }: ReturnType<typeof loginSocial>) => socialLoginWorker(payload.data));
-const watchSaveUser = () =>
-  takeLeading(SAVE_USER, ({ payload }: ReturnType<typeof saveUser>) => registerWorker(payload.user));
-const watchUserLogout = () => takeEvery(LOGOUT_USER, logoutWorker);
-
-export function* watchSession(): SagaIterator {
-  yield all([watchUserLogin(), watchSocialLogin(), watchSaveUser(), watchUserLogout()]);
+const watchUserLogin = () => handleFirst(signInByPhone, { then: openSession });
+const watchSocialLogin = () => handleFirst(signInByProvider, { then: openSession });
+const watchSaveUser = () => handleFirst(register, { then: openSession });
+function* watchUserLogout(): SagaIterator {
+  yield takeEvery(LOGOUT_USER, logoutWorker);
 }
+
+export const watchSession = together(watchUserLogin, watchSocialLogin, watchSaveUser, watchUserLogout);

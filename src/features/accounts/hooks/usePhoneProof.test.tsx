@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { showToast } from '@/components/Toast';
+import { showToast } from '@/foundation/toast/toastState';
 import { t } from '@/foundation/i18n';
 import { phoneProof } from '@/platform/phoneProof';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { usePhoneProof } from './usePhoneProof';
 
-jest.mock('@/components/Toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/foundation/toast/toastState', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/phoneProof', () => ({ phoneProof: { sendCode: jest.fn(), signOut: jest.fn() } }));
 
 const NUMBER = '+218912345678';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { showToast } from '@/components/Toast';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { logEvent } from '@/platform/analytics';
 import { socialSignIn } from '@/platform/socialSignIn';
 import type { SocialFailure, SocialProvider } from '@/platform/socialSignIn/types';
-import { loginSocial } from '@/store/actions';
+import { useWrite } from '@/store/useWrite';
 import { roadOf, socialLoginRequest, type SocialRoad } from '../rules/socialRequest';
+import { signInByProvider } from '../state/signIn';
 import { usePreRegisterCheck } from './usePreRegisterCheck';
 
 const WHEN_CANCELLED: Partial<Record<SocialRoad, TranslationKey>> = {
@@ -22,8 +22,8 @@ function report(type: SocialRoad, failure: SocialFailure) {
 }
 
 /** Signs in with Google, Facebook or Apple. `onUnknown`: no account has the provider's e-mail address. */
-export function useSocialLogin(onUnknown: () => void) {
-  const dispatch = useDispatch();
+export function useSocialLogin(onUnknown: () => void, onError: (failure: unknown) => void) {
+  const session = useWrite(signInByProvider, { onError });
   const check = usePreRegisterCheck();
   const [isAsking, setIsAsking] = useState(false);
 
@@ -35,8 +35,8 @@ export function useSocialLogin(onUnknown: () => void) {
     if (email === null) return report(type, 'failed');
 
     logEvent('login', { type, status: 'login worked' });
-    const signIn = () => dispatch(loginSocial(socialLoginRequest(provider, proof)));
-    if (!email) return void signIn();
+    const signIn = () => session.send({ data: socialLoginRequest(provider, proof) });
+    if (!email) return signIn();
     check.ask({ email }, (isFree) => {
       if (!isFree) return signIn();
       // Otherwise Google would answer with the same account from now on, without asking.
@@ -47,7 +47,7 @@ export function useSocialLogin(onUnknown: () => void) {
   }
 
   return {
-    isBusy: isAsking || check.isChecking,
+    isBusy: isAsking || check.isChecking || session.busy,
     start(provider: SocialProvider) {
       setIsAsking(true);
       void signInWith(provider).finally(() => setIsAsking(false));

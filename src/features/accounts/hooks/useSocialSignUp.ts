@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { showToast } from '@/components/Toast';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { logEvent } from '@/platform/analytics';
 import { socialSignIn } from '@/platform/socialSignIn';
 import type { SocialFailure, SocialProvider } from '@/platform/socialSignIn/types';
-import { loginSocial } from '@/store/actions';
+import { useWrite } from '@/store/useWrite';
 import { roadOf, socialSignUpRequest, type SocialRoad } from '../rules/socialRequest';
+import { signInByProvider } from '../state/signIn';
 
 // The reports count on these names, uneven as they are.
 const EVENTS: Record<SocialRoad, Parameters<typeof logEvent>> = {
@@ -35,7 +35,7 @@ function report(provider: SocialProvider, failure: SocialFailure) {
 
 /** Opens a patient's account with Google, Facebook or Apple. One that exists already is signed in. */
 export function useSocialSignUp() {
-  const dispatch = useDispatch();
+  const session = useWrite(signInByProvider);
   const [isBusy, setIsBusy] = useState(false);
 
   async function start(provider: SocialProvider) {
@@ -44,8 +44,8 @@ export function useSocialSignUp() {
     setIsBusy(false);
     if (typeof proof === 'string') return report(provider, proof);
     logEvent(...EVENTS[roadOf(provider)]);
-    dispatch(loginSocial(socialSignUpRequest(provider, proof)));
+    session.send({ data: socialSignUpRequest(provider, proof) });
   }
 
-  return { isBusy, start };
+  return { isBusy: isBusy || session.busy, start };
 }

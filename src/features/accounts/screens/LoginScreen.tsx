@@ -1,25 +1,21 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { emptyPhone, phoneError } from '@/components/PhoneInput';
 import { failureText } from '@/foundation/api';
-import { isRefusal } from '@/foundation/api/AuthApi';
 import { useForm, type FormErrors } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { logEvent } from '@/platform/analytics';
 import type { SocialProvider } from '@/platform/socialSignIn/types';
-import { loginUser } from '@/store/actions';
 import { useAppSelector } from '@/store/useAppSelector';
+import { useWrite } from '@/store/useWrite';
 import { AuthPage } from '../components/AuthPage';
-import { useSignInFailure } from '../hooks/useSignInFailure';
 import { useSocialLogin } from '../hooks/useSocialLogin';
+import { areCredentialsRefused } from '../state/authenticate';
+import { signInByPhone } from '../state/signIn';
 import { Login, type LoginValues } from './Login';
 
-interface Attempt {
-  by: 'phone' | 'social';
-  /** The message stands until the form holds other values than these. */
-  failure?: { message: string; values: LoginValues };
-}
+const errorText = (failure: unknown) =>
+  areCredentialsRefused(failure) ? t('loginScreen:loginErrorPhone') : failureText(failure);
 
 function firstError({ phone, password }: LoginValues): FormErrors<LoginValues> {
   if (phoneError(phone)) return { phone: phoneError(phone) };
@@ -27,30 +23,30 @@ function firstError({ phone, password }: LoginValues): FormErrors<LoginValues> {
 }
 
 export function LoginScreen({ navigation }: ScreenProps<'Login'>) {
-  const dispatch = useDispatch();
   const form = useForm({ phone: emptyPhone('LY'), password: '' }, firstError);
   const [rememberMe, setRememberMe] = useState(false);
-  const [{ by, failure }, setAttempt] = useState<Attempt>({ by: 'phone' });
-  const social = useSocialLogin(() => navigation.navigate('Register'));
+  // The message stands until the form holds other values than these.
+  const [failure, setFailure] = useState<{ message: string; values: LoginValues }>();
+  const show = (message: string) => setFailure({ message, values: form.values });
+  const byPhone = useWrite(signInByPhone, { errorText, onError: (thrown) => show(errorText(thrown)) });
+  const social = useSocialLogin(
+    () => navigation.navigate('Register'),
+    (thrown) => show(failureText(thrown)),
+  );
+  // From the store: the registration page may have a request of its own on the way.
   const loading = useAppSelector((state) => state.LoginReducer.loading) || social.isBusy;
 
-  useSignInFailure((thrown) => {
-    const message =
-      by === 'phone' && isRefusal(thrown) ? t('loginScreen:loginErrorPhone') : failureText(thrown);
-    setAttempt({ by, failure: { message, values: form.values } });
-  });
-
-  function signInByPhone() {
+  function signIn() {
     if (loading) return;
-    setAttempt({ by: 'phone' });
+    setFailure(undefined);
     form.submit(({ phone, password }) => {
       logEvent('login', { type: 'phone', status: 'login worked' });
-      dispatch(loginUser({ phoneNumber: phone.international, password, rememberMe }));
+      byPhone.send({ user: { phoneNumber: phone.international, password, rememberMe } });
     });
   }
 
   function signInWith(provider: SocialProvider) {
-    setAttempt({ by: 'social' });
+    setFailure(undefined);
     form.clearErrors();
     social.start(provider);
   }
@@ -68,7 +64,7 @@ export function LoginScreen({ navigation }: ScreenProps<'Login'>) {
         rememberMe={rememberMe}
         loading={loading}
         onRememberMe={setRememberMe}
-        loginUser={signInByPhone}
+        loginUser={signIn}
         onSocial={signInWith}
         onRegister={register}
       />

@@ -1,7 +1,4 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
-import { showToast } from '@/components/Toast';
-import { failureText } from '@/foundation/api';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
@@ -9,14 +6,14 @@ import type { ScreenProps } from '@/foundation/routes';
 import { storedPromoCode } from '@/foundation/storage/storedPromoCode';
 import { logEvent } from '@/platform/analytics';
 import { openLink } from '@/platform/links';
-import { saveUser } from '@/store/actions';
 import { useAppSelector } from '@/store/useAppSelector';
+import { useWrite } from '@/store/useWrite';
 import { AuthPage } from '../components/AuthPage';
 import { ConfirmCode } from '../components/ConfirmCode';
 import { usePhoneProof, type ProvedNumber } from '../hooks/usePhoneProof';
-import { useSignInFailure } from '../hooks/useSignInFailure';
 import { useSocialSignUp } from '../hooks/useSocialSignUp';
 import { emptyRegistration, registerRequest, registrationErrors } from '../rules/registration';
+import { register } from '../state/signIn';
 import { Register } from './Register';
 
 async function openDoctorSignUp() {
@@ -25,11 +22,13 @@ async function openDoctorSignUp() {
 }
 
 export function RegisterScreen({ navigation }: ScreenProps<'Register'>) {
-  const dispatch = useDispatch();
   const loading = useAppSelector((state) => state.LoginReducer.loading);
   const [takenNumber, setTakenNumber] = useState<string>();
   const form = useForm(emptyRegistration, (values) => registrationErrors(values, takenNumber));
   const social = useSocialSignUp();
+  const registration = useWrite(register, {
+    successText: ({ byEarlierTry }) => byEarlierTry && t('registerScreen:openedByEarlierTry'),
+  });
   const proof = usePhoneProof({
     purpose: 'registration',
     onRefused(message) {
@@ -40,13 +39,11 @@ export function RegisterScreen({ navigation }: ScreenProps<'Register'>) {
   });
   const busy = loading || proof.isBusy || social.isBusy;
 
-  useSignInFailure((failure) => showToast('error', failureText(failure)));
-
   async function submitRegistration(proved: ProvedNumber) {
     const { gender, ...values } = form.values;
     if (!gender) return;
     logEvent('sign_up', { type: 'vireta' });
-    dispatch(saveUser(registerRequest({ ...values, gender }, proved, await storedPromoCode())));
+    registration.send({ user: registerRequest({ ...values, gender }, proved, await storedPromoCode()) });
   }
 
   return (

@@ -1,24 +1,34 @@
-import { ApiResponseClient, Endpoints, type ErrorRecord } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { ApiResponseClient, Endpoints, statusOf } from '@/foundation/api';
+import { onceOnly, operation, requestSlice } from '@/foundation/request';
 import type { ChangePasswordRequest } from '@/records';
+import { isAnyInForce } from './authenticate';
+
+/** The number is not sent: it serves to find out whether an unanswered change was made. */
+type PasswordChange = ChangePasswordRequest & { phoneNumber?: string | null };
+
+// After a change whose answer was lost, a second one would be told that the old password is wrong.
+const changeOnce = onceOnly({
+  name: 'password',
+  async send({ newPassword, oldPassword, userId }: PasswordChange) {
+    await ApiResponseClient.postRequest(Endpoints.CHANGE_PASSWORD_URL, { newPassword, oldPassword, userId });
+    return {};
+  },
+  async readBack(tries) {
+    const tried = tries.flatMap(({ request: { phoneNumber, newPassword } }) =>
+      phoneNumber ? [{ phoneNumber, password: newPassword }] : [],
+    );
+    return (await isAnyInForce(tried)) ? {} : undefined;
+  },
+});
 
 export const changePassword = operation({
   type: 'CHANGE_PASSWORD',
   field: 'changePassword',
-  first: false,
-  run: (change: ChangePasswordRequest) =>
-    ApiResponseClient.postRequest(Endpoints.CHANGE_PASSWORD_URL, change),
+  fetchFirstTime: false,
+  run: changeOnce.run,
 });
-
-export const {
-  request: changePasswordAction,
-  success: changePasswordSuccessAction,
-  failure: changePasswordErrorAction,
-  toggle: changePasswordUpdateSuccessOrErrorToggleAction,
-} = changePassword;
 
 export const UserChangePasswordReducer = requestSlice([changePassword]);
 
 /** Only the status tells it from a dead server or an ended session. */
-export const isWrongOldPassword = (failure: unknown) =>
-  (failure as ErrorRecord | null)?.response?.status === 400;
+export const isWrongOldPassword = (failure: unknown) => statusOf(failure) === 400;

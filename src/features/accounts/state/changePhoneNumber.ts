@@ -1,23 +1,42 @@
+import { readProfile } from '@/features/profiles/state/profileRequests';
 import { ApiClient, Endpoints } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { notSignedIn, onceOnly, operation, requestSlice } from '@/foundation/request';
 import type { Role } from '@/records';
 
-export const changePhoneNumber = operation({
-  type: 'CHANGE_PHONE_NUMBER',
-  field: 'changePhoneNumber',
-  first: false,
-  // The server takes the new number from the proof's token.
-  run: (token: string) => ApiClient.putRequestDataText(Endpoints.CHANGE_PHONE_NUMBER_URL, token),
+const CHANGE_PHONE_NUMBER = 'CHANGE_PHONE_NUMBER';
+
+/** The server takes the new number from the proof's token; `phoneNumber` is what the profile should show afterwards. */
+export const changePhoneNumberAction = (token: string, userRole: Role | null, phoneNumber?: string) => ({
+  type: CHANGE_PHONE_NUMBER,
+  payload: token,
+  userRole,
+  phoneNumber,
+});
+type NumberChange = ReturnType<typeof changePhoneNumberAction>;
+
+// A change whose answer was lost has used the proof up; only the profile can tell that it was made.
+const changeOnce = onceOnly({
+  name: 'phone number',
+  about: ({ phoneNumber = '' }) => phoneNumber,
+  async send({ payload: token }: NumberChange) {
+    await ApiClient.putRequestDataText(Endpoints.CHANGE_PHONE_NUMBER_URL, token);
+    return {};
+  },
+  async readBack([first]) {
+    const { userRole, phoneNumber } = first?.request ?? {};
+    const profile = await readProfile(
+      userRole === 'ROLE_PATIENT' ? Endpoints.FETCH_PATIENT_PROFILE_URL : Endpoints.FETCH_DOCTOR_PROFILE_URL,
+    );
+    return profile !== notSignedIn && profile.user.phoneNumber === phoneNumber ? {} : undefined;
+  },
 });
 
-export const changePhoneNumberAction = (token: string, userRole: Role | null) => ({
-  ...changePhoneNumber.request(token),
-  userRole,
+export const changePhoneNumber = operation({
+  type: CHANGE_PHONE_NUMBER,
+  field: 'changePhoneNumber',
+  fetchFirstTime: false,
+  run: (token: string, { userRole, phoneNumber }) =>
+    changeOnce.run(changePhoneNumberAction(token, userRole as Role, phoneNumber as string)),
 });
-export const {
-  success: changePhoneNumberSuccessAction,
-  failure: changePhoneNumberErrorAction,
-  toggle: changePhoneNumberUpdateSuccessOrErrorToggleAction,
-} = changePhoneNumber;
 
 export const UserChangePhoneNumberReducer = requestSlice([changePhoneNumber]);

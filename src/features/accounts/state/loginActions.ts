@@ -1,13 +1,8 @@
 import { localAction } from '@/foundation/request';
 import type { Navigation } from '@/foundation/routes';
 import type { LoginResponse, RegisterRequest, Role, SocialLoginRequest } from '@/records';
+import type { Credentials } from './authenticate';
 import * as types from './LoginActionTypes';
-
-export interface Credentials {
-  phoneNumber: string;
-  password: string;
-  rememberMe?: boolean;
-}
 
 export const loginUser = (user: Credentials, navigation?: Navigation) => ({
   type: types.LOGIN_USER,

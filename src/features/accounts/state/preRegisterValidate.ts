@@ -9,12 +9,12 @@ export const verdictOf = (asked: PreRegisterValidateRequest, answer: PreRegister
 export const preRegisterValidate = operation({
   type: 'PRE_REGISTER_VALIDATE',
   field: 'preRegisterValidate',
-  first: false,
+  fetchFirstTime: false,
   async run(asked: PreRegisterValidateRequest) {
-    const answer = await ApiClient.postRequestDataWithoutToken<PreRegisterValidateResult>(
+    const answer = (await ApiClient.postRequestDataWithoutToken(
       Endpoints.PRE_REGISTER_VALIDATE_URL,
       JSON.stringify(asked),
-    );
+    )) as PreRegisterValidateResult;
     if (typeof verdictOf(asked, answer) !== 'boolean') throw new Error('The answer holds no verdict');
     return answer;
   },
@@ -27,12 +27,4 @@ export const {
   toggle: preRegisterValidateSuccessOrErrorToggleAction,
 } = preRegisterValidate;
 
-export const PreRegisterValidateReducer = requestSlice([preRegisterValidate], {
-  // Several mounted screens share the slice; `asked` tells whose check the outcome belongs to.
-  initial: { asked: null as PreRegisterValidateRequest | null },
-  on: {
-    [preRegisterValidate.types.request]: (_, action: { payload: PreRegisterValidateRequest }) => ({
-      asked: action.payload,
-    }),
-  },
-});
+export const PreRegisterValidateReducer = requestSlice([preRegisterValidate]);

@@ -1,6 +1,25 @@
 import { ApiClient, Endpoints, withQuery } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { onceOnly, operation, requestSlice } from '@/foundation/request';
 import type { ResetPasswordRequest } from '@/records';
+import { isAnyInForce } from './authenticate';
+
+// A reset whose answer was lost has used the proof up, and a second one would be told that the code is wrong.
+const resetOnce = onceOnly({
+  name: 'password reset',
+  about: ({ data }) => data.phoneAuthToken,
+  async send({ data, key }: { data: ResetPasswordRequest; key: 'phoneNumber' }) {
+    const url = withQuery(Endpoints.RESER_PASSWORD_FINISH_URL, { key });
+    await ApiClient.postRequestDataWithoutTokenFP(url, JSON.stringify(data), true, true);
+    return {};
+  },
+  async readBack(tries) {
+    const tried = tries.map(({ request: { data } }) => ({
+      phoneNumber: data.resetPhoneNumber,
+      password: data.newPassword,
+    }));
+    return (await isAnyInForce(tried)) ? {} : undefined;
+  },
+});
 
 export const resetPassFinal = operation({
   type: 'RESET_PASS_FINAL',
@@ -11,13 +30,7 @@ export const resetPassFinal = operation({
   },
   field: 'pass_response',
   failureIn: 'payload',
-  run: ({ data, key }: { data: ResetPasswordRequest; key: 'phoneNumber' }) =>
-    ApiClient.postRequestDataWithoutTokenFP(
-      withQuery(Endpoints.RESER_PASSWORD_FINISH_URL, { key }),
-      JSON.stringify(data),
-      true,
-      true,
-    ),
+  run: resetOnce.run,
 });
 
 export const {

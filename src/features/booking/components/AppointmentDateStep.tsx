@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
-import type { DoctorDTO, PatientAvailabilitySlot } from '@/records';
+import type { DoctorDTO, PatientAvailabilitySlot, ServerDateTime } from '@/records';
 import { quickDates } from '../rules/slots';
 import { dayAndTimeText } from '../rules/slotTexts';
 import type { Day } from '../types';
@@ -17,7 +17,7 @@ interface AppointmentDateStepProps extends DayStatusProps {
   doctor: DoctorDTO;
   slot?: PatientAvailabilitySlot;
   /** A card names a time as well as a day, so it chooses both. */
-  onSelect: (day: Day, slotId: number) => void;
+  onSelect: (day: Day, slotStart: ServerDateTime) => void;
   onFindAnother: () => void;
 }
 
@@ -32,14 +32,14 @@ export function AppointmentDateStep({
   return (
     <>
       <Block role="radiogroup" aria-label={t('DoctorsListing:selectDate')} style={styles.days}>
-        {offered.map(({ day, slot: { id, startTime } }) => {
+        {offered.map(({ day, slot: { startTime } }) => {
           const chosen = day === status.selectedDay;
           return (
             <Touchable
               key={day}
               role="radio"
               aria-checked={chosen}
-              onPress={() => onSelect(day, id)}
+              onPress={() => onSelect(day, startTime)}
               style={[stepStyles.card, styles.card, chosen && stepStyles.chosen]}
             >
               <Text h3 bold center color={chosen ? COLORS.WHITE : COLORS.TEXT_TERNARY}>

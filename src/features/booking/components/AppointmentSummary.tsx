@@ -1,5 +1,5 @@
 import { Block } from '@/components/Block';
-import { doctorName } from '@/features/discovery/state/doctorRecord';
+import { fullName } from '@/foundation/format/fullName';
 import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { DoctorDTO, PatientAvailabilitySlot, Usd } from '@/records';
@@ -19,7 +19,7 @@ interface AppointmentSummaryProps {
 
 export function AppointmentSummary({ doctor, choices, slot, fee }: AppointmentSummaryProps) {
   const { modeOfConsultation, selectedType, problemDetails } = choices;
-  const specialities = doctor.specialities.filter(({ isPrimary }) => isPrimary);
+  const specialities = doctor.specialities?.filter(({ isPrimary }) => isPrimary) ?? [];
   const modes = [
     modeOfConsultation.video && t('doctorFilter:video'),
     modeOfConsultation.message && t('doctorFilter:chat'),
@@ -27,7 +27,7 @@ export function AppointmentSummary({ doctor, choices, slot, fee }: AppointmentSu
     .filter(Boolean)
     .join(' + ');
   const rows: [label: TranslationKey, value: string | undefined | false | null][] = [
-    ['doctorProfile:doctorName', doctorName(doctor)],
+    ['doctorProfile:doctorName', fullName(doctor)],
     [
       'appointmentFilter:doctorSpeciality',
       specialities.map(({ specialityName }) => specialityName).join('\n'),

@@ -43,7 +43,7 @@ export function CheckOut({ bill, isCombinedInsufficient, rates, wallet, promo, b
   return (
     <>
       {isCombinedInsufficient && <Notice text={t('BookAppointment:insufficientBalance')} />}
-      {status === 'notBooked' && <Notice text={t('AppointmentWizard:notBooked')} />}
+      {status === 'notDone' && <Notice text={t('AppointmentWizard:notBooked')} />}
       <BalancesCard {...wallet} />
       <Block style={[stepStyles.card, stepStyles.rows]}>
         <BillLine label={t('doctorProfile:appointmentFee')} amount={walletText(bill.price)} />

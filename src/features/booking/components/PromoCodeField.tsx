@@ -22,7 +22,7 @@ export function PromoCodeField({ promo, disabled }: { promo: PromoCode; disabled
           autoCorrect={false}
           returnKeyType="done"
           disable={disabled && !accepted}
-          editable={!disabled && !accepted}
+          editable={!disabled && promo.status === 'typed'}
           style={styles.field}
           right={
             accepted && (

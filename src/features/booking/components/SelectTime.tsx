@@ -6,7 +6,7 @@ import { TourStep, useTourOnce } from '@/components/Tour';
 import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
-import type { PatientAvailabilitySlot } from '@/records';
+import type { PatientAvailabilitySlot, ServerDateTime } from '@/records';
 import { isMorning } from '../rules/slots';
 import { dayText, lengthText, timeText } from '../rules/slotTexts';
 import type { Day } from '../types';
@@ -18,7 +18,7 @@ interface SelectTimeProps {
   selectedDay: Day | null;
   daySlots: PatientAvailabilitySlot[];
   slot?: PatientAvailabilitySlot;
-  onSelect: (slotId: number) => void;
+  onSelect: (slotStart: ServerDateTime) => void;
 }
 
 const NOT_YET = '–';
@@ -60,12 +60,12 @@ export function SelectTime({ selectedDay, daySlots, slot, onSelect }: SelectTime
             {title}
           </Text>
           <Block row style={styles.grid}>
-            {slots.map(({ availabilityId, startDateTime }) => (
+            {slots.map(({ startDateTime }) => (
               <TimeTile
-                key={availabilityId}
+                key={startDateTime}
                 time={timeText(startDateTime)}
-                chosen={availabilityId === slot?.availabilityId}
-                onPress={() => onSelect(availabilityId)}
+                chosen={startDateTime === slot?.startDateTime}
+                onPress={() => onSelect(startDateTime)}
               />
             ))}
           </Block>

@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
-import { all, call, put } from 'redux-saga/effects';
-import { watchAllDoctorsSaga } from '@/features/discovery/effects/doctorList';
-import { handle, handleLatest } from '@/foundation/request';
+import { call, put } from 'redux-saga/effects';
+import { doctorList } from '@/features/discovery/state/doctorList';
+import { handle, handleLatest, together } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { fetchPatientProfileAction } from '@/store/actions';
 import { bookAppointment } from '../state/bookAppointment';
@@ -12,13 +12,12 @@ function* afterBooking(): SagaIterator {
   yield call(deviceStorage.remove, 'promo');
 }
 
+export const watchAllDoctorsSaga = () => handleLatest(doctorList);
 export const watchFetchDoctorAvailabilities = () => handleLatest(doctorAvailabilities);
-export const watchBookAppointmentSaga = () => handle(bookAppointment, afterBooking);
+export const watchBookAppointmentSaga = () => handle(bookAppointment, { then: afterBooking });
 
-export function* appointmentBookingSaga(): SagaIterator {
-  yield all([
-    call(watchAllDoctorsSaga),
-    call(watchFetchDoctorAvailabilities),
-    call(watchBookAppointmentSaga),
-  ]);
-}
+export const appointmentBookingSaga = together(
+  watchAllDoctorsSaga,
+  watchFetchDoctorAvailabilities,
+  watchBookAppointmentSaga,
+);

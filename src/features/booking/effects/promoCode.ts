@@ -1,4 +1,4 @@
-import { handleLatest } from '@/foundation/request';
+import { handle } from '@/foundation/request';
 import { promoCode } from '../state/promoCode';
 
-export const watchValidatePromoCode = () => handleLatest(promoCode);
+export const watchValidatePromoCode = () => handle(promoCode);

@@ -1,17 +1,20 @@
-import { useCallback, useEffect } from 'react';
-import { useDispatch } from 'react-redux';
-import { fetchPatientProfileAction } from '@/store/actions';
-import { useAppSelector } from '@/store/useAppSelector';
+import { patientProfile } from '@/features/profiles/state/patientProfile';
+import { useRead } from '@/store/useRead';
 import type { Balances } from '../types';
 
-/** The patient's wallet, read afresh when the screen opens: a refund or a top-up may have come since. */
+/** The patient's wallet, read afresh whenever the screen comes into view: a refund or a top-up may have come since. */
 export function useBalances() {
-  const dispatch = useDispatch();
-  const { patientProfile, isLoading } = useAppSelector((state) => state.PatientProfileReducer);
-  const reload = useCallback(() => void dispatch(fetchPatientProfileAction()), [dispatch]);
-  useEffect(reload, [reload]);
-  const balances: Balances | null = patientProfile?.user ?? null;
-  return { balances, isLoading, reload };
+  const { data, loading, reload } = useRead(
+    patientProfile,
+    (state) => state.PatientProfileReducer,
+    undefined,
+    { when: 'focused' },
+  );
+  const balances: Balances | null = data && {
+    balance: data.user.balance ?? 0,
+    promoBalance: data.user.promoBalance ?? 0,
+  };
+  return { balances, isLoading: loading, reload };
 }
 
 export type Wallet = ReturnType<typeof useBalances>;

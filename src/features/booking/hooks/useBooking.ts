@@ -1,67 +1,47 @@
-import { useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
-import { bookAppointmentAction, bookAppointmentSuccessOrErrorToggleAction } from '@/store/actions';
-import { useAppSelector } from '@/store/useAppSelector';
-import { useOutcome } from '@/store/useOutcome';
-import { isInDoubt, type BookingAnswer } from '../state/bookOnce';
-import type { BookAppointmentRequest, UnansweredBooking } from '../types';
+import { useState } from 'react';
+import { failureText, isInDoubt } from '@/foundation/api';
+import { t } from '@/foundation/i18n';
+import type { Made } from '@/foundation/request';
+import type { DoctorId } from '@/records';
+import { useDoubt } from '@/store/useDoubt';
+import { useWrite } from '@/store/useWrite';
+import { bookAppointment, bookOnce, type BookingAnswer } from '../state/bookAppointment';
 
-/** "notBooked": a try got no answer and left no appointment. "unknown": even that could not be found out. */
-export type BookingStatus = 'ready' | 'sending' | 'refused' | 'notBooked' | 'unknown' | 'checking' | 'booked';
+/** "notDone": a try got no answer and left no appointment. "unknown": even that could not be found out. */
+export type BookingStatus = 'ready' | 'sending' | 'notDone' | 'unknown' | 'checking' | 'booked';
 
 interface Outcomes {
   onBooked(): void;
-  onRefused(failure: unknown): void;
+  /** Refused, or not to be found after a lost answer. */
+  onNotBooked(refusal?: unknown): void;
 }
 
-/** The booking of one wizard: one request at a time, and only its own outcome. */
-export function useBooking({ onBooked, onRefused }: Outcomes) {
-  const dispatch = useDispatch();
-  const slice = useAppSelector((state) => state.AppointmentBookingReducer);
-  const [status, setStatus] = useState<BookingStatus>('ready');
-  const [appointment, setAppointment] = useState<BookingAnswer | null>(null);
-  const [unanswered, setUnanswered] = useState<UnansweredBooking[]>([]);
-  // Two taps can arrive before the button is drawn disabled.
-  const underWay = useRef(false);
-  const isBusy = status === 'sending' || status === 'checking';
-
-  function start(request?: BookAppointmentRequest) {
-    if (underWay.current || slice.isBookAppointmentLoading) return;
-    underWay.current = true;
-    dispatch(bookAppointmentAction(request ? { ...request, unanswered } : { unanswered }));
-    setStatus(request ? 'sending' : 'checking');
-  }
-
-  useOutcome({
-    success: slice.bookAppointmentSuccess,
-    error: slice.bookAppointmentError,
-    toggle: bookAppointmentSuccessOrErrorToggleAction,
-    mine: isBusy,
-    onSuccess() {
-      setAppointment(slice.bookAppointmentData);
-      setStatus('booked');
+/** The booking of one wizard. A doubt that an earlier wizard has left about this doctor is settled first. */
+export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked }: Outcomes) {
+  const [appointment, setAppointment] = useState<Made<BookingAnswer> | null>(null);
+  const [wasNotDone, setWasNotDone] = useState(false);
+  const doubt = useDoubt(bookOnce, doctorId);
+  const { send, busy } = useWrite(bookAppointment, {
+    errorText: (failure) => (isInDoubt(failure) ? failureText(failure) : t('Generic:error')),
+    onSuccess(booked) {
+      setAppointment(booked);
       onBooked();
     },
-    onError() {
-      const failure = slice.bookAppointmentErrorMessage;
-      underWay.current = false;
-      if (isInDoubt(failure)) {
-        setUnanswered(failure.unanswered);
-        setStatus(failure.checked ? 'notBooked' : 'unknown');
-      } else {
-        setStatus('refused');
-        onRefused(failure);
-      }
+    onError(failure) {
+      setWasNotDone(isInDoubt(failure));
+      onNotBooked(isInDoubt(failure) ? undefined : failure);
     },
   });
 
+  const open = doubt.status === 'notDone' && !wasNotDone ? undefined : doubt.status;
+  const status: BookingStatus = appointment ? 'booked' : (open ?? 'ready');
   return {
     status,
-    isBusy,
+    isBusy: busy || status === 'sending' || status === 'checking',
     /** The server's record of it, once booked. */
     appointment,
-    send: (request: BookAppointmentRequest) => start(request),
-    checkAgain: () => start(),
+    send,
+    checkAgain: () => doubt.check && send(doubt.check),
   };
 }
 

@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { showToast } from '@/components/Toast';
-import { failureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { logEvent } from '@/platform/analytics';
-import type { AppointmentPayingMethod, AppointmentType, DoctorDTO } from '@/records';
+import type { AppointmentPayingMethod, AppointmentType, DoctorDTO, ServerDateTime } from '@/records';
 import { bookingData, feeOf } from '../rules/bookingData';
 import { NO_CHOICES, withDay, withMode } from '../rules/choices';
 import { billFor, payingMethod } from '../rules/payment';
 import { promoRefusal } from '../rules/promoRefusal';
-import { slotsOn } from '../rules/slots';
+import { hasBegun, slotsOn } from '../rules/slots';
 import { canGoOn, needsSlot, stepAfter, stepBefore, type Step } from '../rules/steps';
 import type { Day, ModeOfConsultation } from '../types';
 import { useBalances } from './useBalances';
@@ -25,11 +24,11 @@ export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
   const month = useMonthSlots(doctor.id, choices.selectedDay);
   const wallet = useBalances();
   const promo = usePromoCode();
-  const booking = useBooking({
+  const booking = useBooking(doctor.id, {
     onBooked: () => logEvent('appointment', { type: 'online' }),
-    onRefused(failure) {
-      if (promoRefusal(failure)) promo.reject(failure);
-      else showToast('error', failureText(failure));
+    onNotBooked(refusal) {
+      if (promoRefusal(refusal)) promo.reject(refusal);
+      else if (refusal) showToast('error', t('Generic:error'));
       month.reload();
       wallet.reload();
     },
@@ -37,7 +36,7 @@ export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
 
   const mode = choices.modeOfConsultation;
   const daySlots = slotsOn(choices.selectedDay, month.slots ?? []);
-  const slot = daySlots.find(({ availabilityId }) => availabilityId === choices.slotId);
+  const slot = daySlots.find(({ startDateTime }) => startDateTime === choices.slotStart);
   const fee = feeOf(doctor, choices, slot);
   // What is free is free at any rate.
   const isPriced = fee === 0 || (fee !== undefined && rates.known);
@@ -53,6 +52,8 @@ export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
   }, [isSlotLost]);
 
   function bookAppointment(payNow: boolean, appointmentPayingMethod: AppointmentPayingMethod) {
+    // The checkout may have been open for a long time. Read again, the slot is found lost.
+    if (slot && hasBegun(slot)) return month.reload();
     const data = bookingData(doctor, choices, slot);
     if (!data) return;
     logEvent('screen_view', { screen_name: 'Appointment Details' });
@@ -93,10 +94,10 @@ export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
     openCalendar: () => setReached('calendar'),
     setModeOfConsultation: (chosen: ModeOfConsultation) => setChoices((held) => withMode(held, chosen)),
     onDaySelect: (day: Day) => setChoices((held) => withDay(held, day)),
-    onQuickDateSelect: (selectedDay: Day, slotId: number) =>
-      setChoices((held) => ({ ...held, selectedDay, slotId })),
-    onSlotSelect(slotId: number) {
-      setChoices((held) => ({ ...held, slotId }));
+    onQuickDateSelect: (selectedDay: Day, slotStart: ServerDateTime) =>
+      setChoices((held) => ({ ...held, selectedDay, slotStart })),
+    onSlotSelect(slotStart: ServerDateTime) {
+      setChoices((held) => ({ ...held, slotStart }));
       // After a lost slot the patient goes on from here, and sees the new time and fee before paying.
       setReached('time');
     },

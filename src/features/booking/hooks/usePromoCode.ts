@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { storedPromoCode } from '@/foundation/storage/storedPromoCode';
-import { validatePromoCodeAction, validatePromoCodeSuccessAndErrorToggleAction } from '@/store/actions';
-import { useAppSelector } from '@/store/useAppSelector';
-import { useOutcome } from '@/store/useOutcome';
+import { useWrite } from '@/store/useWrite';
 import { promoRefusal } from '../rules/promoRefusal';
+import { promoCode } from '../state/promoCode';
 
 /** One record, so that a credit can never outlive the code that earned it. */
 interface Entry {
@@ -17,42 +15,36 @@ interface Entry {
 }
 
 const typed = (code: string): Entry => ({ code, status: 'typed', credit: 0 });
+const errorText = (failure: unknown) => t(promoRefusal(failure) ?? 'Generic:error');
 
 /** The promotion code of one booking: typed at the checkout, or left on the device by a link. */
 export function usePromoCode() {
-  const dispatch = useDispatch();
-  const check = useAppSelector((state) => state.ValidatePromoCodeReducer);
   const [entry, setEntry] = useState(typed(''));
+  const check = useWrite(promoCode, {
+    errorText,
+    onSuccess({ data }, [code]) {
+      setEntry({ code, status: 'accepted', credit: Number(data.credit) });
+      showToast('success', t('promoCode:success'));
+    },
+    onError: reject,
+  });
 
   function apply(code: string) {
-    dispatch(validatePromoCodeAction(code));
     setEntry({ code, status: 'checking', credit: 0 });
+    check.send(code);
   }
 
   function reject(failure: unknown) {
-    const refusal = promoRefusal(failure);
     // A code that could not be checked stays in its field for another try.
-    setEntry(typed(refusal ? '' : entry.code));
+    setEntry(typed(promoRefusal(failure) ? '' : entry.code));
     deviceStorage.remove('promo').catch(console.warn);
-    showToast('error', t(refusal ?? 'Generic:error'));
+    showToast('error', errorText(failure));
   }
 
   const applyStored = useEffectEvent(apply);
   useEffect(() => {
     void storedPromoCode().then((code) => code && applyStored(code));
   }, []);
-
-  useOutcome({
-    success: check.success,
-    error: check.error,
-    toggle: validatePromoCodeSuccessAndErrorToggleAction,
-    mine: entry.status === 'checking',
-    onSuccess() {
-      setEntry({ ...entry, status: 'accepted', credit: Number(check.validatePromoCode?.data.credit) });
-      showToast('success', t('promoCode:success'));
-    },
-    onError: () => reject(check.validatePromoCodeError),
-  });
 
   return {
     ...entry,

@@ -23,7 +23,7 @@ const messaging = { audio: false, video: false, message: true };
 const choices: Choices = {
   modeOfConsultation: both,
   selectedDay: '2027-01-06',
-  slotId: 7,
+  slotStart: '05-01-2027 08:00:00',
   selectedType: 2,
   problemDetails: 'A cough',
 };
@@ -44,7 +44,7 @@ test("a slot is booked with the server's own times and at its own fee, even at 0
 
 test('messaging only skips day and time, forgets them, and costs the lowest fee', () => {
   const chosen = withMode(choices, messaging);
-  expect(chosen).toMatchObject({ selectedDay: null, slotId: null, problemDetails: 'A cough' });
+  expect(chosen).toMatchObject({ selectedDay: null, slotStart: null, problemDetails: 'A cough' });
   expect([stepAfter('mode', messaging), stepBefore('details', messaging)]).toEqual(['details', 'mode']);
   expect([stepAfter('mode', both), stepBefore('details', both)]).toEqual(['quickDate', 'time']);
   expect(bookingData(doctor, chosen, slot)).toMatchObject({
@@ -58,8 +58,8 @@ test('messaging only skips day and time, forgets them, and costs the lowest fee'
 });
 
 test('only another day forgets the slot', () => {
-  expect(withDay(choices, '2027-01-06').slotId).toBe(7);
-  expect(withDay(choices, '2027-01-07').slotId).toBeNull();
+  expect(withDay(choices, '2027-01-06').slotStart).toBe(7);
+  expect(withDay(choices, '2027-01-07').slotStart).toBeNull();
 });
 
 test('nothing is sent without a slot, a type or a known price', () => {

@@ -7,7 +7,7 @@ type Slot = PatientAvailabilitySlot | undefined;
 
 /** Nothing while there is no slot to price, or the doctor names no fee for messaging. */
 export const feeOf = (doctor: DoctorDTO, choices: Choices, slot: Slot): Usd | undefined =>
-  isMessagingOnly(choices.modeOfConsultation) ? minOnlineFee(doctor) : slot?.fee;
+  isMessagingOnly(choices.modeOfConsultation) ? minOnlineFee(doctor) : (slot?.fee ?? undefined);
 
 /** The body of an online booking, or null while something that it needs is missing. */
 export function bookingData(doctor: DoctorDTO, choices: Choices, chosen: Slot): BookAppointmentData | null {

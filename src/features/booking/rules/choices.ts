@@ -4,7 +4,7 @@ import { isMessagingOnly } from './steps';
 export const NO_CHOICES: Choices = {
   modeOfConsultation: { audio: false, video: false, message: false },
   selectedDay: null,
-  slotId: null,
+  slotStart: null,
   selectedType: null,
   problemDetails: '',
 };
@@ -12,9 +12,9 @@ export const NO_CHOICES: Choices = {
 export const withMode = (choices: Choices, modeOfConsultation: ModeOfConsultation): Choices => ({
   ...choices,
   modeOfConsultation,
-  ...(isMessagingOnly(modeOfConsultation) && { selectedDay: null, slotId: null }),
+  ...(isMessagingOnly(modeOfConsultation) && { selectedDay: null, slotStart: null }),
 });
 
 /** Another day forgets the slot; the same day, pressed again, keeps it. */
 export const withDay = (choices: Choices, selectedDay: Day): Choices =>
-  selectedDay === choices.selectedDay ? choices : { ...choices, selectedDay, slotId: null };
+  selectedDay === choices.selectedDay ? choices : { ...choices, selectedDay, slotStart: null };

@@ -33,10 +33,12 @@ export function monthWindow(doctorId: DoctorId, day: Day | null): SlotWindow {
   };
 }
 
-/** Those still ahead, the earliest first. */
+export const hasBegun = (slot: Slot) => isDateTimelessThanCurrentDateAndTime(slot.startDateTime);
+
+/** Those still ahead that name their fee, the earliest first. */
 export const bookableSlots = (answer: Slot[]) =>
   answer
-    .filter((slot) => !isDateTimelessThanCurrentDateAndTime(slot.startDateTime))
+    .filter((slot) => slot.fee != null && !hasBegun(slot))
     .sort((one, other) => startOf(one).getTime() - startOf(other).getTime());
 
 export const slotsOn = (day: Day | null, slots: Slot[]) => slots.filter((slot) => dayOf(slot) === day);

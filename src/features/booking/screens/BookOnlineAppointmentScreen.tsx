@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { TourProvider } from '@/components/Tour';
-import { doctorName } from '@/features/discovery/state/doctorRecord';
+import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { TopUpSuccessfullModal } from '../components/TopUpSuccessfullModal';
@@ -41,12 +41,16 @@ function Wizard({ navigation, route }: Props) {
 
   if (!isBooked) return <BookOnlineAppointment state={state} actions={actions} />;
   // The server's time, not the chosen one: it may be an earlier, unanswered try that went through.
-  const { startTime, chatOnly } = booking.appointment ?? {};
+  const { startTime, chatOnly, byEarlierTry } = booking.appointment ?? {};
   return (
     <TopUpSuccessfullModal
       fullScreen
       text={t('AppointmentsScreen:bookSuccess')}
-      details={[doctorName(doctor), ...(startTime && !chatOnly ? [dayAndTimeText(startTime)] : [])]}
+      details={[
+        fullName(doctor),
+        ...(startTime && !chatOnly ? [dayAndTimeText(startTime)] : []),
+        ...(byEarlierTry ? [t('AppointmentWizard:bookedByEarlierTry')] : []),
+      ]}
       btnText={t('AppointmentsScreen:viewMyAppointments')}
       onPress={showAppointments}
     />

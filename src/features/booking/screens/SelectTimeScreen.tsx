@@ -8,9 +8,9 @@ import { dayOf } from '../rules/slots';
 
 /** The times of one day on a page of their own. No navigator registers it yet. */
 export function SelectTimeScreen({ route }: ScreenProps<'SelectTime'>) {
-  const [slotId, setSlotId] = useState<number>();
+  const [slotStart, setSlotStart] = useState<string>();
   const slots = route.params?.selectdDatesTime ?? [];
-  const slot = slots.find(({ availabilityId }) => availabilityId === slotId);
+  const slot = slots.find(({ startDateTime }) => startDateTime === slotStart);
   return (
     <GlobalWrapper scroll style={{ gap: SIZES.BASE }}>
       <TourProvider>
@@ -18,7 +18,7 @@ export function SelectTimeScreen({ route }: ScreenProps<'SelectTime'>) {
           selectedDay={slots[0] ? dayOf(slots[0]) : null}
           daySlots={slots}
           slot={slot}
-          onSelect={setSlotId}
+          onSelect={setSlotStart}
         />
       </TourProvider>
     </GlobalWrapper>

@@ -1,19 +1,43 @@
-import { operation, withFieldNames } from '@/foundation/request';
-import { bookOnce } from './bookOnce';
+import { answerWith, ApiResponseClient, Endpoints, usableList, withQuery } from '@/foundation/api';
+import { onceOnly, operation } from '@/foundation/request';
+import { device } from '@/platform/device';
+import type { AppointmentDTO } from '@/records';
+import type { BookAppointmentRequest } from '../types';
+import { isMadeBy } from './isMadeBy';
 
-export const bookAppointment = withFieldNames(
-  operation({ type: 'BOOK_APPOINTMENT', field: 'bookAppointmentData', first: false, run: bookOnce }),
-  {
+/** Of the server's answer only the id is counted on. */
+export type BookingAnswer = Pick<AppointmentDTO, 'appointmentId'> & Partial<AppointmentDTO>;
+
+/** Where the answer is lost, the patient's appointments tell what happened. */
+export const bookOnce = onceOnly({
+  name: 'booking',
+  about: ({ data }) => data.doctorId,
+  async send({ data, appointmentPayingMethod, promoCode }: BookAppointmentRequest) {
+    const url = withQuery(Endpoints.BOOK_APPOINTMENT_URL, {
+      isPublic: false,
+      clinicId: data.clinic.id,
+      appointmentPayingMethod,
+      ...(promoCode !== '' && { promoCode, platform: device.platformCode }),
+    });
+    return answerWith<BookingAnswer>('appointmentId', await ApiResponseClient.postRequestData(url, data));
+  },
+  async readBack(tries) {
+    const all = await ApiResponseClient.getRequestData<AppointmentDTO[]>(
+      Endpoints.FETCH_PATIENT_APPOINTMENTS_URL,
+    );
+    return usableList(all.data).find((appointment) => tries.some((sent) => isMadeBy(appointment, sent)));
+  },
+});
+
+export const bookAppointment = operation({
+  type: 'BOOK_APPOINTMENT',
+  field: 'bookAppointmentData',
+  fetchFirstTime: false,
+  fields: {
     isLoading: 'isBookAppointmentLoading',
     success: 'bookAppointmentSuccess',
     error: 'bookAppointmentError',
     bookAppointmentDataError: 'bookAppointmentErrorMessage',
   },
-);
-
-export const {
-  request: bookAppointmentAction,
-  success: bookAppointmentSuccessAction,
-  failure: bookAppointmentErrorAction,
-  toggle: bookAppointmentSuccessOrErrorToggleAction,
-} = bookAppointment;
+  run: bookOnce.run,
+});

@@ -1,34 +1,23 @@
-import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
-import { usableList } from '@/foundation/api/usable';
-import { notSignedIn, operation, withFieldNames } from '@/foundation/request';
+import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
+import { readOperation } from '@/foundation/request';
 import type { PatientAvailabilitySlot } from '@/records';
 import type { SlotWindow } from '../types';
 
-export const doctorAvailabilities = withFieldNames(
-  operation({
-    type: 'FETCH_DOCTOR_AVAILABILITIES',
-    names: { toggle: 'FETCH_DOCTOR_AVAILABILITIES_TOGGLE' },
-    field: 'doctorAvailabilities',
-    first: false,
-    run: async ({ data: { doctorId, start, end } }: { data: SlotWindow }) => {
-      const slots = await ApiClient.getRequestData<PatientAvailabilitySlot[]>(
-        Endpoints.FETCH_DOCTOR_AVAILABILITIES_FOR_PATIENT_URL + pathOf(doctorId, start, end),
-      );
-      return slots === notSignedIn ? slots : usableList(slots);
-    },
-  }),
-  {
+export const doctorAvailabilities = readOperation({
+  type: 'FETCH_DOCTOR_AVAILABILITIES',
+  names: { toggle: 'FETCH_DOCTOR_AVAILABILITIES_TOGGLE' },
+  field: 'doctorAvailabilities',
+  fetchFirstTime: false,
+  fields: {
     isLoading: 'isAvailabilitiesLoading',
     success: 'successAvaibalities',
     error: 'errorAvaibalities',
     doctorAvailabilitiesError: 'errorMessageAvaibalities',
   },
-);
-
-export const fetchDoctorAvailabilitiesAction = (data: SlotWindow) => doctorAvailabilities.request({ data });
-export const {
-  success: fetchDoctorAvailabilitiesSuccessAction,
-  failure: fetchDoctorAvailabilitiesErrorAction,
-  toggle: fetchDoctorAvailabilitiesToggleAction,
-  reset: resetDoctorAvailabilitiesAction,
-} = doctorAvailabilities;
+  run: ({ data: { doctorId, start, end } }: { data: SlotWindow }) =>
+    ApiClient.getRequestData<PatientAvailabilitySlot[]>(
+      Endpoints.FETCH_DOCTOR_AVAILABILITIES_FOR_PATIENT_URL + pathOf(doctorId, start, end),
+    ).then(usableList),
+  // A doctor's month, whether from its first day or from now.
+  about: ({ data }) => `${data.doctorId} ${data.end}`,
+});

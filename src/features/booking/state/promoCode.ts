@@ -1,4 +1,4 @@
-import { ApiResponseClient, Endpoints, withQuery } from '@/foundation/api';
+import { answerWith, ApiResponseClient, Endpoints, withQuery } from '@/foundation/api';
 import { operation, requestSlice } from '@/foundation/request';
 import type { PromoCodeValidationResult } from '@/records';
 
@@ -6,20 +6,14 @@ export const promoCode = operation({
   type: 'VALIDATE_PROMO_CODE',
   field: 'validatePromoCode',
   run: async (code: string) => {
-    const answer = await ApiResponseClient.postRequest<PromoCodeValidationResult>(
+    const answer = await ApiResponseClient.postRequest(
       withQuery(Endpoints.VALIDATE_PROMO_CODE_URL, { code }),
     );
-    if (!(answer.data.credit >= 0)) throw new Error('The answer names no credit');
-    return answer;
+    const data = answerWith<PromoCodeValidationResult>('credit', answer.data);
+    if (!(data.credit >= 0)) throw new Error('The answer names no credit');
+    return { ...answer, data };
   },
 });
-
-export const {
-  request: validatePromoCodeAction,
-  success: validatePromoCodeSuccessAction,
-  failure: validatePromoCodeErrorAction,
-  toggle: validatePromoCodeSuccessAndErrorToggleAction,
-} = promoCode;
 
 export const ValidatePromoCodeReducer = requestSlice([promoCode], {
   on: {

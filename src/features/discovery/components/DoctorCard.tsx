@@ -5,6 +5,7 @@ import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { convertToLocal, convertToLocalAr } from '@/foundation/format/DateUtils';
+import { fullName } from '@/foundation/format/fullName';
 import { getPriceText } from '@/foundation/format/PriceUtils';
 import { isRTL, t } from '@/foundation/i18n';
 import { useCountries } from '@/foundation/location/countries';
@@ -14,7 +15,6 @@ import type { AvailabilitySlot, DoctorDTO } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import {
   consultsForFree,
-  doctorName,
   isBookable,
   onlineSlots,
   primarySpeciality,
@@ -38,7 +38,7 @@ export const DoctorCard = memo(function DoctorCard({
   handleBookAppointment,
   busy,
 }: DoctorCardProps) {
-  const name = doctorName(item);
+  const name = fullName(item);
   const country = useCountries().find(({ code }) => code === item.countryLocated);
   const slots = onlineSlots(item);
   const nearest = slots.find(isBookable);
@@ -105,7 +105,7 @@ export const DoctorCard = memo(function DoctorCard({
   );
 });
 
-function Fact({ label, value }: { label: string; value?: string }) {
+function Fact({ label, value }: { label: string; value?: string | null }) {
   if (!value) return null;
   return (
     <Text h4 secondary left>

@@ -24,8 +24,16 @@ export function About({ doctor }: { doctor: DoctorDTO }) {
           <Value>{doctor.title}</Value>
         </Row>
       )}
-      <Row label={t('doctorProfile:experience')}>{main && <Value>{practiceText(main.years)}</Value>}</Row>
-      <Row label={t('doctorProfile:mainSpecialty')}>{main && <Held speciality={main} />}</Row>
+      {!!main?.years && (
+        <Row label={t('doctorProfile:experience')}>
+          <Value>{practiceText(main.years)}</Value>
+        </Row>
+      )}
+      {main && (
+        <Row label={t('doctorProfile:mainSpecialty')}>
+          <Held speciality={main} />
+        </Row>
+      )}
       {subs.length > 0 && (
         <Row label={t('doctorProfile:subSpecialty')}>
           {subs.map((sub) => (
@@ -106,9 +114,11 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
 const Held = ({ speciality }: { speciality: DoctorSpeciality }) => (
   <View>
     <Value>{speciality.specialityName}</Value>
-    <Text h5 left>
-      ({practiceText(speciality.years)})
-    </Text>
+    {!!speciality.years && (
+      <Text h5 left>
+        ({practiceText(speciality.years)})
+      </Text>
+    )}
   </View>
 );
 

@@ -1,15 +1,13 @@
-import { useCallback, useEffect, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
-import { showToast } from '@/components/Toast';
+import { useCallback, useState } from 'react';
+import { useStore } from 'react-redux';
+import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import type { DoctorDTO, PatientProfile } from '@/records';
-import { fetchPatientProfileAction, fetchPatientProfileSuccessOrErrorToggleAction } from '@/store/actions';
 import type { RootState } from '@/store/rootReducer';
-import { useAppSelector } from '@/store/useAppSelector';
-import { useOutcome } from '@/store/useOutcome';
+import { useWrite } from '@/store/useWrite';
 
 function askForPhoneNumber(navigation: Navigation) {
   const addNumber = () => navigation.navigate('More', { screen: 'ChangePhoneNumber', initial: false });
@@ -32,32 +30,13 @@ function openWizard(navigation: Navigation, patient: PatientProfile, doctor: Doc
 
 /** Book on a doctor's card: a guest signs in first, and a patient needs a phone number. */
 export function useStartBooking(navigation: Navigation) {
-  const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
-  const { patientProfile, fetchFirstTime, success, error } = useAppSelector(
-    (state) => state.PatientProfileReducer,
-  );
   /** Chosen before the patient's profile had arrived. */
   const [waitingDoctor, setWaitingDoctor] = useState<DoctorDTO>();
-
-  useEffect(() => {
-    if (isPatient && fetchFirstTime) dispatch(fetchPatientProfileAction());
-  }, [dispatch, isPatient, fetchFirstTime]);
-
-  useOutcome({
-    success,
-    error,
-    toggle: fetchPatientProfileSuccessOrErrorToggleAction,
-    mine: !!waitingDoctor,
-    onSuccess: () => {
-      setWaitingDoctor(undefined);
-      if (patientProfile && waitingDoctor && navigation.isFocused())
-        openWizard(navigation, patientProfile, waitingDoctor);
-    },
-    onError: () => {
-      setWaitingDoctor(undefined);
-      showToast('error', t('Generic:error'));
+  const { send: awaitProfile, busy } = useWrite(patientProfile, {
+    errorText: () => t('Generic:error'),
+    onSuccess(patient) {
+      if (waitingDoctor && navigation.isFocused()) openWizard(navigation, patient, waitingDoctor);
     },
   });
 
@@ -67,11 +46,11 @@ export function useStartBooking(navigation: Navigation) {
       const { LoginReducer: session, PatientProfileReducer: held } = store.getState();
       if (!session.isLoggedIn) return navigation.navigate('Account');
       if (held.patientProfile) return openWizard(navigation, held.patientProfile, doctor);
-      if (!held.isLoading) dispatch(fetchPatientProfileAction());
       setWaitingDoctor(doctor);
+      awaitProfile();
     },
-    [dispatch, navigation, store],
+    [awaitProfile, navigation, store],
   );
 
-  return { startBooking, waitingDoctorId: waitingDoctor?.id };
+  return { startBooking, waitingDoctorId: busy ? waitingDoctor?.id : undefined };
 }

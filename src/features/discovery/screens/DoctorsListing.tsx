@@ -1,19 +1,17 @@
-import { StyleSheet, View } from 'react-native';
-import { Error } from '@/components/Error';
-import { FlatListPagination } from '@/components/FlatListPagination';
+import { StyleSheet } from 'react-native';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Icon } from '@/components/Icon';
-import { Loading } from '@/components/Loading';
 import { NoDataFound } from '@/components/NoDataFound';
-import { RetryRow } from '@/components/RetryRow';
+import { PagedList } from '@/components/PagedList';
+import { SearchStrip } from '@/components/SearchStrip';
 import { StepProgress } from '@/components/StepProgress';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorId } from '@/records';
+import type { Pages } from '@/store/usePages';
 import { DoctorCard } from '../components/DoctorCard';
 import { DoctorCardSkeleton } from '../components/DoctorCardSkeleton';
-import { SearchStrip } from '../components/SearchStrip';
 
 interface DoctorsListingProps {
   navigation: Navigation;
@@ -22,18 +20,13 @@ interface DoctorsListingProps {
     search: string;
     /** A name or a filter keeps doctors out. */
     narrowed: boolean;
-    /** Null until a first page has come. */
-    allDoctors: DoctorDTO[] | null;
-    loading: boolean;
-    failed: boolean;
+    pages: Pages<DoctorDTO>;
     waitingDoctorId?: DoctorId;
   };
   actions: {
     handleSearchDebounce: (text: string) => void;
     openFilter: () => void;
     refreshPage: () => void;
-    /** Asks for the next page, or again for the one that failed. */
-    onEndReached: () => void;
     handleBookAppointment: (doctor: DoctorDTO) => void;
   };
 }
@@ -56,29 +49,22 @@ export function DoctorsListing(props: DoctorsListingProps) {
   );
 }
 
-function Doctors({ navigation, state, actions }: DoctorsListingProps) {
-  const { allDoctors, loading, failed, narrowed, waitingDoctorId } = state;
-
-  if (!allDoctors) {
-    if (failed) return <Error onRefresh={actions.onEndReached} />;
-    return loading ? <DoctorCardSkeleton /> : null;
-  }
-  if (allDoctors.length === 0) {
-    return (
-      <NoDataFound
-        noDataImage
-        content={t('Doctors:noDoctorAvailable')}
-        onRefresh={actions.refreshPage}
-        button
-        buttonText={t(narrowed ? 'doctorProfile:clearAll' : 'BookAppointment:searchSpeciality')}
-        onPress={narrowed ? actions.refreshPage : () => navigation.navigate('Specialities')}
-      />
-    );
-  }
+function Doctors({ navigation, state: { pages, narrowed, waitingDoctorId }, actions }: DoctorsListingProps) {
+  const nobody = (
+    <NoDataFound
+      noDataImage
+      content={t('Doctors:noDoctorAvailable')}
+      onRefresh={actions.refreshPage}
+      button
+      buttonText={t(narrowed ? 'doctorProfile:clearAll' : 'BookAppointment:searchSpeciality')}
+      onPress={narrowed ? actions.refreshPage : () => navigation.navigate('Specialities')}
+    />
+  );
   return (
-    <FlatListPagination
-      role="list"
-      data={allDoctors}
+    <PagedList
+      pages={pages}
+      skeleton={pages.loading ? <DoctorCardSkeleton /> : null}
+      empty={nobody}
       extraData={waitingDoctorId}
       keyExtractor={(doctor) => String(doctor.id)}
       renderItem={({ item }) => (
@@ -90,15 +76,6 @@ function Doctors({ navigation, state, actions }: DoctorsListingProps) {
         />
       )}
       refresh={actions.refreshPage}
-      // A page that failed waits for the retry, or a dead network would be asked without end.
-      onEndReached={failed ? undefined : actions.onEndReached}
-      onEndReachedThreshold={1.5}
-      ListFooterComponent={
-        <View style={styles.footer}>
-          {failed && <RetryRow onRetry={actions.onEndReached} />}
-          {loading && <Loading size="small" />}
-        </View>
-      }
       // Three cards fill a screen; three screens on either side stay drawn.
       initialNumToRender={4}
       windowSize={7}
@@ -108,5 +85,4 @@ function Doctors({ navigation, state, actions }: DoctorsListingProps) {
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
-  footer: { minHeight: SIZES.BASE * 3, marginBottom: SIZES.BASE * 2 },
 });

@@ -1,15 +1,19 @@
 import { useEffect, useState } from 'react';
+import { useSearchDelay } from '@/components/SearchStrip/useSearchDelay';
 import { useScreenView } from '@/components/useScreenView';
 import type { RouteParams, ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocationAndRate } from '@/store/useLocationAndRate';
+import { usePages } from '@/store/usePages';
+import { notYet } from '@/store/useRead';
 import { DoctorFilter } from '../components/DoctorFilter';
-import { useDoctorPages } from '../hooks/useDoctorPages';
 import { useFilterValues } from '../hooks/useFilterValues';
-import { useSearchDelay } from '../hooks/useSearchDelay';
 import { useStartBooking } from '../hooks/useStartBooking';
+import { doctorList } from '../state/doctorList';
 import type { DoctorCriteria } from '../types';
 import { DoctorsListing } from './DoctorsListing';
+
+const SEARCH_DELAY_MS = 2000;
 
 type Params = RouteParams['DoctorsListing'];
 
@@ -42,9 +46,12 @@ function Listing({
   const [search, setSearch] = useState('');
   const [showFilter, setShowFilter] = useState(false);
   const { filters, setFilters, filterState } = useFilterValues(filterData);
-  const { loadNext, ...pages } = useDoctorPages(criteria);
+  // Applying the same criteria again reads the list again.
+  const pages = usePages(doctorList, (state) => state.AppointmentBookingReducer, criteria ?? notYet, {
+    againAt: criteria,
+  });
   const { startBooking, waitingDoctorId } = useStartBooking(navigation);
-  const searchDelay = useSearchDelay();
+  const searchDelay = useSearchDelay(SEARCH_DELAY_MS);
 
   // The panel has its own title and its own way back.
   useEffect(() => {
@@ -84,12 +91,11 @@ function Listing({
   return (
     <DoctorsListing
       navigation={navigation}
-      state={{ ...pages, isLoggedIn, search, narrowed, waitingDoctorId }}
+      state={{ pages, isLoggedIn, search, narrowed, waitingDoctorId }}
       actions={{
         handleSearchDebounce,
         refreshPage,
         openFilter: () => setShowFilter(true),
-        onEndReached: loadNext,
         handleBookAppointment: startBooking,
       }}
     />

@@ -1,32 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import { SpecialitySkeleton } from '@/components/CardSkeletons/SpecialitySkeleton';
-import { Error } from '@/components/Error';
 import { FlatListPagination } from '@/components/FlatListPagination';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Loaded } from '@/components/Loaded';
 import { NoDataFound } from '@/components/NoDataFound';
-import { RetryRow } from '@/components/RetryRow';
+import { SearchStrip } from '@/components/SearchStrip';
 import { StepProgress } from '@/components/StepProgress';
 import { TourStep, useTourOnce } from '@/components/Tour';
-import { t } from '@/foundation/i18n';
+import { t, type TranslationKey } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { SpecialityId, SpecialityWithDoctorCount } from '@/records';
-import { SearchStrip } from '../components/SearchStrip';
+import type { Reading } from '@/store/useRead';
 import { SpecialityTile } from '../components/SpecialityTile';
+import { shownSpecialities } from '../shownSpecialities';
 
 interface SpecialitiesProps {
   state: {
     isLoggedIn: boolean;
     search: string;
-    /** Those that match the search. */
-    specialitiesList: SpecialityWithDoctorCount[];
-    /** Specialities are held, perhaps from an earlier visit: they show while they are read again. */
-    hasAnswer: boolean;
-    loading: boolean;
-    failed: boolean;
+    specialities: Reading<SpecialityWithDoctorCount[]>;
   };
   actions: {
     handleSearch: (text: string) => void;
-    refreshPage: () => void;
     handleSpecialityPress: (specialityId: SpecialityId, specialityName: string) => void;
   };
 }
@@ -51,29 +46,33 @@ export function Specialities({ state, actions }: SpecialitiesProps) {
       ) : (
         search
       )}
-      {state.failed && state.hasAnswer && <RetryRow onRetry={actions.refreshPage} />}
-      <Grid state={state} actions={actions} />
+      <Loaded
+        read={state.specialities}
+        skeleton={<SpecialitySkeleton />}
+        empty={<NoneFound action="Generic:refresh" onPress={state.specialities.reload} />}
+      >
+        {(all) => <Grid shown={shownSpecialities(all, state.search)} state={state} actions={actions} />}
+      </Loaded>
     </GlobalWrapper>
   );
 }
 
-function Grid({ state, actions }: SpecialitiesProps) {
-  if (!state.hasAnswer && state.loading) return <SpecialitySkeleton />;
-  if (!state.hasAnswer && state.failed) return <Error onRefresh={actions.refreshPage} />;
-  if (state.specialitiesList.length === 0) {
-    return (
-      <NoDataFound
-        noDataImage
-        content={t('registerScreen:specialtyNotFound')}
-        button
-        buttonText={t(state.hasAnswer ? 'doctorProfile:clearAll' : 'Generic:refresh')}
-        onPress={state.hasAnswer ? () => actions.handleSearch('') : actions.refreshPage}
-      />
-    );
-  }
+const NoneFound = ({ action, onPress }: { action: TranslationKey; onPress: () => void }) => (
+  <NoDataFound
+    noDataImage
+    content={t('registerScreen:specialtyNotFound')}
+    button
+    buttonText={t(action)}
+    onPress={onPress}
+  />
+);
+
+function Grid({ shown, state, actions }: SpecialitiesProps & { shown: SpecialityWithDoctorCount[] }) {
+  if (shown.length === 0)
+    return <NoneFound action="doctorProfile:clearAll" onPress={() => actions.handleSearch('')} />;
   return (
     <FlatListPagination
-      data={state.specialitiesList}
+      data={shown}
       numColumns={2}
       keyExtractor={(speciality) => String(speciality.specialityId)}
       renderItem={({ item }) => (
@@ -84,7 +83,7 @@ function Grid({ state, actions }: SpecialitiesProps) {
           />
         </View>
       )}
-      refresh={actions.refreshPage}
+      refresh={state.specialities.reload}
       columnWrapperStyle={styles.row}
     />
   );

@@ -6,12 +6,12 @@ import { Loading } from '@/components/Loading';
 import { RetryRow } from '@/components/RetryRow';
 import { ScrollArea } from '@/components/ScrollArea';
 import { Text } from '@/components/Text';
+import { fullName } from '@/foundation/format/fullName';
 import { card, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorReview } from '@/records';
 import { About, Certifications, Reviews } from '../components/doctorPageSections';
 import { DoctorStanding } from '../components/DoctorStanding';
 import { ModeIcons } from '../components/ModeIcons';
-import { doctorName } from '../state/doctorRecord';
 
 interface ViewDoctorProfileProps {
   state: {
@@ -34,10 +34,10 @@ export function ViewDoctorProfile({ state, fetchDoctorProfileLoading, actions }:
   return (
     <GlobalWrapper style={styles.page}>
       <View style={styles.header}>
-        <Avatar name={doctorName(profile)} uri={profile.user?.imageUrl} />
+        <Avatar name={fullName(profile)} uri={profile.user?.imageUrl} />
         <View style={styles.who}>
           <Text h2 bold ternary left role="heading" numberOfLines={3}>
-            {doctorName(profile)}
+            {fullName(profile)}
           </Text>
           <DoctorStanding doctor={profile} />
         </View>

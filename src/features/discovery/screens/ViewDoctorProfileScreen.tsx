@@ -1,42 +1,38 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { useDispatch } from 'react-redux';
 import { NoDataFound } from '@/components/NoDataFound';
 import { useScreenView } from '@/components/useScreenView';
 import { convertToUTC, getCurrentDateTimeUTC, getEndOfMonthDateTime } from '@/foundation/format/DateUtils';
 import type { ScreenProps } from '@/foundation/routes';
-import { fetchDoctorDataForPatientAction, resetDoctorDataForPatientAction } from '@/store/actions';
-import { useAppSelector } from '@/store/useAppSelector';
+import { notYet, useRead } from '@/store/useRead';
+import { doctorPage } from '../state/doctorPage';
 import { ViewDoctorProfile } from './ViewDoctorProfile';
+
+const restOfMonth = () => ({
+  start: getCurrentDateTimeUTC(),
+  end: convertToUTC(getEndOfMonthDateTime(new Date())),
+});
 
 export function ViewDoctorProfileScreen({ route }: ScreenProps<'ViewDoctorProfile'>) {
   const { profile, clinic, isRefer } = route.params ?? {};
   const doctorId = profile?.id || Number(route.params?.doctorId);
-  const dispatch = useDispatch();
-  const { doctorData, isLoading, error } = useAppSelector((state) => state.FetchDoctorDataForPatientReducer);
+  const { data, loading, failed, reload } = useRead(
+    doctorPage,
+    (state) => state.FetchDoctorDataForPatientReducer,
+    doctorId ? { doctorId, ...restOfMonth() } : notYet,
+    { when: 'focused' },
+  );
   useScreenView('Doctor Details');
 
-  const load = useCallback(() => {
-    if (!doctorId) return;
-    const end = convertToUTC(getEndOfMonthDateTime(new Date()));
-    dispatch(resetDoctorDataForPatientAction());
-    dispatch(fetchDoctorDataForPatientAction({ doctorId, start: getCurrentDateTimeUTC(), end }));
-  }, [dispatch, doctorId]);
-  // At every focus: a doctor's page in another tab may have filled the slice meanwhile.
-  useFocusEffect(load);
-
   if (!doctorId) return <NoDataFound noDataImage />;
-  const own = doctorData?.profile.id === doctorId ? doctorData : undefined;
   return (
     <ViewDoctorProfile
       state={{
-        profile: own?.profile ?? profile,
-        reviews: own?.reviews,
-        failed: error,
+        profile: data?.profile ?? profile,
+        reviews: data?.reviews,
+        failed,
         showModes: !clinic && !isRefer,
       }}
-      fetchDoctorProfileLoading={isLoading}
-      actions={{ retry: load }}
+      fetchDoctorProfileLoading={loading}
+      actions={{ retry: reload }}
     />
   );
 }

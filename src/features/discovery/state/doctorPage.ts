@@ -1,5 +1,5 @@
 import { ApiClient, Endpoints, pathOf, usableList, usableRecord } from '@/foundation/api';
-import { notSignedIn, operation, requestSlice } from '@/foundation/request';
+import { operation, readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorDTO, DoctorId, DoctorReview, PatientAvailabilitySlot, ServerDateTime } from '@/records';
 import type { DoctorDataForPatient } from '../types';
 
@@ -12,19 +12,24 @@ interface SlotWindow {
 const slotsUrl = ({ doctorId, start, end }: SlotWindow) =>
   Endpoints.FETCH_DOCTOR_AVAILABILITIES_FOR_PATIENT_URL + pathOf(doctorId, start, end);
 
-export const doctorPage = operation({
+export const doctorPage = readOperation({
   type: 'FETCH_DOCTOR_DATA_FOR_PATIENT',
   names: { reset: 'RESET_DOCTOR_DATA_FOR_PATIENT' },
   field: 'doctorData',
+  about: (window) => window.doctorId,
   run: async (window: SlotWindow): Promise<DoctorDataForPatient> => {
     const read = ApiClient.getRequestDataWithoutAuth;
     const doctor = pathOf(window.doctorId);
     const [profile, reviews, availabilities] = await Promise.all([
-      read<DoctorDTO>(Endpoints.FETCH_DOCTOR_PROFILE_FOR_PATIENT_URL + doctor).then(usableRecord),
+      read<DoctorDTO>(Endpoints.FETCH_DOCTOR_PROFILE_FOR_PATIENT_URL + doctor),
       read<DoctorReview[]>(Endpoints.FETCH_DOCTOR_REVIEWS_FOR_PATIENT_URL + doctor),
       read<PatientAvailabilitySlot[]>(slotsUrl(window)),
     ]);
-    return { profile, reviews: Array.isArray(reviews) ? reviews : [], availabilities };
+    return {
+      profile: usableRecord('id', profile),
+      reviews: Array.isArray(reviews) ? usableList(reviews) : [],
+      availabilities,
+    };
   },
 });
 
@@ -32,24 +37,9 @@ export const doctorPageSlots = operation({
   type: 'UPDATE_DOCTOR_AVAILABILITIES_IN_DOCTOR_DATA_FOR_PATIENT_VIEW',
   names: { toggle: doctorPage.types.toggle },
   field: 'availabilities',
-  run: async (window: SlotWindow) => {
-    const slots = await ApiClient.getRequestData<PatientAvailabilitySlot[]>(slotsUrl(window));
-    return slots === notSignedIn ? slots : usableList(slots);
-  },
+  run: (window: SlotWindow) =>
+    ApiClient.getRequestData<PatientAvailabilitySlot[]>(slotsUrl(window)).then(usableList),
 });
-
-export const {
-  request: fetchDoctorDataForPatientAction,
-  success: fetchDoctorDataForPatientSuccessAction,
-  failure: fetchDoctorDataForPatientErrorAction,
-  toggle: fetchDoctorDataForPatientSuccessOrErrorToggleAction,
-  reset: resetDoctorDataForPatientAction,
-} = doctorPage;
-export const {
-  request: updateAvailabilitiesInDoctorDataForPatientAction,
-  success: updateAvailabilitiesInDoctorDataForPatientSuccessAction,
-  failure: updateAvailabilitiesInDoctorDataForPatientErrorAction,
-} = doctorPageSlots;
 
 const notUpdating = {
   isLoadingUpdating: false,

@@ -8,9 +8,6 @@ type WithSpecialities = Partial<Pick<DoctorDTO, 'specialities'>>;
 
 const listOrNone = <Item>(list: Item[] | undefined): Item[] => (Array.isArray(list) ? list : []);
 
-export const doctorName = ({ firstName, lastName }: Pick<DoctorDTO, 'firstName' | 'lastName'>) =>
-  `${firstName} ${lastName}`;
-
 export const primarySpeciality = (doctor: WithSpecialities): DoctorSpeciality | undefined =>
   doctor.specialities?.find(({ isPrimary }) => isPrimary);
 
@@ -29,7 +26,7 @@ export const onlineSlots = (doctor: WithAvailability): AvailabilitySlot[] =>
   listOrNone(recentAvailabilityOf(doctor).onlineAvailabilities?.availabilities);
 
 export const isBookable = (slot: AvailabilitySlot) =>
-  slot?.isSlotFree && !isDateTimelessThanCurrentDateAndTime(slot.startTime);
+  slot?.isSlotFree && slot.fee != null && !isDateTimelessThanCurrentDateAndTime(slot.startTime);
 
 /** The online slots that can still be booked, the nearest first. */
 export const freeOnlineSlots = (doctor: WithAvailability) => onlineSlots(doctor).filter(isBookable);

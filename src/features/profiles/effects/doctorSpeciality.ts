@@ -1,6 +1,4 @@
-import type { SagaIterator } from 'redux-saga';
-import { all, call } from 'redux-saga/effects';
-import { handle, handleLatest } from '@/foundation/request';
+import { handle, handleLatest, together } from '@/foundation/request';
 import {
   allSpecialities,
   deleteSpeciality,
@@ -19,14 +17,12 @@ export const watchSaveDoctorSpecialitySecondary = () => handle(saveSecondarySpec
 export const watchUpdateDoctorSpeciality = () => handle(updateSpeciality);
 export const watchDeleteDoctorSpeciality = () => handle(deleteSpeciality);
 
-export function* doctorSpecialitySaga(): SagaIterator {
-  yield all([
-    call(watchFetchAllSpecialities),
-    call(watchFetchAllSpecialitiesWithDoctorCount),
-    call(watchFetchSecondarySpecialities),
-    call(watchSaveDoctorSpeciality),
-    call(watchSaveDoctorSpecialitySecondary),
-    call(watchUpdateDoctorSpeciality),
-    call(watchDeleteDoctorSpeciality),
-  ]);
-}
+export const doctorSpecialitySaga = together(
+  watchFetchAllSpecialities,
+  watchFetchAllSpecialitiesWithDoctorCount,
+  watchFetchSecondarySpecialities,
+  watchSaveDoctorSpeciality,
+  watchSaveDoctorSpecialitySecondary,
+  watchUpdateDoctorSpeciality,
+  watchDeleteDoctorSpeciality,
+);

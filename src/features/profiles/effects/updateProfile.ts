@@ -1,67 +1,64 @@
-import type { Action } from 'redux';
+import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { changeLanguageAction } from '@/features/accounts/state/languageActions';
+import { isInDoubt } from '@/foundation/api';
 import { isLangKey, Translator } from '@/foundation/i18n';
-import type { Operation } from '@/foundation/request';
+import { perform, type Operation, type Outcome } from '@/foundation/request';
+import type { Profile, Role } from '@/records';
 import {
-  doctorPersonalProfileUpdateSuccessAction,
-  fetchDoctorProfileSuccessAction,
-  fetchPatientProfileSuccessAction,
-  patientProfileUpdateErrorAction,
-  patientProfileUpdateSuccessAction,
   patientSocialProfileUpdateErrorAction,
   patientSocialProfileUpdateSuccessAction,
   setIsLoggedInTrue,
   setUserRole,
 } from '@/store/actions';
 import { doctorPersonalProfileUpdate } from '../state/doctorPersonalProfileUpdate';
+import { doctorProfile } from '../state/doctorProfile';
+import { patientProfile } from '../state/patientProfile';
 import { patientProfileUpdate } from '../state/patientProfileUpdate';
-import type { Profile, ProfileUpdateAction } from '../types';
+import type { ProfileUpdateAction } from '../state/profileUpdateAction';
 
-/** What one role puts when its update has ended. */
-interface Outcomes<Own> {
-  saved: (answer: Own, fromSocial: boolean) => Action[];
-  failed: (error: unknown, fromSocial: boolean) => Action;
-}
+const patientSignUpOutcomes = {
+  success: () => patientSocialProfileUpdateSuccessAction(),
+  failure: patientSocialProfileUpdateErrorAction,
+};
 
 /** Only the newest update counts: the late answer of an older one would undo it. */
 function* handleUpdate<Own extends Profile>(
+  role: Role,
   update: Operation<Own, Own>,
-  { saved, failed }: Outcomes<Own>,
+  held: { success: (profile: Own) => UnknownAction; outdated: () => UnknownAction },
 ): SagaIterator {
   yield takeLatest(update.types.request, function* (action: ProfileUpdateAction<Own>): SagaIterator {
     // The held record may name another device's language, which must not come back with the answer.
-    const { payload, fromSocial, language = Translator.locale } = action;
-    let answer: Own;
-    try {
-      answer = yield call(() => update.run({ ...payload, user: { ...payload.user, langKey: language } }));
-    } catch (error) {
-      yield put(failed(error, fromSocial));
+    const { fromSocial, language = Translator.locale } = action;
+    const isPatientSignUp = fromSocial && role === 'ROLE_PATIENT';
+
+    function* run(profile: Own): SagaIterator<Own> {
+      const saved: Own = yield call(() =>
+        update.run({ ...profile, user: { ...profile.user, langKey: language } }, action),
+      );
+      const { langKey } = saved.user;
+      if (!fromSocial && isLangKey(langKey)) yield put(changeLanguageAction(langKey, true, null));
+      return saved;
+    }
+
+    const outcome: Outcome<Own> | undefined = yield call(() =>
+      perform<Own, Own>({ ...update, run, ...(isPatientSignUp && patientSignUpOutcomes) }, action),
+    );
+    if (!outcome?.ok) {
+      if (isInDoubt(outcome?.failure)) yield put(held.outdated());
       return;
     }
-    const { langKey } = answer.user;
-    if (!fromSocial && isLangKey(langKey)) yield put(changeLanguageAction(langKey, true, null));
-    for (const outcome of saved(answer, fromSocial)) yield put(outcome);
+    if (!isPatientSignUp) yield put(held.success(outcome.data));
+    if (fromSocial) {
+      yield put(setUserRole(role));
+      yield put(setIsLoggedInTrue());
+    }
   });
 }
 
 export const watchPatientProfileUpdate = () =>
-  handleUpdate(patientProfileUpdate, {
-    saved: (answer, fromSocial) =>
-      fromSocial
-        ? [patientSocialProfileUpdateSuccessAction(), setUserRole('ROLE_PATIENT'), setIsLoggedInTrue()]
-        : [patientProfileUpdateSuccessAction(answer), fetchPatientProfileSuccessAction(answer)],
-    failed: (error, fromSocial) =>
-      fromSocial ? patientSocialProfileUpdateErrorAction(error) : patientProfileUpdateErrorAction(error),
-  });
-
+  handleUpdate('ROLE_PATIENT', patientProfileUpdate, patientProfile);
 export const watchDoctorPersonalProfileUpdate = () =>
-  handleUpdate(doctorPersonalProfileUpdate, {
-    saved: (answer, fromSocial) => [
-      doctorPersonalProfileUpdateSuccessAction(answer),
-      fetchDoctorProfileSuccessAction(answer),
-      ...(fromSocial ? [setUserRole('ROLE_DOCTOR'), setIsLoggedInTrue()] : []),
-    ],
-    failed: doctorPersonalProfileUpdate.failure,
-  });
+  handleUpdate('ROLE_DOCTOR', doctorPersonalProfileUpdate, doctorProfile);

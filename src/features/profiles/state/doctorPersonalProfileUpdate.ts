@@ -1,5 +1,5 @@
 import { Endpoints } from '@/foundation/api';
-import { operation, requestSlice, withFieldNames } from '@/foundation/request';
+import { operation, requestSlice } from '@/foundation/request';
 import type { DoctorProfile } from '@/records';
 import { writeProfile } from './profileRequests';
 import { profileUpdateAction } from './profileUpdateAction';
@@ -7,23 +7,17 @@ import { profileUpdateAction } from './profileUpdateAction';
 export const doctorPersonalProfileUpdate = operation({
   type: 'DOCTOR_PERSONAL_PROFILE_UPDATE',
   field: 'doctorPersonalProfileUpdate',
-  first: false,
+  fetchFirstTime: false,
+  fields: {
+    isLoading: 'isLoadingUpdateProfile',
+    success: 'successUpdatingProfile',
+    error: 'doctorPersonalProfileUpdateErrorStatus',
+  },
   run: (profile: DoctorProfile) => writeProfile(Endpoints.UPDATE_DOCTOR_PERSONAL_PROFILE_URL, profile),
 });
 
 export const doctorPersonalProfileUpdateAction = profileUpdateAction<DoctorProfile>(
   doctorPersonalProfileUpdate.types.request,
 );
-export const {
-  success: doctorPersonalProfileUpdateSuccessAction,
-  failure: doctorPersonalProfileUpdateErrorAction,
-  toggle: doctorPersonalProfileUpdateUpdateSuccessOrErrorToggleAction,
-} = doctorPersonalProfileUpdate;
 
-export const UpdateDoctorPersonalProfileReducer = requestSlice([
-  withFieldNames(doctorPersonalProfileUpdate, {
-    isLoading: 'isLoadingUpdateProfile',
-    success: 'successUpdatingProfile',
-    error: 'doctorPersonalProfileUpdateErrorStatus',
-  }),
-]);
+export const UpdateDoctorPersonalProfileReducer = requestSlice([doctorPersonalProfileUpdate]);

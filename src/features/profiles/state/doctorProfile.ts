@@ -1,5 +1,5 @@
-import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
-import { localAction, operation, requestSlice } from '@/foundation/request';
+import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
+import { localAction, readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorId, DoctorProfile, DoctorReview } from '@/records';
 import { readProfile } from './profileRequests';
 
@@ -10,29 +10,23 @@ const sharedNames = {
   reset: 'CLEAR_DOCTOR_DATA',
 };
 
-export const doctorProfile = operation({
+export const doctorProfile = readOperation({
   type: 'FETCH_DOCTOR_PROFILE',
   names: sharedNames,
   field: 'doctorProfile',
   run: () => readProfile<DoctorProfile>(Endpoints.FETCH_DOCTOR_PROFILE_URL),
 });
 
-export const doctorReviews = operation({
+export const doctorReviews = readOperation({
   type: 'FETCH_DOCTOR_REVIEWS',
   names: { ...sharedNames, success: 'FETCH_DOCTOR_REVIEWS_SUCESS' },
   field: 'doctorReviews',
   run: (doctorId: DoctorId) =>
-    ApiClient.getRequestData<DoctorReview[]>(Endpoints.FETCH_DOCTOR_REVIEWS_URL + pathOf(doctorId)),
+    ApiClient.getRequestData<DoctorReview[]>(Endpoints.FETCH_DOCTOR_REVIEWS_URL + pathOf(doctorId)).then(
+      usableList,
+    ),
 });
 
-export const {
-  request: fetchDoctorProfileAction,
-  success: fetchDoctorProfileSuccessAction,
-  failure: fetchDoctorProfileErrorAction,
-  toggle: doctorProfileProfessionalPersonalReviewSuccessOrErrorToggleAction,
-  reset: clearDoctorData,
-} = doctorProfile;
-export const { request: fetchDoctorReviewsAction, success: fetchDoctorReviewsSuccessAction } = doctorReviews;
 /** Carries the profile as it was read again after a change of specialities or certificates. */
 export const doctorProfileProfessionalSuccess = localAction<DoctorProfile>(
   'DOCTOR_PROFILE_PROFESSIONAL_SUCESS',
@@ -54,7 +48,7 @@ const initial = {
 };
 const idle = { isLoading: false, doctorProfileSuccess: false, error: false, fetchFirstTime: false };
 
-export const DoctorProfileReducer = requestSlice([], {
+export const DoctorProfileReducer = requestSlice([doctorProfile.progress, doctorReviews.progress], {
   initial,
   on: {
     [doctorProfile.types.request]: () => ({ ...idle, isLoading: true }),

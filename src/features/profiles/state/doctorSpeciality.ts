@@ -1,5 +1,5 @@
 import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
-import { localAction, operation, requestSlice } from '@/foundation/request';
+import { localAction, operation, readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorProfile, Speciality, SpecialityId, SpecialityWithDoctorCount } from '@/records';
 import { doctorProfileProfessionalSuccess } from './doctorProfile';
 import { readProfile } from './profileRequests';
@@ -7,21 +7,21 @@ import { readProfile } from './profileRequests';
 const shared = { failure: 'DOCTOR_SPECIALITY_ERROR', toggle: 'DOCTOR_SPECIALITY_SUCCESS_OR_ERROR_TOGGLE' };
 const readList = <Item>(url: string) => ApiClient.getRequestDataWithoutAuth<Item[]>(url).then(usableList);
 
-export const allSpecialities = operation({
+export const allSpecialities = readOperation({
   type: 'FETCH_ALL_SPECIALITIES',
   names: shared,
   field: 'allSpecialities',
   run: () => readList<Speciality>(Endpoints.FETCH_ALL_SPECIALITIES_URL),
 });
 
-export const specialitiesWithCount = operation({
+export const specialitiesWithCount = readOperation({
   type: 'FETCH_ALL_SPECIALITIES_WITH_COUNT',
   names: { failure: shared.failure },
   field: 'allSpecialitiesWithCount',
   run: () => readList<SpecialityWithDoctorCount>(Endpoints.SPECIALITIES_WITH_DOCTOR_COUNT),
 });
 
-export const secondarySpecialities = operation({
+export const secondarySpecialities = readOperation({
   type: 'FETCH_SECONDARY_SPECIALITIES',
   field: 'secondarySpecialities',
   run: ({ id }: { id: SpecialityId }) =>
@@ -29,7 +29,7 @@ export const secondarySpecialities = operation({
 });
 
 /** A change of what the doctor holds ends with the fresh profile: the profile slice reports the success. */
-const holdingChange = <Payload>(type: string, send: (payload: Payload) => Promise<unknown>) =>
+const specialityChange = <Payload>(type: string, send: (payload: Payload) => Promise<unknown>) =>
   operation({
     type,
     names: { ...shared, success: doctorProfileProfessionalSuccess.type },
@@ -41,34 +41,15 @@ const holdingChange = <Payload>(type: string, send: (payload: Payload) => Promis
   });
 const add = (body: string) => ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_PROFILE_URL, body, true);
 
-export const saveSpeciality = holdingChange('SAVE_DOCTOR_SPECIALITY', add);
-export const saveSecondarySpeciality = holdingChange('SAVE_DOCTOR_SPECIALITY_SECONDARY', add);
-export const updateSpeciality = holdingChange('UPDATE_DOCTOR_SPECIALITY', (body: string) =>
+export const saveSpeciality = specialityChange('SAVE_DOCTOR_SPECIALITY', add);
+export const saveSecondarySpeciality = specialityChange('SAVE_DOCTOR_SPECIALITY_SECONDARY', add);
+export const updateSpeciality = specialityChange('UPDATE_DOCTOR_SPECIALITY', (body: string) =>
   ApiClient.putRequestDataWithoutResponse(Endpoints.UPDATE_DOCTOR_PROFILE_URL, body),
 );
-export const deleteSpeciality = holdingChange('DELETE_DOCTOR_SPECIALITY', (holdingId: number) =>
+export const deleteSpeciality = specialityChange('DELETE_DOCTOR_SPECIALITY', (holdingId: number) =>
   ApiClient.deleteRequest(Endpoints.DELETE_DOCTOR_PROFILE_URL + pathOf(holdingId)),
 );
 
-export const {
-  request: fetchAllSpecialitiesAction,
-  success: fetchAllSpecialitiesSuccessAction,
-  failure: doctorSpecialityErrorAction,
-  toggle: doctorSpecialitySucceessOrErrorToggleAction,
-} = allSpecialities;
-export const {
-  request: fetchAllSpecialitiesWithDoctorCount,
-  success: fetchAllSpecialitiesWithDoctorCountSuccessAction,
-} = specialitiesWithCount;
-export const {
-  request: fetchSecondarySpecialitiesAction,
-  success: fetchSecondarySpecialitiesSuccessAction,
-  failure: doctorSecondarySpecialityErrorAction,
-} = secondarySpecialities;
-export const { request: saveDoctorSpecialityAction } = saveSpeciality;
-export const { request: saveDoctorSpecialitySecondaryAction } = saveSecondarySpeciality;
-export const { request: updateDoctorSpecialityAction } = updateSpeciality;
-export const { request: deleteDoctorSpecialityAction } = deleteSpeciality;
 export const doctorSpecialitySuccessAction = localAction<unknown>('DOCTOR_SPECIALITY_SUCCESS');
 
 const noWrite = {
@@ -86,74 +67,77 @@ type Counts = { payload: SpecialityWithDoctorCount[] };
 type Failure = { error: unknown };
 
 /** Seven operations share one set of flags here, so the slice names every step itself. */
-export const DoctorSpecialityReducer = requestSlice([], {
-  initial: {
-    ...idle,
-    ...noWrite,
-    allSpecialities: [] as Speciality[],
-    allSpecialitiesWithCount: [] as SpecialityWithDoctorCount[],
-    secondarySpecialities: [] as SpecialityWithDoctorCount[],
-    doctorSecondarySpecialitySuccess: false,
-    doctorSecondarySpecialityError: false,
-    doctorSpecialityError: null as unknown,
-    fetchFirstTime: true,
-    fetchFirstTimeDoctorCount: true,
-  },
-  on: {
-    [allSpecialities.types.request]: reading,
-    [allSpecialities.types.success]: (_, { payload }: { payload: Speciality[] }) => ({
-      ...succeeded,
-      allSpecialities: payload,
-      fetchFirstTime: false,
-    }),
-
-    [specialitiesWithCount.types.request]: reading,
-    [specialitiesWithCount.types.success]: (_, { payload }: Counts) => ({
-      ...succeeded,
-      allSpecialitiesWithCount: payload,
-      fetchFirstTimeDoctorCount: false,
-    }),
-    [specialitiesWithCount.types.toggle]: () => ({
-      ...idle,
-      allSpecialitiesWithCount: [],
-      fetchFirstTimeDoctorCount: false,
-    }),
-
-    [secondarySpecialities.types.request]: () => ({
-      isLoading: true,
-      doctorSecondarySpecialitySuccess: false,
-      error: false,
-    }),
-    [secondarySpecialities.types.success]: (_, { payload }: Counts) => ({
-      isLoading: false,
-      doctorSecondarySpecialitySuccess: true,
-      secondarySpecialities: payload,
-    }),
-    [secondarySpecialities.types.failure]: (_, { error }: Failure) => ({
-      isLoading: false,
-      doctorSecondarySpecialityError: true,
-      doctorSpecialityError: error,
-    }),
-
-    [saveSpeciality.types.request]: writing('isLoadingSaveDoctorSpeciality'),
-    [saveSecondarySpeciality.types.request]: writing('isLoadingSaveDoctorSpecialitySecondary'),
-    [updateSpeciality.types.request]: writing('isLoadingUpdateDoctorSpeciality'),
-    [deleteSpeciality.types.request]: writing('isLoadingDeleteDoctorSpeciality'),
-
-    [doctorSpecialitySuccessAction.type]: () => ({ ...succeeded, ...noWrite }),
-    [shared.failure]: (_, { error }: Failure) => ({
+export const DoctorSpecialityReducer = requestSlice(
+  [allSpecialities.progress, specialitiesWithCount.progress, secondarySpecialities.progress],
+  {
+    initial: {
       ...idle,
       ...noWrite,
-      error: true,
-      doctorSpecialityError: error,
-      fetchFirstTime: false,
-      fetchFirstTimeDoctorCount: false,
-    }),
-    [shared.toggle]: () => ({
-      ...idle,
-      ...noWrite,
+      allSpecialities: [] as Speciality[],
+      allSpecialitiesWithCount: [] as SpecialityWithDoctorCount[],
+      secondarySpecialities: [] as SpecialityWithDoctorCount[],
       doctorSecondarySpecialitySuccess: false,
-      doctorSpecialityError: null,
-    }),
+      doctorSecondarySpecialityError: false,
+      doctorSpecialityError: null as unknown,
+      fetchFirstTime: true,
+      fetchFirstTimeDoctorCount: true,
+    },
+    on: {
+      [allSpecialities.types.request]: reading,
+      [allSpecialities.types.success]: (_, { payload }: { payload: Speciality[] }) => ({
+        ...succeeded,
+        allSpecialities: payload,
+        fetchFirstTime: false,
+      }),
+
+      [specialitiesWithCount.types.request]: reading,
+      [specialitiesWithCount.types.success]: (_, { payload }: Counts) => ({
+        ...succeeded,
+        allSpecialitiesWithCount: payload,
+        fetchFirstTimeDoctorCount: false,
+      }),
+      [specialitiesWithCount.types.toggle]: () => ({
+        ...idle,
+        allSpecialitiesWithCount: [],
+        fetchFirstTimeDoctorCount: false,
+      }),
+
+      [secondarySpecialities.types.request]: () => ({
+        isLoading: true,
+        doctorSecondarySpecialitySuccess: false,
+        error: false,
+      }),
+      [secondarySpecialities.types.success]: (_, { payload }: Counts) => ({
+        isLoading: false,
+        doctorSecondarySpecialitySuccess: true,
+        secondarySpecialities: payload,
+      }),
+      [secondarySpecialities.types.failure]: (_, { error }: Failure) => ({
+        isLoading: false,
+        doctorSecondarySpecialityError: true,
+        doctorSpecialityError: error,
+      }),
+
+      [saveSpeciality.types.request]: writing('isLoadingSaveDoctorSpeciality'),
+      [saveSecondarySpeciality.types.request]: writing('isLoadingSaveDoctorSpecialitySecondary'),
+      [updateSpeciality.types.request]: writing('isLoadingUpdateDoctorSpeciality'),
+      [deleteSpeciality.types.request]: writing('isLoadingDeleteDoctorSpeciality'),
+
+      [doctorSpecialitySuccessAction.type]: () => ({ ...succeeded, ...noWrite }),
+      [shared.failure]: (_, { error }: Failure) => ({
+        ...idle,
+        ...noWrite,
+        error: true,
+        doctorSpecialityError: error,
+        fetchFirstTime: false,
+        fetchFirstTimeDoctorCount: false,
+      }),
+      [shared.toggle]: () => ({
+        ...idle,
+        ...noWrite,
+        doctorSecondarySpecialitySuccess: false,
+        doctorSpecialityError: null,
+      }),
+    },
   },
-});
+);

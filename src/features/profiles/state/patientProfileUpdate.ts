@@ -9,17 +9,12 @@ const SOCIAL_UPDATE_ERROR = 'PATIENT_SOCIAL_PROFILE_UPDATE_ERROR';
 export const patientProfileUpdate = operation({
   type: 'PATIENT_PROFILE_UPDATE',
   field: 'patientProfileUpdate',
-  first: false,
+  fetchFirstTime: false,
   run: (profile: PatientProfile) => writeProfile(Endpoints.UPDATE_PATIENT_PROFILE_URL, profile),
 });
 const { types } = patientProfileUpdate;
 
 export const patientProfileUpdateAction = profileUpdateAction<PatientProfile>(types.request);
-export const {
-  success: patientProfileUpdateSuccessAction,
-  failure: patientProfileUpdateErrorAction,
-  toggle: patientProfileUpdateSuccessOrErrorToggleAction,
-} = patientProfileUpdate;
 export const patientSocialProfileUpdateSuccessAction = localAction('PATIENT_SOCIAL_PROFILE_UPDATE_SUCCESS');
 export const patientSocialProfileUpdateErrorAction = (error: unknown) => ({
   type: SOCIAL_UPDATE_ERROR,

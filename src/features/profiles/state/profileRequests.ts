@@ -1,18 +1,10 @@
-import { ApiClient } from '@/foundation/api';
-import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { notSignedIn } from '@/foundation/request';
-import type { Profile } from '../types';
+import { answerWith, ApiClient, usableRecord } from '@/foundation/api';
+import type { Profile } from '@/records';
 
-/** Screens read `user` of the held profile unchecked, so nothing without it may take its place. */
-function checked<Own extends Profile>(answer: Own | null) {
-  if (!answer?.user) throw UNREADABLE_ANSWER;
-  return answer;
-}
+// Screens read `user` of the held profile unchecked, so nothing without it may take its place.
 
-export async function readProfile<Own extends Profile>(url: string) {
-  const answer = await ApiClient.getRequestData<Own | null>(url);
-  return answer === notSignedIn ? answer : checked(answer);
-}
+export const readProfile = async <Own extends Profile>(url: string) =>
+  usableRecord('user', await ApiClient.getRequestData<Own>(url));
 
 export const writeProfile = async <Own extends Profile>(url: string, profile: Own) =>
-  checked(await ApiClient.putRequestData<Own | null>(url, JSON.stringify(profile)));
+  answerWith<Own>('user', await ApiClient.putRequestData(url, JSON.stringify(profile)));

@@ -24,4 +24,5 @@ export const AppointmentWizard: Translations['AppointmentWizard'] = {
   notBooked: 'لم يتم الحجز ولم يُخصم أي مبلغ. يرجى المحاولة مرة أخرى.',
   outcomeUnknown: 'تعذّر التأكد من إتمام الحجز. تحقّق من اتصالك بالإنترنت ثم أعد التحقق. لن يُخصم المبلغ مرتين.',
   checkAgain: 'إعادة التحقق',
+  bookedByEarlierTry: 'هذا هو حجزك السابق، وقد تم بالفعل. لم يُحجز موعد آخر ولم يُخصم أي مبلغ إضافي.',
 };

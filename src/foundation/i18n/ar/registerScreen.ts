@@ -38,4 +38,5 @@ export const registerScreen: Translations['registerScreen'] = {
   specialtyNotFound: 'لم يتم العثور على التخصص',
   selectSP: 'اختر التخصص',
   notReceive: 'لم يصلك الرمز؟ حاول مرة أخرى بعد:',
+  openedByEarlierTry: 'أنشأت محاولتك السابقة حسابك بالبيانات التي أدخلتها حينها. يمكنك تصحيحها من الإعدادات.',
 };

@@ -23,4 +23,6 @@ export const AppointmentWizard = {
   outcomeUnknown:
     'We could not find out whether your booking went through. Check your internet connection, then check again. You will not be charged twice.',
   checkAgain: 'Check Again',
+  bookedByEarlierTry:
+    'This is your earlier booking, which did go through. Nothing more was booked or charged.',
 };

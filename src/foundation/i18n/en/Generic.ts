@@ -23,4 +23,6 @@ export const Generic = {
   unreadablePicture: 'This picture could not be read. Please choose another one.',
   profilePicture: 'Profile picture',
   cameraRefused: 'Allow Vireta to use the camera in the settings of your phone.',
+  outcomeUnknown:
+    'We could not find out whether this went through. Check your internet connection and try again: it will not be done twice.',
 };

@@ -36,4 +36,6 @@ export const registerScreen = {
   specialtyNotFound: 'Speciality Not Found',
   selectSP: 'Select Speciality',
   notReceive: "I didn't receive the code. Try again in:",
+  openedByEarlierTry:
+    'Your earlier try opened your account, with the details that you entered then. You can correct them in Settings.',
 };

@@ -1,20 +1,24 @@
 import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import type { Unanswered } from '@/foundation/request';
 import type { AppointmentDTO, AppointmentStatus } from '@/records';
-import type { UnansweredBooking } from '../types';
+import type { BookAppointmentRequest } from '../types';
 
 const PENDING_OR_APPROVED: AppointmentStatus[] = [0, 1];
 /** By how much the phone's clock may run ahead of the server's. */
 const CLOCK_TOLERANCE_MS = 15 * 60_000;
 
 /** Whether this appointment is the one that the booking asked for. */
-export function cameOf(appointment: AppointmentDTO, { data, sentAt }: UnansweredBooking): boolean {
+export function isMadeBy(
+  appointment: AppointmentDTO,
+  { request: { data }, sentAt }: Unanswered<BookAppointmentRequest>,
+): boolean {
   if (appointment.doctorId !== data.doctorId || !PENDING_OR_APPROVED.includes(appointment.status))
     return false;
   if (data.startTime) return appointment.startTime === data.startTime;
   // Messaging has no slot to know it by, and the same words may have been sent on an earlier day.
+  // One that names no date counts as ours: "nothing was charged" is said only when it is sure.
+  const isOlder = convertToLocalJSDate(appointment.createdAt ?? '').getTime() < sentAt - CLOCK_TOLERANCE_MS;
   return (
-    appointment.chatOnly &&
-    appointment.problemDetails.trim() === data.problemDetails.trim() &&
-    convertToLocalJSDate(appointment.createdAt).getTime() >= sentAt - CLOCK_TOLERANCE_MS
+    appointment.chatOnly && appointment.problemDetails?.trim() === data.problemDetails.trim() && !isOlder
   );
 }

@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
-import { failureText } from '@/foundation/api';
+import { failureText } from '../api';
 
 export type ToastType = 'success' | 'error' | 'warning';
 

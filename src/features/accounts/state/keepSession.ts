@@ -1,14 +1,11 @@
 import { jwtDecode } from 'jwt-decode';
-import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'redux-saga/effects';
-import { Endpoints } from '@/foundation/api';
+import { Endpoints, usableRecord } from '@/foundation/api';
 import { getRequestData, saveDeviceTokenToDB } from '@/foundation/api/AuthApi';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import type { AccountClaims, LoginResponse } from '@/records';
-import { fetchOwnProfileAction, loginSuccess, setIsLoggedInTrue, setUserRole } from '@/store/actions';
+import type { AccountClaims, LoginResponse, Profile, Role } from '@/records';
 
-async function keepOnDevice(token: string, claims: AccountClaims, profile: unknown) {
+async function keepOnDevice(token: string, claims: AccountClaims, profile: Profile) {
   try {
     await sessionToken.set(token);
     await deviceStorage.set('profile', JSON.stringify(profile));
@@ -20,20 +17,15 @@ async function keepOnDevice(token: string, claims: AccountClaims, profile: unkno
   }
 }
 
-/** Turns the server's yes into a session. When it throws, nothing of the session is left behind. */
-export function* openSession(reply: LoginResponse): SagaIterator {
+/** Turns the server's yes into a session on this device. When it throws, nothing of it is left behind. */
+export async function keepSession(reply: LoginResponse): Promise<{ role: Role }> {
   const claims = jwtDecode<AccountClaims>(reply.id_token);
   const isPatient = claims.auth === 'ROLE_PATIENT';
   if (!isPatient && claims.auth !== 'ROLE_DOCTOR') throw new Error('no role found');
 
   const profileUrl = isPatient ? Endpoints.FETCH_PATIENT_PROFILE_URL : Endpoints.FETCH_DOCTOR_PROFILE_URL;
-  const profile: unknown = yield call(getRequestData, profileUrl, reply.id_token);
-  yield call(keepOnDevice, reply.id_token, claims, profile);
+  const profile = usableRecord('user', await getRequestData<Profile>(profileUrl, reply.id_token));
+  await keepOnDevice(reply.id_token, claims, profile);
   void saveDeviceTokenToDB(reply);
-
-  yield put(loginSuccess());
-  yield put(setUserRole(claims.auth));
-  // The root navigator answers this by opening the role's dashboard.
-  yield put(setIsLoggedInTrue());
-  yield put(fetchOwnProfileAction(claims.auth));
+  return { role: claims.auth };
 }

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import type { Reading } from '@/store/useRead';
+import { Error } from '../Error';
+import { Loading } from '../Loading';
+import { NoDataFound } from '../NoDataFound';
+import { RetryRow } from '../RetryRow';
+
+interface LoadedProps<Data> {
+  read: Pick<Reading<Data>, 'data' | 'failed' | 'reload'>;
+  skeleton?: ReactNode;
+  /** In place of a list without items. */
+  empty?: ReactNode;
+  children: (data: Data) => ReactNode;
+}
+
+/** The faces of a read: on its way, failed with a way to try again, empty, and there. */
+export function Loaded<Data>({
+  read: { data, failed, reload },
+  skeleton = <Loading />,
+  empty = <NoDataFound noDataImage />,
+  children,
+}: LoadedProps<Data>) {
+  const isEmpty = Array.isArray(data) && data.length === 0;
+  if (failed && (data === null || isEmpty)) return <Error onRefresh={reload} />;
+  if (data === null) return skeleton;
+  if (isEmpty) return empty;
+  return (
+    <>
+      {/* What is held stays in view, but must not pass for the newest. */}
+      {failed && <RetryRow onRetry={reload} />}
+      {children(data)}
+    </>
+  );
+}

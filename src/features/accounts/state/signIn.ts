@@ -1,0 +1,47 @@
+/** The three ways into a session. They share their outcomes, which `LoginReducer` takes. */
+import { Endpoints, withQuery } from '@/foundation/api';
+import { postJwtLogin, postJwtRegister } from '@/foundation/api/AuthApi';
+import { operation, type Made } from '@/foundation/request';
+import { device } from '@/platform/device';
+import { socialSignIn } from '@/platform/socialSignIn';
+import type { RegisterRequest, Role, SocialLoginRequest } from '@/records';
+import { areCredentialsRefused, authenticate, type Credentials } from './authenticate';
+import { keepSession } from './keepSession';
+import * as types from './LoginActionTypes';
+
+export type SignedIn = Made<{ role: Role }>;
+
+const wayIn = <Payload>(type: string, run: (payload: Payload) => Promise<SignedIn>) =>
+  operation({
+    type,
+    names: { success: types.LOGIN_SUCCESS, failure: types.API_ERROR, toggle: types.TOGGLE_USER_ERROR },
+    field: 'session',
+    failureIn: 'payload',
+    run,
+  });
+
+export const signInByPhone = wayIn(types.LOGIN_USER, async ({ user }: { user: Credentials }) =>
+  keepSession(await authenticate(user)),
+);
+
+export const signInByProvider = wayIn(types.LOGIN_SOCIAL, async ({ data }: { data: SocialLoginRequest }) => {
+  // Before the post, so that somebody who is refused can choose another account.
+  socialSignIn.forgetGoogleAccount();
+  return keepSession(await postJwtLogin(Endpoints.SOCIAL_LOGIN_URL, data));
+});
+
+export const register = wayIn(types.SAVE_USER, async ({ user: request }: { user: RegisterRequest }) => {
+  const { affiliateCode, user } = request;
+  const query = affiliateCode ? { affiliateCode, platform: device.platformCode } : {};
+  try {
+    await postJwtRegister(withQuery(Endpoints.NEW_PATIENT_REGISTER_URL, query), request);
+  } catch (refusal) {
+    if (!areCredentialsRefused(refusal)) throw refusal;
+    // An earlier try may have made the account and lost its answer or its sign-in: the password tells.
+    const reply = await authenticate(user).catch((failure) =>
+      Promise.reject(areCredentialsRefused(failure) ? refusal : failure),
+    );
+    return { ...(await keepSession(reply)), byEarlierTry: true };
+  }
+  return keepSession(await authenticate(user));
+});

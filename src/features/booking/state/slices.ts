@@ -1,0 +1,2 @@
+export { AppointmentBookingReducer } from './AppointmentBookingReducer';
+export { ValidatePromoCodeReducer } from './promoCode';

@@ -1,0 +1,4 @@
+import { fetchDoctorDataForPatientSaga } from './doctorPage';
+import { fetchDoctorProfileForPatientSaga } from './doctorProfileForPatient';
+
+export const discoveryGroups = [fetchDoctorDataForPatientSaga, fetchDoctorProfileForPatientSaga];

@@ -1,0 +1,2 @@
+export { FetchDoctorDataForPatientReducer } from './doctorPage';
+export { DoctorProfileForPatientReducer } from './doctorProfileForPatient';

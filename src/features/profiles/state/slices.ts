@@ -1,0 +1,5 @@
+export { UpdateDoctorPersonalProfileReducer } from './doctorPersonalProfileUpdate';
+export { DoctorProfileReducer } from './doctorProfile';
+export { DoctorSpecialityReducer } from './doctorSpeciality';
+export { PatientProfileReducer } from './patientProfile';
+export { UpdatePatientProfileReducer } from './patientProfileUpdate';

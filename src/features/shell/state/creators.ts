@@ -1,0 +1,2 @@
+export { setMainNavigationButtonVisible, setVisible } from './bottomBar';
+export { setStatusBarColor } from './statusBar';

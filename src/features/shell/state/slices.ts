@@ -1,0 +1,2 @@
+export { BottomBarReducer } from './bottomBar';
+export { statusBarReducer } from './statusBar';

@@ -1,0 +1,33 @@
+import { doubt, NO_ANSWER, statusText, UNREADABLE_ANSWER, type ErrorRecord } from './failure';
+import { responseRecordOf, send, type Outgoing, type ResponseRecord } from './send';
+
+/** A gateway's notice can come with 200, and so can half of a JSON body. */
+function isUnreadable({ headers, data }: ResponseRecord) {
+  if (typeof data !== 'string' || !data.trim()) return false;
+  return /^\s*[<{[]/.test(data) || !!headers['content-type']?.includes('html');
+}
+
+/**
+ * The one answer to "did this write happen?", behind every helper that writes.
+ * Done resolves: 2xx, also with an empty or plain-text body.
+ * Refused throws an `ErrorRecord`: 4xx, or 2xx with a member `error`.
+ * All else throws one that `isInDoubt`: a gateway may have given up on a server that went on.
+ */
+export async function sendWrite(outgoing: Outgoing): Promise<ResponseRecord> {
+  const response = await send(outgoing)
+    .then(responseRecordOf)
+    .catch(() => Promise.reject(doubt(NO_ANSWER)));
+  const kind = Math.floor(response.status / 100);
+  if (kind !== 2 && kind !== 4) throw doubt(statusText(response), response);
+  if (kind === 4 || (response.data as { error?: unknown } | null)?.error)
+    throw { message: statusText(response), response } satisfies ErrorRecord;
+  if (isUnreadable(response)) throw doubt(UNREADABLE_ANSWER, response);
+  return response;
+}
+
+/** The body of a write, as the record that it should be. Without the member that the next step needs it is in doubt. */
+export function answerWith<Answer>(member: keyof Answer, body: unknown): Answer {
+  const value = (body as Answer | null | undefined)?.[member];
+  if (value == null || value === '') throw doubt(UNREADABLE_ANSWER);
+  return body as Answer;
+}

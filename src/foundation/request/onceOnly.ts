@@ -1,0 +1,91 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+import { doubt, isInDoubt, NO_ANSWER, UNREADABLE_ANSWER, type ErrorRecord } from '../api/failure';
+import { setDoubt, type Doubt, type Doubts, type Unanswered } from './DoubtsReducer';
+import type { About } from './readOperation';
+
+interface Declaration<Request, Data> {
+  /** Writes of one name share their doubts. */
+  name: string;
+  /** A doubt about one thing does not hold up a write about another. */
+  about?: (request: NoInfer<Request>) => About;
+  send: (request: Request) => Promise<Data>;
+  /** What one of these tries has made, or nothing when none went through. Throws when it cannot tell. */
+  readBack: (tries: Unanswered<NoInfer<Request>>[]) => Promise<NoInfer<Data> | undefined>;
+}
+
+/** With `checkOnly` the earlier tries are looked for, and nothing is sent. */
+export type Try<Request> = Request & { checkOnly?: boolean };
+
+/** With `byEarlierTry` this request changed nothing: say so, since it may have asked for something else. */
+export type Made<Data> = Data & { byEarlierTry?: true };
+
+export interface OnceOnly<Request, Data> {
+  run: (request: Try<Request>) => SagaIterator<Made<Data>>;
+  doubtIn: (state: { DoubtsReducer: Doubts }, about?: About) => Doubt<Request> | undefined;
+}
+
+/**
+ * A write that must not happen twice, such as a payment. After a doubt the server is read back: at once, and
+ * again before another try, since a slow server may have acted in the meantime.
+ */
+export function onceOnly<Request extends object, Data extends object>(
+  declaration: Declaration<Request, Data>,
+): OnceOnly<Request, Data> {
+  const { name, send, readBack } = declaration;
+  const keyOf = (about: About = '') => `${name} ${about}`;
+  const doubtIn: OnceOnly<Request, Data>['doubtIn'] = (state, about) =>
+    state.DoubtsReducer[keyOf(about)] as Doubt<Request> | undefined;
+
+  function* run(request: Try<Request>): SagaIterator<Made<Data>> {
+    const about = declaration.about?.(request);
+    const key = keyOf(about);
+    const held: Doubt<Request> | undefined = yield select(doubtIn, about);
+    let tries = held?.tries ?? [];
+    const mark = (status: Doubt['status']) => put(setDoubt({ key, doubt: { status, tries } }));
+    const unknown = (failure: ErrorRecord): ErrorRecord => ({ ...failure, inDoubt: true, unchecked: true });
+
+    function* findMade(failure: ErrorRecord): SagaIterator<Data | undefined> {
+      let made: Data | undefined;
+      try {
+        made = yield call(readBack, tries);
+      } catch {
+        yield mark('unknown');
+        throw unknown(failure);
+      }
+      if (made) yield put(setDoubt({ key }));
+      return made;
+    }
+
+    // Another screen's try is still on its way.
+    if (held?.status === 'sending' || held?.status === 'checking') throw unknown(doubt(UNREADABLE_ANSWER));
+
+    yield mark(request.checkOnly ? 'checking' : 'sending');
+    let failure = doubt(UNREADABLE_ANSWER);
+    if (!request.checkOnly) {
+      const earlier: Data | undefined = tries.length > 0 ? yield call(findMade, doubt(NO_ANSWER)) : undefined;
+      if (earlier) return { ...earlier, byEarlierTry: true };
+      const sentAt = Date.now();
+      try {
+        const made: Data = yield call(send, request);
+        yield put(setDoubt({ key }));
+        return made;
+      } catch (thrown) {
+        failure = thrown as ErrorRecord;
+        if (isInDoubt(failure)) tries = [...tries, { request, sentAt }];
+      }
+    }
+    if (tries.length === 0) {
+      yield put(setDoubt({ key }));
+      throw failure;
+    }
+
+    // Also after a refusal: an earlier try that has just gone through may be the reason for it.
+    const made: Data | undefined = yield call(findMade, isInDoubt(failure) ? failure : doubt(NO_ANSWER));
+    if (made) return isInDoubt(failure) ? made : { ...made, byEarlierTry: true };
+    yield mark('notDone');
+    throw failure;
+  }
+
+  return { run, doubtIn };
+}

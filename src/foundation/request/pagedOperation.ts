@@ -1,0 +1,93 @@
+import type { UnknownAction } from 'redux';
+import type { PageRecord } from '@/records';
+import { UNREADABLE_ANSWER } from '../api/failure';
+import { notSignedIn } from './notSignedIn';
+import type { Declaration, NoneRenamed, Operation, RequestSliceState } from './operation';
+import { readOperation, type About, type Held, type ProgressField, type Read } from './readOperation';
+import type { Step } from './requestSlice';
+
+export type Pagination = Omit<PageRecord<unknown>, 'content'>;
+
+export interface PagedRead<Query, Item, Slice> extends Read<Query, Item[], Slice> {
+  /** The page that is on its way or has failed, else the last one taken. */
+  askedPage(slice: Slice): number;
+  /** The request for the page that failed, else for the one after those held. None while loading, or at the end. */
+  next(slice: Slice, query: Query): UnknownAction | undefined;
+}
+
+const isSet = (value: unknown) => value != null && value !== '';
+
+/** Neither the order of its members nor an empty one makes it another query. */
+const queryText = ({ pageNumber, ...query }: { pageNumber?: number }) =>
+  JSON.stringify(
+    Object.entries(query)
+      .filter(([, value]) => isSet(value))
+      .sort(([one], [other]) => one.localeCompare(other)),
+  );
+
+/** A list that grows by pages. It is about its query: another search or filter starts it afresh. */
+export function pagedOperation<
+  const Field extends string,
+  const Paging extends string,
+  Query extends { pageNumber?: number },
+  Item,
+  const Suffix extends string = '',
+  const Fields extends Record<string, string> = NoneRenamed,
+>(
+  declaration: Declaration<Field, Suffix, true, Fields> & {
+    run: (query: Query) => Promise<PageRecord<Item> | typeof notSignedIn>;
+    /** The field that holds the last page's record without its content. */
+    pagination: Paging;
+    /** A change between two requests can move an item onto both pages: it is listed once. */
+    idOf: (item: NoInfer<Item>) => unknown;
+    about?: (query: NoInfer<Query>) => About;
+  },
+) {
+  type Slice = RequestSliceState<Field, Suffix, true, Fields, Item[]> &
+    ProgressField<Field> &
+    Record<Paging, Pagination | null> &
+    Record<`${Field}AskedPage`, number>;
+  const { field, pagination, idOf } = declaration;
+  const askedField = `${field}AskedPage` as const;
+
+  const read = readOperation({
+    about: queryText,
+    ...declaration,
+    async run(query: Query) {
+      const page = await declaration.run(query);
+      if (page !== notSignedIn && page.number !== (query.pageNumber ?? 0)) throw UNREADABLE_ANSWER;
+      return page;
+    },
+  });
+  const held = (slice: Slice, query: Query) => read.held(slice as never, query) as unknown as Held<Item[]>;
+
+  const append: Step[1] = (action, slice) => {
+    const { content, ...page } = action.payload as PageRecord<Item>;
+    const before = (page.number > 0 && (slice[field] as Item[] | null)) || [];
+    const eachOnce = new Map([...before, ...content].map((item) => [idOf(item), item]));
+    // A server that never says "last" would be asked for empty pages without end.
+    return { [field]: [...eachOnce.values()], [pagination]: { ...page, last: page.last || !content.length } };
+  };
+  const unpaged = { [pagination]: null, [askedField]: 0 };
+
+  const list = {
+    ...read,
+    initial: { ...read.initial, ...unpaged } as unknown as Slice,
+    steps: [
+      ...read.steps,
+      [read.types.request, (action) => ({ [askedField]: (action.payload as Query).pageNumber ?? 0 })],
+      [read.types.success, append],
+      [read.types.reset, () => unpaged],
+    ] satisfies Step[],
+    held,
+    askedPage: (slice: Slice) => slice[askedField] as number,
+    next(slice: Slice, query: Query) {
+      const { data, loading, failed } = held(slice, query);
+      const taken: Pagination | null = data && slice[pagination];
+      if (loading || (!failed && taken?.last)) return undefined;
+      const pageNumber = !taken ? 0 : failed ? slice[askedField] : taken.number + 1;
+      return { type: read.types.request, payload: { ...query, pageNumber } };
+    },
+  };
+  return list as Operation<Query, PageRecord<Item>, Slice> & PagedRead<Query, Item, Slice>;
+}

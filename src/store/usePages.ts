@@ -1,0 +1,29 @@
+import { useStore } from 'react-redux';
+import type { PagedRead } from '@/foundation/request';
+import type { RootState } from './rootReducer';
+import { useAppSelector } from './useAppSelector';
+import { notYet, useRead, type Reading, type ReadOptions } from './useRead';
+
+export interface Pages<Item> extends Reading<Item[]> {
+  /** Also the retry of a page that failed. */
+  loadNext: () => void;
+  /** What is loading, or has failed, is a further page and not the list's start. */
+  isAtEnd: boolean;
+}
+
+/** The items that match `query`, a page at a time. `reload` starts again from the first page. */
+export function usePages<Query, Item, Slice>(
+  list: PagedRead<Query, Item, Slice>,
+  slice: (state: RootState) => NoInfer<Slice>,
+  query: NoInfer<Query> | typeof notYet,
+  options?: ReadOptions,
+): Pages<Item> {
+  const store = useStore<RootState>();
+  const isAtEnd = useAppSelector((state) => list.askedPage(slice(state)) > 0);
+  function loadNext() {
+    // From the store itself: a list can report its end twice before the screen has drawn again.
+    const request = query !== notYet && list.next(slice(store.getState()), query);
+    if (request) store.dispatch(request);
+  }
+  return { ...useRead(list, slice, query, options), loadNext, isAtEnd };
+}

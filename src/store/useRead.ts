@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { shallowEqual, useDispatch, useStore } from 'react-redux';
+import type { Held, Read } from '@/foundation/request';
+import type { RootState } from './rootReducer';
+import { useAppSelector } from './useAppSelector';
+
+/** In place of a payload: ask for nothing so far. */
+export const notYet = Symbol('not yet');
+
+export interface ReadOptions {
+  /** When to ask although an answer is held. "opened": once for each visit. "missing": never. */
+  when?: 'opened' | 'focused' | 'missing';
+  /** Asks again whenever this value changes. */
+  againAt?: unknown;
+}
+
+export interface Reading<Data> extends Omit<Held<Data>, 'isDue'> {
+  reload: () => void;
+}
+
+const NOTHING: Held<never> = { data: null, loading: false, failed: false, outdated: false, isDue: false };
+
+/**
+ * The record that `payload` asks for and never another. While the screen is in view, it is read again when a
+ * write has outdated it or another screen has taken the slice. So one screen reads one record of each kind.
+ */
+export function useRead<Payload, Data, Slice>(
+  read: Read<Payload, Data, Slice>,
+  slice: (state: RootState) => NoInfer<Slice>,
+  payload: NoInfer<Payload> | typeof notYet,
+  { when = 'opened', againAt }: ReadOptions = {},
+): Reading<Data> {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const heldIn = (state: RootState) => (payload === notYet ? NOTHING : read.held(slice(state), payload));
+  const { isDue, ...held } = useAppSelector(heldIn, shallowEqual);
+  const reload = () => void (payload !== notYet && dispatch({ type: read.types.request, payload }));
+
+  const isFocused = useIsFocused();
+  const about = payload === notYet ? notYet : read.about(payload);
+  const seen = useRef<{ about: typeof about; againAt: unknown }>(undefined);
+  const askIfDue = useEffectEvent(() => {
+    if (!isFocused) return void (when === 'focused' && (seen.current = undefined));
+    const isNewVisit = seen.current?.about !== about || seen.current.againAt !== againAt;
+    seen.current = { about, againAt };
+    // From the store itself: a neighbour on the same screen may have asked a moment ago.
+    const now = heldIn(store.getState());
+    const isHeld = now.loading || (now.data !== null && !now.outdated);
+    if (now.isDue || (isNewVisit && !(when === 'missing' && isHeld))) reload();
+  });
+  // Before the first paint, which would show the failure of an earlier visit.
+  useLayoutEffect(() => askIfDue(), [isFocused, about, againAt, isDue]);
+
+  return { ...held, reload };
+}

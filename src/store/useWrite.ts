@@ -1,0 +1,73 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import type { Action } from 'redux';
+import { failureText } from '@/foundation/api';
+import type { Outcome, Sender } from '@/foundation/request';
+import { showToast } from '@/foundation/toast/toastState';
+
+interface Write<Args extends unknown[], Data> {
+  request: (...args: Args) => Action;
+  /** Only there to type the outcome. */
+  success?: (data: Data) => Action;
+  toggle: () => Action;
+}
+
+export interface WriteListeners<Args, Data> {
+  /** The toast of a success. It shows also when the screen has been left. */
+  successText?: string | ((data: Data) => string | undefined);
+  /** The sentence for a failure, where that of `failureText` will not do. */
+  errorText?: (failure: unknown) => string;
+  onSuccess?: (data: Data, sent: Args) => void;
+  /** Without it a failure is a toast. It is one in any case when the screen has been left. */
+  onError?: (failure: unknown, sent: Args) => void;
+}
+
+/** Sends one request at a time, and hears the outcome of that very request. `send` never changes. */
+export function useWrite<Args extends unknown[], Data>(
+  { request, toggle }: Write<Args, Data>,
+  listeners: WriteListeners<NoInfer<Args>, NoInfer<Data>> = {},
+) {
+  const dispatch = useDispatch();
+  const navigation = use(NavigationContext);
+  const [busy, setBusy] = useState(false);
+  // Two taps can arrive before the button is drawn disabled.
+  const underWay = useRef(false);
+  const screen = useRef({ listeners, request, toggle, navigation, isMounted: true });
+  useLayoutEffect(() => {
+    screen.current = { listeners, request, toggle, navigation, isMounted: true };
+    return () => void (screen.current.isMounted = false);
+  });
+
+  const send = useCallback(
+    (...sent: Args) => {
+      if (underWay.current) return;
+      underWay.current = true;
+      setBusy(true);
+      const action = screen.current.request(...sent);
+      const clearFlags = screen.current.toggle();
+
+      function onEnd(outcome?: Outcome<Data>) {
+        underWay.current = false;
+        setBusy(false);
+        if (!outcome) return;
+        dispatch(clearFlags);
+        const { listeners, navigation, isMounted } = screen.current;
+        const { successText, errorText = failureText, onSuccess, onError } = listeners;
+        if (outcome.ok) {
+          const text = typeof successText === 'function' ? successText(outcome.data) : successText;
+          if (text) showToast('success', text);
+          if (isMounted) onSuccess?.(outcome.data, sent);
+        } else {
+          const isInView = isMounted && (navigation?.isFocused() ?? true);
+          if (!onError || !isInView) showToast('error', errorText(outcome.failure));
+          if (isMounted) onError?.(outcome.failure, sent);
+        }
+      }
+      dispatch({ ...action, meta: { onEnd } satisfies Sender<Data> });
+    },
+    [dispatch],
+  );
+
+  return { send, busy };
+}
