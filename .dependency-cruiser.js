@@ -1,11 +1,16 @@
-/** Which way imports point; CONTRIBUTING.md gives the reasons. Type-only imports are free. */
+/** Which way imports point; CONTRIBUTING.md gives the reasons. Type-only imports are free, but for the features' walls. */
 const only = (name, from, ...allowed) => ({
   name,
   severity: 'error',
   from: { path: from, pathNot: '\\.test\\.tsx?$' },
-  to: { path: '^src/', pathNot: ['^src/assets/', ...allowed] },
+  to: { path: '^src/', pathNot: ['^src/assets/', ...allowed], preCompilationOnly: false },
 });
-const never = (name, from, to) => ({ name, severity: 'error', from: { path: from }, to: { path: to } });
+const never = (name, from, to) => ({
+  name,
+  severity: 'error',
+  from: { path: from },
+  to: { path: to, preCompilationOnly: false },
+});
 
 const ground = ['^src/platform/', '^src/foundation/'];
 const state = '^src/features/[^/]+/state/';
@@ -14,7 +19,12 @@ const hooks = '^src/store/use[A-Z]';
 
 module.exports = {
   forbidden: [
-    { name: 'no-cycles', severity: 'error', from: {}, to: { circular: true } },
+    {
+      name: 'no-cycles',
+      severity: 'error',
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['pre-compilation-only'] } },
+    },
     { name: 'no-broken-imports', severity: 'error', from: {}, to: { couldNotResolve: true } },
     only('platform-lies-lowest', '^src/platform/', '^src/platform/', '^src/foundation/(config|theme)/'),
     only('foundation-knows-no-feature', '^src/foundation/', ...ground),
@@ -45,10 +55,17 @@ module.exports = {
       '^src/store/',
       '^src/features/[^/]+/(state|effects)/',
     ),
+    {
+      name: 'features-show-state-and-shared-only',
+      severity: 'error',
+      from: { path: '^src/features/([^/]+)/' },
+      to: { path: '^src/features/', pathNot: ['^src/features/$1/', '^src/features/[^/]+/(state|shared)/'] },
+    },
     never('the-app-stands-alone', '^src/', '^(backend|e2e|scripts)/'),
     never('the-back-end-stands-alone', '^backend/', '^(src|e2e)/'),
   ],
   options: {
+    tsPreCompilationDeps: 'specify',
     doNotFollow: { path: 'node_modules' },
     tsConfig: { fileName: 'tsconfig.json' },
     enhancedResolveOptions: {

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Page, Route } from 'playwright-core';
-import type { AppointmentDTO } from '@/records';
+import type { Route } from 'playwright-core';
+import type { AppointmentDTO, DoctorDTO, PatientAvailabilitySlot } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';
+import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
+import { connectionLost, loseAnswer } from './support/loseAnswer';
 import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
 const amal = demoAccounts.patient;
@@ -15,15 +17,6 @@ const APPOINTMENTS = /appointment\/patient\/view\/$/;
 const PATIENCE_MS = 31_000;
 
 const serverDown = (route: Route) => route.fulfill({ status: 500, json: { trace: 'NullPointerException' } });
-const connectionLost = (route: Route) => route.abort('internetdisconnected');
-
-/** Keeps the next such request from the server until the journey lets it go, if ever. */
-async function holdNext(page: Page, address: RegExp) {
-  let hold: (route: Route) => void;
-  const request = new Promise<Route>((resolve) => (hold = resolve));
-  await page.route(address, (route) => hold(route), { times: 1 });
-  return { request };
-}
 
 journey('slots and balances that come slowly, wrongly or not at all', async ({ openPhone, api }) => {
   const phone = await openPhone({
@@ -153,7 +146,7 @@ journey('a booking whose answer is lost is never made twice', async ({ openPhone
   await wizard.open(doctors.for5);
   await wizard.fillIn('chat', 'A question');
   await page.route(APPOINTMENTS, connectionLost);
-  await page.route(BOOK, (route) => route.fetch().then(() => connectionLost(route)), { times: 1 });
+  await loseAnswer(phone, BOOK);
   await wizard.pay();
   await phone.see('AppointmentWizard:outcomeUnknown');
   await phone.gone('AppointmentWizard:payNow');
@@ -211,3 +204,131 @@ journey('someone else takes the slot meanwhile', async ({ openPhone, api }) => {
   assert.notEqual((await wizard.theAppointment('A sore throat')).startTime, theirs.startTime);
   await wizard.assertBalances(120, 10);
 });
+
+journey(
+  'a doubt outlives its wizard, and no odd answer passes for a booking',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: amal, stored: toursSeen });
+    const { page } = phone;
+    const wizard = new Wizard(phone, api, amal);
+    await wizard.open(doctors.for5);
+    await wizard.fillIn('chat', 'A question');
+    await page.route(BOOK, (route) => route.fulfill({ status: 409, json: { error: 'x', message: 'SQL' } }), {
+      times: 1,
+    });
+    await wizard.pay();
+    await phone.see('Generic:error');
+    await page.route(BOOK, (route) => route.fulfill({ json: {} }), { times: 1 });
+    await wizard.pay();
+    await phone.see('AppointmentWizard:notBooked');
+
+    await page.route(BOOK, async (route) => {
+      await route.fetch();
+      await page.route(APPOINTMENTS, connectionLost);
+      await connectionLost(route);
+    });
+    await wizard.pay();
+    await phone.see('AppointmentWizard:outcomeUnknown');
+    for (let step = 0; step < 4; step++) await wizard.back();
+    await page.unrouteAll();
+
+    await wizard.open(doctors.for5);
+    await wizard.toggleMode('chat');
+    await wizard.next();
+    await wizard.describe('A question');
+    await wizard.next();
+    await phone.press('Wallet:proceedToPayment');
+    await phone.gone('AppointmentWizard:payNow');
+    await phone.press('AppointmentWizard:checkAgain');
+    await wizard.booked();
+    await wizard.theAppointment('A question');
+  },
+  { languages: ['ar'] },
+);
+
+journey(
+  'slots that share an id, name no fee, or begin while the checkout is open',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: amal, stored: toursSeen, before: (page) => page.clock.install() });
+    const { page } = phone;
+    const wizard = new Wizard(phone, api, amal);
+    const starts = ['08:00', '08:30', '09:00'];
+    await page.route(SLOTS, async (route) => {
+      const slots: PatientAvailabilitySlot[] = await (await route.fetch()).json();
+      const days = [...new Set(slots.map(({ startDateTime }) => startDateTime.slice(0, 10)))];
+      const odd = days.flatMap((each) =>
+        starts.map((start, place) => ({
+          availabilityId: 1,
+          startDateTime: `${each} ${start}:00`,
+          endDateTime: `${each} ${start}:00`,
+          fee: place === 0 ? null : 5,
+        })),
+      );
+      await route.fulfill({ json: odd });
+    });
+    await wizard.open(doctors.for5);
+    await wizard.toggleMode('video');
+    await wizard.next();
+    await wizard.chooseQuickDate();
+    await wizard.next();
+    await phone.see('doctorProfile:selectTimeMsg');
+    assert.deepEqual(await wizard.choices().allInnerTexts(), ['10:30 AM', '11:00 AM']);
+    await wizard.choices().last().click();
+    assert.deepEqual(await wizard.choices(true).allInnerTexts(), ['11:00 AM']);
+    await wizard.next();
+    await wizard.describe('A cough');
+    await wizard.toCheckout();
+
+    const sent: string[] = [];
+    await page.route(BOOK, (route) => {
+      sent.push(route.request().postDataJSON().startTime);
+      return serverDown(route);
+    });
+    await Promise.all([page.waitForResponse(SLOTS), wizard.pay()]);
+    await phone.see('AppointmentWizard:notBooked');
+    const day = sent[0]!.slice(0, 10);
+
+    await page.clock.setSystemTime(`${day.split('-').reverse().join('-')}T09:01:00Z`);
+    await wizard.pay();
+    await phone.see('Calendar:errors:slotNotAvailableMessage');
+    assert.deepEqual(sent, [`${day} 09:00:00`]);
+  },
+  { languages: ['en'] },
+);
+
+journey(
+  'a doctor of whom little is known can be read about and booked',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: amal, stored: toursSeen });
+    const { page } = phone;
+    const wizard = new Wizard(phone, api, amal);
+    const whole = await api<DoctorDTO>(amal, 'GET', `/api/doctor/get/${doctors.for5}`);
+    const bare = {
+      id: whole.id,
+      firstName: 'Fatma',
+      lastName: null,
+      recentAvailability: whole.recentAvailability,
+    };
+    const specialities = [{ isPrimary: 1, specialityName: 'Cardiology', years: null }];
+    const assertNothingOdd = async () =>
+      assert.doesNotMatch(await page.locator('body').innerText(), /null|undefined|NaN|\d{4} Years/);
+
+    await page.route(/doctor\/get\//, (route) => route.fulfill({ json: { ...bare, specialities } }));
+    await page.route(/doctor\/get\//, (route) => route.fulfill({ json: {} }), { times: 1 });
+    await phone.open('BookAppointment', {
+      screen: 'ViewDoctorProfile',
+      params: { doctorId: whole.id },
+      initial: false,
+    });
+    await phone.press('Generic:refresh');
+    await phone.text('Fatma').waitFor();
+    await assertNothingOdd();
+
+    await phone.open('BookOnlineAppointment', { profile: { ...bare, specialities: null } });
+    await wizard.fillIn('chat', 'A question');
+    await wizard.pay();
+    await wizard.booked();
+    await assertNothingOdd();
+  },
+  { languages: ['en'] },
+);

@@ -27,7 +27,12 @@ function start() {
   const brokenFollowUp = () => {
     throw new Error('follow-up');
   };
-  effects.run(runEffects, [], [() => handleLatest(read), () => handle(write, { then: brokenFollowUp })], 'SIGNED_OUT');
+  effects.run(
+    runEffects,
+    [],
+    [() => handleLatest(read), () => handle(write, { then: brokenFollowUp })],
+    'SIGNED_OUT',
+  );
   return store;
 }
 

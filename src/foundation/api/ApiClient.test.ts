@@ -1,7 +1,17 @@
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { fakeServer, json } from '@/testing/fakeServer';
-import { ApiClient, ApiResponseClient, Endpoints, failureText, isNoAnswer, pathOf, withQuery } from '.';
+import {
+  answerWith,
+  ApiClient,
+  ApiResponseClient,
+  Endpoints,
+  failureText,
+  isInDoubt,
+  isNoAnswer,
+  pathOf,
+  withQuery,
+} from '.';
 import { t } from '../i18n';
 import { notSignedIn } from '../request';
 import { sessionToken } from '../storage/sessionToken';
@@ -29,7 +39,7 @@ describe.each([
   test.each<[string, () => Response, unknown, string]>([
     ['a message', () => json({ error: 'taken', message: 'Taken.' }, 409), 'Taken.', 'Taken.'],
     ['a body without one', () => json({ code: 7 }, 400), { code: 7 }, t('Generic:error')],
-    ['a page', () => page(500), 'Error 500: Bad', t('Generic:error')],
+    ['a page', () => page(404), 'Error 404: Bad', t('Generic:error')],
   ])('fails on a refusal with %s, and logs no secret', async (_, answer, thrown, shown) => {
     fakeServer(answer);
     const request: (url: string) => Promise<unknown> = ApiClient[helper];
@@ -39,13 +49,51 @@ describe.each([
   });
 });
 
-test('a good status with an error body, or with broken JSON, is no success', async () => {
+test('a read with a good status fails on an error body or a web page', async () => {
   fakeServer(() => json({ error: 'x', message: 'No.' }));
   await expect(ApiClient.getRequestData(URL)).rejects.toBe('No.');
   fakeServer(() => page(200));
-  expect(failureText(await failureOf(ApiClient.postRequestData(URL)))).toBe(t('Generic:error'));
-  expect((await ApiClient.postRequestData(URL, '', true)).status).toBe(200);
+  expect(failureText(await failureOf(ApiClient.getRequestData(URL)))).toBe(t('Generic:error'));
 });
+
+const writes: ((url: string) => Promise<unknown>)[] = [
+  ApiClient.postRequestData,
+  (url) => ApiClient.postRequestData(url, '', true),
+  ApiClient.putRequestData,
+  ApiClient.putRequestData1,
+  ApiClient.putRequestDataText,
+  ApiClient.putRequestDataWithoutResponse,
+  ApiClient.deleteRequest,
+  (url) => ApiClient.postRequestDataWithoutTokenFP(url, '', true, true),
+  ApiResponseClient.postRequest,
+  ApiResponseClient.putRequestData,
+];
+
+test.each<[string, string, () => Response | Promise<Response>]>([
+  ['nothing', 'done', () => new Response('')],
+  ['plain text', 'done', () => new Response('Saved')],
+  ['409', 'refused', () => json({ error: 'taken' }, 409)],
+  ['200 and an error member', 'refused', () => json({ error: 'taken' })],
+  ['504', 'in doubt', () => page(504)],
+  ['500 and an error member', 'in doubt', () => json({ error: 'x', message: 'SQL' }, 500)],
+  ['200 and a web page', 'in doubt', () => page(200)],
+  ['200 and half a record', 'in doubt', () => new Response('{"id":')],
+  ['silence', 'in doubt', () => Promise.reject(new TypeError('Failed to fetch'))],
+])('a write answered with %s is %s, whichever helper sends it', async (_, verdict, answer) => {
+  fakeServer(answer);
+  for (const write of writes) {
+    const failure = await failureOf(write(URL));
+    expect(failure === 'no failure' ? 'done' : isInDoubt(failure) ? 'in doubt' : 'refused').toBe(verdict);
+    expect(failureText(failure)).not.toContain('SQL');
+  }
+});
+
+test.each([null, '', 'OK', {}, { id: null }])(
+  'the answer %j leaves a write that needs an id in doubt',
+  async (body) => {
+    expect(isInDoubt(await failureOf((async () => answerWith<{ id: number }>('id', body))()))).toBe(true);
+  },
+);
 
 test.each<[string, Parameters<typeof fakeServer>[0]]>([
   [
@@ -90,6 +138,7 @@ test('no value can change the address that it is joined into', () => {
   expect(withQuery('/a', { name: 'A&b=+ \ud83d', page: 0, none: undefined, empty: '' })).toBe(
     '/a?name=A%26b%3D%2B%20%EF%BF%BD&page=0',
   );
+  expect(['/a?', '/a?b=1'].map((url) => withQuery(url, { c: 2 }))).toEqual(['/a?c=2', '/a?b=1&c=2']);
   expect(pathOf(21, '../x?y', '01-02-2026 10:00:00')).toBe('21/..%2Fx%3Fy/01-02-2026%2010%3A00%3A00');
 });
 

@@ -1,4 +1,5 @@
 import { push } from '@/platform/push';
+import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
@@ -26,6 +27,17 @@ test('a new push token is registered once for the session, and not after it', as
     '{"os":"ios","fcmDeviceToken":"renewed"}',
   ]);
   expect([requests[0]?.headers.Authorization, listeners.size]).toEqual(['Bearer second', 0]);
+});
+
+test('from the moment of the sign-out no request gets the token, however slow the keychain is', async () => {
+  const requests = fakeServer(() => json({ done: true }));
+  await sessionToken.set('secret');
+  jest.mocked(secureStorage.remove).mockRejectedValueOnce(new Error('locked'));
+
+  const signingOut = removeDeviceTokenFromDb();
+  expect(await sessionToken.get()).toBeNull();
+  await signingOut;
+  expect([await sessionToken.get(), requests[0]?.headers.Authorization]).toEqual([null, 'Bearer secret']);
 });
 
 test('signing out clears the keys although the server and a read of storage fail', async () => {

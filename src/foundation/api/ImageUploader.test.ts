@@ -17,10 +17,10 @@ async function upload(...answers: Response[]) {
 test('the bytes go to the handed-out address without the token, then the upload is confirmed', async () => {
   const { outcome, requests } = await upload(json(address), new Response(), json({ done: true }));
   expect(outcome).toEqual({ uploaded: true, confirmed: true });
-  expect(requests.map(({ url, headers }) => [url, headers.Authorization])).toEqual([
-    ['https://api.test/api/patient/imageUpload', 'Bearer secret'],
-    ['https://files.test/1', undefined],
-    ['https://api.test/api/patient/imageUploadStatus?status=true&id=42', 'Bearer secret'],
+  expect(requests.map(({ url, headers }) => [url, headers.Authorization, headers.Accept])).toEqual([
+    ['https://api.test/api/patient/imageUpload', 'Bearer secret', 'application/json'],
+    ['https://files.test/1', undefined, undefined],
+    ['https://api.test/api/patient/imageUploadStatus?status=true&id=42', 'Bearer secret', 'application/json'],
   ]);
 });
 

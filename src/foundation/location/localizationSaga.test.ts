@@ -44,6 +44,15 @@ test('the country counts at once, though its rate hangs and its name and the rep
   jest.useRealTimers();
 });
 
+test.each([
+  ['', 'confirmed'],
+  ['null', 'confirmed'],
+  ['<html>', 'failed'],
+])("the country's rate %j is 0, and %s", async (text, countryRateStatus) => {
+  const { held } = await locate({ '/json/': tunisia, feeFluctuation: () => new Response(text) });
+  expect(held).toMatchObject({ countryRate: 0, countryRateStatus });
+});
+
 test.each(['<html>', '{"error":true}'])('the answer %s locates nobody', async (text) => {
   const { held } = await locate({ '/json/': () => new Response(text) });
   expect([held.country_code, !!held.locationError, held.fetchLocationFirstTime]).toEqual(['LY', true, false]);

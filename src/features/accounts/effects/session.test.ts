@@ -78,6 +78,8 @@ test.each<[string, Answers, boolean?]>([
   ['an answer without a token', { signIn: () => json({}) }],
   ['an unknown role', { signIn: () => json({ id_token: tokenOf('ROLE_ADMIN') }) }],
   ['a profile that cannot be read', { profile: unreachable }],
+  ['an empty profile', { profile: () => json({}) }],
+  ['a profile of null', { profile: () => json(null) }],
   ['a full disk', {}, true],
 ])('%s leaves nothing behind', async (_, answers, isDiskFull = false) => {
   const { run, session, sentTo } = start(answers);
@@ -116,7 +118,11 @@ test.each([
 
 test.each<[string, Answers['signIn'], object]>([
   ['signs in when an earlier try made the account', undefined, { isLoggedIn: true }],
-  ['is reported when the account is not ours', refused(401, 'Wrong'), { error: { message: 'Taken' } }],
+  [
+    'is reported when the account is not ours',
+    refused(401, 'Wrong'),
+    { error: { response: { data: { message: 'Taken' } } } },
+  ],
 ])('a refused registration %s', async (_, signIn, outcome) => {
   const { run, session } = start({ register: refused(400, 'Taken'), signIn });
   await run(registration());

@@ -62,7 +62,7 @@ test('a screen does not act on the verdict that another one asked for', async ()
   await above.step((proof) => proof.start('+218920000000'));
 
   expect(sendCode.mock.calls).toEqual([['+218920000000']]);
-  expect(beneath.result.current).toMatchObject({ isBusy: false, isOnCodeStep: false });
+  expect(beneath.result.current).toMatchObject({ isBusy: true, isOnCodeStep: false });
 });
 
 test('another SMS is offered a second after the countdown, and starts a shorter one', async () => {

@@ -7,7 +7,7 @@ import { bookAppointmentAction, fetchDoctorAvailabilitiesAction } from '@/store/
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
-import type { BookingTry } from '../types';
+import type { BookAppointmentRequest } from '../types';
 
 const byVideo = {
   clinic: {},
@@ -33,12 +33,12 @@ beforeEach(async () => {
   await deviceStorage.set('promo', '"WELCOME"');
 });
 
-async function book(bookingTry: BookingTry, post: Answer, appointments: Answer = () => json([])) {
+async function book(sent: BookAppointmentRequest, post: Answer, appointments: Answer = () => json([])) {
   const requests = fakeServer((url, { method }) =>
     method === 'POST' ? post() : url.endsWith('/patient/view/') ? appointments() : json({ user: {} }),
   );
   const store = createStore();
-  store.dispatch(bookAppointmentAction(bookingTry));
+  store.dispatch(bookAppointmentAction(sent));
   await settle();
   const { AppointmentBookingReducer: slice, PatientProfileReducer: profile } = store.getState();
   return {
@@ -60,9 +60,9 @@ test.each([
     `isPublic=false&clinicId=2&appointmentPayingMethod=0&promoCode=A%26b%3D1&platform=${device.platformCode}`,
   ],
 ])(
-  'a 2xx is a booking whatever its body; the balances are read and the stored code goes (%#)',
+  'a booking is sent with its query; the balances are read and the stored code goes (%#)',
   async (sent, query) => {
-    expect(await book(sent, () => new Response('OK'))).toMatchObject({
+    expect(await book(sent, () => json(booked))).toMatchObject({
       bookAppointmentSuccess: true,
       queries: [query],
       followedUp: true,
@@ -83,10 +83,19 @@ test('a refusal is final, and keeps the stored code', async () => {
 test.each([
   ['its slot', byVideo, silence, {}, true],
   ['its slot, behind a gateway that gave up', byVideo, () => json({}, 504), {}, true],
+  ['its slot, after a web page', byVideo, () => new Response('<html>'), {}, true],
+  [
+    'another slot, after an empty record',
+    byVideo,
+    () => json({}),
+    { startTime: '05-01-2027 08:30:00' },
+    false,
+  ],
   ['its slot, cancelled earlier', byVideo, silence, { status: 3 }, false],
   ['another slot', byVideo, silence, { startTime: '05-01-2027 08:30:00' }, false],
   ['another doctor', byVideo, silence, { doctorId: 22 }, false],
   ['its words', byMessages, silence, { chatOnly: true }, true],
+  ['its words and no date', byMessages, silence, { chatOnly: true, createdAt: undefined }, true],
   ['other words', byMessages, silence, { chatOnly: true, problemDetails: 'A rash' }, false],
   [
     'its words, from last year',
@@ -101,17 +110,8 @@ test.each([
   expect(outcome).toMatchObject(
     isBooked
       ? { bookAppointmentData: { appointmentId: 9 }, followedUp: true }
-      : { bookAppointmentErrorMessage: { checked: true, unanswered: [{ data }] }, followedUp: false },
+      : { bookAppointmentErrorMessage: { inDoubt: true }, followedUp: false },
   );
-});
-
-test.each([
-  ['went through late', () => json([booked]), { bookAppointmentSuccess: true }],
-  ['cannot be looked for', silence, { bookAppointmentErrorMessage: { checked: false } }],
-])('no second try is sent when the first %s', async (_, appointments, outcome) => {
-  const unanswered = [{ data: byVideo, sentAt: Date.now() }];
-  const otherSlot = { ...request, data: { ...byVideo, startTime: '05-01-2027 09:00:00' }, unanswered };
-  expect(await book(otherSlot, () => json(booked), appointments)).toMatchObject({ ...outcome, queries: [] });
 });
 
 test("a doctor's slots never stand for another's, however late they come", async () => {

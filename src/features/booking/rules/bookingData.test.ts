@@ -58,7 +58,7 @@ test('messaging only skips day and time, forgets them, and costs the lowest fee'
 });
 
 test('only another day forgets the slot', () => {
-  expect(withDay(choices, '2027-01-06').slotStart).toBe(7);
+  expect(withDay(choices, '2027-01-06').slotStart).toBe(choices.slotStart);
   expect(withDay(choices, '2027-01-07').slotStart).toBeNull();
 });
 

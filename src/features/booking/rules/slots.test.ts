@@ -41,7 +41,7 @@ test('quick dates are the first free slots of the three nearest local days', () 
     '01-05-2027 08:00:00',
     '01-06-2027 08:00:00',
     '02-06-2027 08:00:00',
-  ].map((startTime, id) => ({ id, startTime, isSlotFree: id !== 1 }));
+  ].map((startTime, id) => ({ id, startTime, isSlotFree: id !== 1, fee: 10 }));
   const doctor = {
     recentAvailability: JSON.stringify({ onlineAvailabilities: { availabilities } }),
   } as DoctorDTO;

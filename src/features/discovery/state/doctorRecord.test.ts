@@ -23,14 +23,15 @@ test.each([
   ]);
 });
 
-test('only free slots from now on can be booked, in the order of the server', () => {
+test('only free slots from now on that name their fee can be booked, in the order of the server', () => {
   jest.useFakeTimers({ now: Date.UTC(2027, 0, 5, 10) });
   const availabilities = [
     { id: 1, startTime: '05-01-2027 09:30:00', isSlotFree: true },
     { id: 2, startTime: '06-01-2027 08:00:00', isSlotFree: true },
     { id: 3, startTime: '05-01-2027 10:30:00', isSlotFree: false },
     { id: 4, startTime: '05-01-2027 10:00:00', isSlotFree: true },
-  ];
+    { id: 5, startTime: '06-01-2027 09:00:00', isSlotFree: true, fee: null },
+  ].map((slot) => ({ fee: 10, ...slot }));
   expect(freeOnlineSlots(online({ availabilities })).map(({ id }) => id)).toEqual([2, 4]);
 });
 

@@ -8,6 +8,7 @@ import { slimmedForList } from './slimmedForList';
 const slotAt = (id: number, isSlotFree = true) => ({
   id,
   isSlotFree,
+  fee: 0,
   startTime: convertToUTC(dayjs().startOf('day').add(1, 'day').hour(id).toDate()),
 });
 

@@ -1,0 +1,152 @@
+import { act } from '@testing-library/react-native';
+import { doubt } from '@/foundation/api/failure';
+import {
+  handle,
+  handleLatest,
+  notSignedIn,
+  operation,
+  pagedOperation,
+  readOperation,
+  requestSlice,
+} from '@/foundation/request';
+import type { PageRecord } from '@/records';
+import { heldAnswers } from '@/testing/heldAnswers';
+import { renderWithEffects } from '@/testing/renderWithEffects';
+import { usePages } from './usePages';
+import { notYet, useRead, type ReadOptions } from './useRead';
+
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
+const wholeState = (state: unknown) => state as never;
+
+interface Page {
+  id: string | typeof notYet;
+  inView?: boolean;
+}
+
+function doctorPages(options?: ReadOptions) {
+  const server = heldAnswers<string, string | typeof notSignedIn>();
+  const writes = heldAnswers<void, true>();
+  const doctor = readOperation<'doctor', string, string>({
+    type: 'DOCTOR',
+    field: 'doctor',
+    run: server.run,
+  });
+  const rate = operation({ type: 'RATE', field: 'rating', suffix: 'Rating', run: writes.run });
+  const { store, openScreen } = renderWithEffects(
+    requestSlice([doctor, rate]),
+    () => handleLatest(doctor),
+    () => handle(rate, { changes: [doctor] }),
+  );
+  const open = (page: Page) =>
+    openScreen(({ id, inView = true }: Page) => {
+      mockIsFocused = inView;
+      return useRead(doctor, wholeState, id, options);
+    }, page);
+  return { server, writes, open, rate: () => act(() => void store.dispatch(rate.request())) };
+}
+
+test("doctor A's late answer or failure changes nothing on doctor B's page, nor B's on A's", async () => {
+  const { server, open } = doctorPages();
+  const a = open({ id: 'A' });
+  await server.answer(0, 'Dr A');
+  act(() => a.result.current.reload());
+  a.rerender({ id: 'A', inView: false });
+  const b = open({ id: 'B' });
+  await server.fail(1, 'down');
+  expect(b.result.current).toMatchObject({ data: null, loading: true, failed: false });
+
+  await server.answer(2, 'Dr B');
+  expect(a.result.current).toMatchObject({ data: null, loading: false, failed: false });
+
+  b.unmount();
+  a.rerender({ id: 'A' });
+  await server.answer(3, 'Dr A');
+  expect([server.asked, a.result.current.data]).toEqual([['A', 'A', 'B', 'A'], 'Dr A']);
+});
+
+test.each([
+  ['missing', 1],
+  ['opened', 2],
+  ['focused', 3],
+] as const)('when "%s", two visits and a return to the first ask %i times', async (when, times) => {
+  const { server, open } = doctorPages({ when });
+  const first = open({ id: notYet });
+  expect(server.asked).toEqual([]);
+  first.rerender({ id: 'A' });
+  await server.answer(0, 'Dr A');
+  first.rerender({ id: 'A', inView: false });
+  const second = open({ id: 'A' });
+  expect(second.result.current.data).toBe('Dr A');
+  second.unmount();
+  first.rerender({ id: 'A' });
+  expect(server.asked).toHaveLength(times);
+});
+
+test('what a write has changed, or may have, is read again once its screen is in view', async () => {
+  const { server, writes, open, rate } = doctorPages();
+  const page = open({ id: 'A' });
+  await server.answer(0, 'unrated');
+  rate();
+  await writes.fail(0, 'refused');
+  expect(server.asked).toHaveLength(1);
+
+  page.rerender({ id: 'A', inView: false });
+  rate();
+  await writes.fail(1, doubt('lost'));
+  expect(server.asked).toHaveLength(1);
+  page.rerender({ id: 'A' });
+  await server.fail(1, 'down');
+  expect(page.result.current).toMatchObject({ data: 'unrated', failed: true, outdated: true });
+
+  rate();
+  await writes.answer(2, true);
+  await server.answer(2, 'rated');
+  expect(page.result.current).toMatchObject({ data: 'rated', failed: false, outdated: false });
+});
+
+test('a read that was never sent does not load for ever', async () => {
+  const { server, open } = doctorPages();
+  const page = open({ id: 'A' });
+  await server.answer(0, notSignedIn);
+  expect(page.result.current).toMatchObject({ loading: false, failed: true });
+});
+
+test('a list repeats its query for each page, retries the page that failed, and starts afresh for another', async () => {
+  type Query = { name: string; pageNumber?: number };
+  const server = heldAnswers<Query, PageRecord<number>>();
+  const page = (number: number, ...content: number[]) => ({ number, content }) as PageRecord<number>;
+  const list = pagedOperation({
+    type: 'LIST',
+    field: 'ids',
+    pagination: 'paging',
+    run: server.run,
+    idOf: (id) => id,
+  });
+  const { openScreen } = renderWithEffects(requestSlice([list]), () => handleLatest(list));
+  mockIsFocused = true;
+  const { result, rerender } = openScreen((name: string) => usePages(list, wholeState, { name }), 'a');
+  const reachEnd = () => act(() => [1, 2].forEach(() => result.current.loadNext()));
+
+  await server.answer(0, page(0, 1, 2));
+  reachEnd();
+  await server.answer(1, page(0, 9));
+  expect(result.current).toMatchObject({ data: [1, 2], failed: true, isAtEnd: true });
+  reachEnd();
+  await server.answer(2, page(1, 2, 3));
+  expect(result.current.data).toEqual([1, 2, 3]);
+
+  reachEnd();
+  rerender('b');
+  await server.answer(3, page(2, 4));
+  expect(result.current.data).toBeNull();
+  await server.answer(4, page(0));
+  reachEnd();
+  expect(server.asked.map(({ name, pageNumber = 0 }) => name + pageNumber)).toEqual([
+    'a0',
+    'a1',
+    'a1',
+    'a2',
+    'b0',
+  ]);
+});

@@ -1,0 +1,57 @@
+import { act } from '@testing-library/react-native';
+import { handle, operation, requestSlice } from '@/foundation/request';
+import { showToast } from '@/foundation/toast/toastState';
+import { heldAnswers } from '@/testing/heldAnswers';
+import { renderWithEffects } from '@/testing/renderWithEffects';
+import { useWrite } from './useWrite';
+
+jest.mock('@/foundation/toast/toastState', () => ({ showToast: jest.fn() }));
+
+function start() {
+  const server = heldAnswers<number, string>();
+  const cancel = operation({ type: 'CANCEL', field: 'cancelled', run: server.run });
+  const { openScreen } = renderWithEffects(requestSlice([cancel]), () => handle(cancel));
+  const heard: string[] = [];
+  const open = (name: string) =>
+    openScreen(() =>
+      useWrite(cancel, {
+        successText: `Cancelled in ${name}`,
+        onSuccess: (answer) => heard.push(`${name}: ${answer}`),
+        onError: (failure) => heard.push(`${name}: ${failure}`),
+      }),
+    );
+  return { server, heard, open };
+}
+
+test('two screens of one kind each hear their own outcome, and a double tap sends once', async () => {
+  const { server, heard, open } = start();
+  const [one, other] = [open('one').result, open('other').result];
+  act(() => [1, 1].forEach((id) => one.current.send(id)));
+  act(() => other.current.send(2));
+
+  await server.fail(1, 'refused');
+  expect([one.current.busy, other.current.busy]).toEqual([true, false]);
+  await server.answer(0, 'accepted');
+
+  expect(server.asked).toEqual([1, 2]);
+  expect(heard).toEqual(['other: refused', 'one: accepted']);
+  expect(jest.mocked(showToast).mock.calls).toEqual([['success', 'Cancelled in one']]);
+});
+
+test('an outcome that comes after its screen was left is told, and the next visit hears nothing of it', async () => {
+  const { server, heard, open } = start();
+  for (const id of [1, 2]) {
+    const visit = open(`visit ${id}`);
+    act(() => visit.result.current.send(id));
+    visit.unmount();
+  }
+  open('next visit');
+  await server.fail(0, 'Too late to cancel.');
+  await server.answer(1, 'accepted');
+
+  expect(heard).toEqual([]);
+  expect(jest.mocked(showToast).mock.calls).toEqual([
+    ['error', 'Too late to cancel.'],
+    ['success', 'Cancelled in visit 2'],
+  ]);
+});
