@@ -67,7 +67,7 @@ test('slots lie ahead, keep their ids, and are taken by whatever overlaps them',
   );
   const { recentAvailability } = await answer<DoctorDTO>(`GET /api/doctor/get/${OMAR}`);
   const recent =
-    (JSON.parse(recentAvailability) as RecentAvailability).onlineAvailabilities.availabilities ?? [];
+    (JSON.parse(recentAvailability!) as RecentAvailability).onlineAvailabilities.availabilities ?? [];
   assert.deepEqual(
     [...new Set(recent.map(({ startTime }) => startTime.slice(0, 5)))],
     ['10-05', '11-05', '18-05'],

@@ -9,7 +9,7 @@ import type { PromoCode } from '../hooks/usePromoCode';
 
 export function PromoCodeField({ promo, disabled }: { promo: PromoCode; disabled: boolean }) {
   const accepted = promo.status === 'accepted';
-  const canApply = !disabled && promo.status === 'typed' && promo.code.trim() !== '';
+  const canApply = !disabled && !accepted && !promo.isBusy && promo.code.trim() !== '';
   return (
     <Block row style={styles.row}>
       <Block flex>
@@ -22,7 +22,7 @@ export function PromoCodeField({ promo, disabled }: { promo: PromoCode; disabled
           autoCorrect={false}
           returnKeyType="done"
           disable={disabled && !accepted}
-          editable={!disabled && promo.status === 'typed'}
+          editable={!disabled && !accepted}
           style={styles.field}
           right={
             accepted && (
@@ -39,7 +39,7 @@ export function PromoCodeField({ promo, disabled }: { promo: PromoCode; disabled
         width="35%"
         height={SIZES.TOUCH_TARGET}
         text={t('doctorFilter:apply')}
-        loading={promo.status === 'checking'}
+        loading={promo.isBusy}
         disabled={!canApply}
         onPress={promo.apply}
       />

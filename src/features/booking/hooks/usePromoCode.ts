@@ -20,13 +20,16 @@ const errorText = (failure: unknown) => t(promoRefusal(failure) ?? 'Generic:erro
 /** The promotion code of one booking: typed at the checkout, or left on the device by a link. */
 export function usePromoCode() {
   const [entry, setEntry] = useState(typed(''));
+  // Typing ends the wait: the answer is then about a code that is no longer in the field.
+  const isWaiting = entry.status === 'checking';
   const check = useWrite(promoCode, {
     errorText,
-    onSuccess({ data }, [code]) {
-      setEntry({ code, status: 'accepted', credit: Number(data.credit) });
+    onSuccess({ data }) {
+      if (!isWaiting) return;
+      setEntry({ ...entry, status: 'accepted', credit: Number(data.credit) });
       showToast('success', t('promoCode:success'));
     },
-    onError: reject,
+    onError: (failure) => isWaiting && reject(failure),
   });
 
   function apply(code: string) {
@@ -48,6 +51,7 @@ export function usePromoCode() {
 
   return {
     ...entry,
+    isBusy: check.busy,
     type: (code: string) => setEntry(typed(code)),
     apply: () => apply(entry.code.trim()),
     reject,

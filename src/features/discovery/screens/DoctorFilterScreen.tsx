@@ -1,4 +1,4 @@
-import { useFullScreen } from '@/features/shell/useFullScreen';
+import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import type { ScreenProps } from '@/foundation/routes';
 import { DoctorFilter } from '../components/DoctorFilter';
 import { useFilterValues } from '../hooks/useFilterValues';
