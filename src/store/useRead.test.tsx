@@ -125,7 +125,10 @@ test('a list repeats its query for each page, retries the page that failed, and 
   });
   const { openScreen } = renderWithEffects(requestSlice([list]), () => handleLatest(list));
   mockIsFocused = true;
-  const { result, rerender } = openScreen((name: string) => usePages(list, wholeState, { name }), 'a');
+  const { result, rerender } = openScreen(
+    (name: string) => usePages(list, wholeState, { name }),
+    'a' as string,
+  );
   const reachEnd = () => act(() => [1, 2].forEach(() => result.current.loadNext()));
 
   await server.answer(0, page(0, 1, 2));
