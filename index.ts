@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
-import { App } from './src/boot';
+import { App } from './src/App';
 import { AppManifest } from './src/foundation/config/AppManifest';
 
 AppRegistry.registerComponent(AppManifest.name, () => App);

@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
-import { gzipSync } from 'node:zlib';
 import type { TranslationKey } from '@/foundation/i18n';
 import { demoAccounts } from '../backend/demoAccounts';
 import { journey } from './support/journey';
+import { watchScripts } from './support/watchScripts';
 
-const SCRIPT_BUDGET_KB = 320;
+/** A package with more characters of source than this is heavy. Only the framework is needed at the start. */
+const HEAVY_SOURCE = 50_000;
+const FRAMEWORK = /^(react-dom|react-native-web|@react-navigation\/.+|@redux-saga\/core)$/;
 
 const tabsAround = (centre: TranslationKey): TranslationKey[] => [
   'Screen:home',
@@ -113,17 +115,18 @@ journey(
   { crashes: true },
 );
 
-journey(
-  'the script before the first render keeps to its budget',
-  async ({ backend }) => {
-    const page = await (await fetch(backend.url)).text();
-    let bytes = 0;
-    for (const [, path] of page.matchAll(/<script src="([^"]+)"/g))
-      bytes += gzipSync(await (await fetch(backend.url + path)).text()).length;
-    assert.ok(
-      bytes > 0 && bytes <= SCRIPT_BUDGET_KB * 1000,
-      `${bytes} bytes: load what is heavy at its first use`,
-    );
-  },
-  { languages: ['en'] },
-);
+journey('no heavy package loads before the landing page, and no other screen runs', async ({ openPhone }) => {
+  let stopWatching!: Awaited<ReturnType<typeof watchScripts>>;
+  const phone = await openPhone({ before: async (page) => (stopWatching = await watchScripts(page)) });
+  await phone.see('landingScreen:caringForYou');
+  const { packagesLoaded, screensRun } = await stopWatching();
+
+  const heavy = [...packagesLoaded].filter(([, size]) => size > HEAVY_SOURCE).map(([name]) => name);
+  assert.ok(heavy.includes('react-dom'), 'the source maps were not understood');
+  assert.deepEqual(
+    heavy.filter((name) => !FRAMEWORK.test(name)),
+    [],
+    'import a heavy package from one file, and reach that file by import()',
+  );
+  assert.deepEqual(screensRun, ['LandingScreen']);
+});

@@ -19,7 +19,8 @@ export const checks = {
   'back-end tests': nodeTests(testsIn('backend'), 2),
 };
 
-export const page = { 'built page': 'expo export --platform web --output-dir dist' };
+// The source maps tell the start-up journey which packages a script holds.
+export const page = { 'built page': 'expo export --platform web --source-maps --output-dir dist' };
 
 export const journeyFiles = testsIn('e2e');
 

@@ -6,7 +6,7 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { navigationRef } from '@/navigation/navigationRef';
 import { fakeServer, json } from '@/testing/fakeServer';
-import { App } from './boot';
+import { App } from './App';
 
 jest.unmock('@/platform/push');
 jest.unmock('@/platform/vector');

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
+import { lazy, useEffect } from 'react';
 import { AppState } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Block } from '@/components/Block';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
-import { lazyScreen } from '@/components/lazyScreen';
 import { ToastHost } from '@/components/Toast';
 import { TourProvider } from '@/components/Tour';
 import { checkStoreVersion } from '@/foundation/appStore/checkStoreVersion';
@@ -26,7 +25,7 @@ focus.installRing();
 workbench.expose({ store, navigation: navigationRef });
 
 const Root = workbench.showsComponents
-  ? lazyScreen(async () => (await import('@/components/Gallery')).Gallery)
+  ? lazy(async () => ({ default: (await import('@/components/Gallery')).Gallery }))
   : Main;
 
 export function App() {

@@ -1,20 +1,22 @@
-/** Prints how fast the built page starts beside an empty one, and what a dispatch costs. It asserts nothing. */
+/** Prints how soon the landing page's text shows beside an empty page's, and what a dispatch costs. It asserts nothing. */
 import { readFileSync, writeFileSync } from 'node:fs';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import { startBackend } from '../../backend/startBackend';
 import { launchBrowser } from '../../e2e/support/launchBrowser';
+import { textsIn } from '../../e2e/support/texts';
 
 const RUNS = 31;
 const DISPATCHES = 20_000;
 const APP = process.env.PAGE ?? 'dist';
 const EMPTY = '.cache/empty';
+const LANDING_TEXT = textsIn('en')('landingScreen:caringForYou');
 
-const WATCH_RENDERS = `
-  globalThis.renders = {};
+/** Makes the page that of a returning guest, and notes the moment at which it first holds the text. */
+const watchFor = (text: string) => `
+  localStorage['bench:app:lang'] = 'en';
+  localStorage['bench:app:isAppOpenFirstTime'] = 'true';
   new MutationObserver(() => {
-    const root = document.getElementById('root');
-    if (root?.querySelector('[role=progressbar]') || root?.textContent) renders.first ??= performance.now();
-    if (root?.querySelector('[role=img]') || root?.textContent) renders.screen ??= performance.now();
+    if (document.getElementById('root')?.textContent.includes(${JSON.stringify(text)})) globalThis.shownAt ??= performance.now();
   }).observe(document, { childList: true, subtree: true });`;
 
 const TIME_DISPATCHES = `(() => {
@@ -23,20 +25,18 @@ const TIME_DISPATCHES = `(() => {
   return (performance.now() - started) / ${DISPATCHES};
 })()`;
 
-type Renders = { first: number; screen: number };
-
-async function visit<Result>(browser: Browser, url: string, read: (page: Page) => Promise<Result>) {
+/** Opens the page afresh, waits for the text, and gives the number that the script comes to. */
+async function visit(browser: Browser, url: string, text: string, script = 'shownAt') {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.addInitScript(WATCH_RENDERS);
-  await page.goto(url);
-  await page.waitForFunction('renders.screen');
-  const result = await read(page);
+  await page.addInitScript(watchFor(text));
+  await page.goto(`${url}/?phone=bench`);
+  await page.waitForFunction('globalThis.shownAt');
+  const result = await page.evaluate<number>(script);
   await page.close();
   return result;
 }
 
-const median = (runs: Renders[], moment: keyof Renders) =>
-  runs.map((run) => run[moment]).sort((a, b) => a - b)[runs.length >> 1] ?? NaN;
+const median = (runs: number[]) => runs.sort((a, b) => a - b)[runs.length >> 1] ?? NaN;
 
 async function measure() {
   const html = readFileSync(`${APP}/index.html`, 'utf8');
@@ -50,19 +50,19 @@ async function measure() {
     startBackend({ pageDirectory: EMPTY }),
   ]);
 
-  const appRuns: Renders[] = [];
-  const emptyRuns: Renders[] = [];
+  const appRuns: number[] = [];
+  const emptyRuns: number[] = [];
   for (let run = 0; run < RUNS; run++) {
-    appRuns.push(await visit(browser, app.url, (page) => page.evaluate('renders')));
-    emptyRuns.push(await visit(browser, empty.url, (page) => page.evaluate('renders')));
+    appRuns.push(await visit(browser, app.url, LANDING_TEXT));
+    emptyRuns.push(await visit(browser, empty.url, 'Empty'));
   }
-  const dispatchMs = await visit(browser, app.url, (page) => page.evaluate<number>(TIME_DISPATCHES));
+  const dispatchMs = await visit(browser, app.url, LANDING_TEXT, TIME_DISPATCHES);
 
-  const baseline = median(emptyRuns, 'first');
-  const beside = (ms: number) => `${ms.toFixed(0)} ms, ${(ms / baseline).toFixed(2)} times the empty page`;
-  console.log(`empty page    ${baseline.toFixed(0)} ms`);
-  console.log(`first render  ${beside(median(appRuns, 'first'))}`);
-  console.log(`first screen  ${beside(median(appRuns, 'screen'))}`);
+  const [emptyMs, landingMs] = [median(emptyRuns), median(appRuns)];
+  console.log(`empty page    ${emptyMs.toFixed(0)} ms`);
+  console.log(
+    `landing page  ${landingMs.toFixed(0)} ms, ${(landingMs / emptyMs).toFixed(2)} times the empty page`,
+  );
   console.log(`one dispatch  ${dispatchMs.toFixed(4)} ms`);
   await Promise.all([browser.close(), app.close(), empty.close()]);
 }

@@ -1,6 +1,6 @@
 /**
  * The named lists of all components; each joins its list when it is built. They are for finding a
- * component. Import it from its own file: a list would pull every view into the start-up script.
+ * component. Import it from its own file: a list knows every feature.
  */
 export * as DoctorComponents from './DoctorComponents';
 export * as ModalComponents from './ModalComponents';

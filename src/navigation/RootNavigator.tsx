@@ -1,11 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState, type ReactNode } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { LanguageScreen } from '@/features/accounts/screens/LanguageScreen';
+import { Onboarding } from '@/features/accounts/screens/Onboarding';
 import type { RouteParams } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
 import { workbench } from '@/platform/workbench';
 import { useAppSelector } from '@/store/useAppSelector';
-import { GuestScreens } from './screens/GuestScreens';
 import { SplashVideoScreen } from './splash/SplashVideoScreen';
 import { returningRouter } from './stacks/returningRouter';
 import { DoctorTabs } from './tabs/DoctorTabs';
@@ -21,13 +22,13 @@ const aboveHomeIndicator = ({ children }: { children: ReactNode }) => (
     {children}
   </SafeAreaView>
 );
-const splash = <Screen name="SplashVideo" component={SplashVideoScreen} />;
-const guestTabs = <Screen name="NotAuthStack" component={GuestTabs} />;
+const splash = <Screen name="SplashVideo" getComponent={() => SplashVideoScreen} />;
+const guestTabs = <Screen name="NotAuthStack" getComponent={() => GuestTabs} />;
 const firstLaunchPages = (
   <>
     {splash}
-    <Screen name="Language" component={GuestScreens.LanguageScreen} layout={aboveHomeIndicator} />
-    <Screen name="Onboarding" component={GuestScreens.Onboarding} layout={aboveHomeIndicator} />
+    <Screen name="Language" getComponent={() => LanguageScreen} layout={aboveHomeIndicator} />
+    <Screen name="Onboarding" getComponent={() => Onboarding} layout={aboveHomeIndicator} />
     {guestTabs}
   </>
 );
@@ -48,8 +49,9 @@ export function RootNavigator({ showLangPage }: { showLangPage: boolean }) {
   function tree() {
     if (!isLoggedIn) return showLangPage && !wasSignedIn ? firstLaunchPages : guestTabs;
     if (splashing) return splash;
-    if (userRole === 'ROLE_DOCTOR') return <Screen name="Doctor-Dashboard" component={DoctorTabs} />;
-    if (userRole === 'ROLE_PATIENT') return <Screen name="Patient-Dashboard" component={PatientTabs} />;
+    if (userRole === 'ROLE_DOCTOR') return <Screen name="Doctor-Dashboard" getComponent={() => DoctorTabs} />;
+    if (userRole === 'ROLE_PATIENT')
+      return <Screen name="Patient-Dashboard" getComponent={() => PatientTabs} />;
     return guestTabs;
   }
 

@@ -9,25 +9,30 @@ export const pendingRoutes = [
   'AppointmentGeneric',
   'clinicAppointment',
   'BookClinicAppointment',
+
   // Appointments
   'Appointments',
   'AppointmentDetails',
   'AppointmentDetailsPatientMoreStack',
   'Instruction',
+
   // Instant rooms
   'SpecialitiesInstant',
   'DoctorsListingInstantAppointment',
   'BookInstantAppointment',
   'StartInstantAppointment',
   'DoctorInstantAppointment',
+
   // Encounter
   'Encounter',
   'EncounterRejoin',
+
   // Clinical notes
   'Prescription',
   'AddPrescription',
   'Requisition',
   'Visit Report',
+
   // Wallet
   'Wallet',
   'Wallet History',
@@ -38,12 +43,14 @@ export const pendingRoutes = [
   'AddCreditSadad',
   'AddCreditTadawul',
   'AddCreditStripe',
+
   // Chat, support and notifications
   'Conversations',
   'RealTimeChat',
   'MedicalSupport',
   'Help',
   'Notifications',
+
   // Health records
   'Records',
   'Conditions',
@@ -64,6 +71,7 @@ export const pendingRoutes = [
   'EditProcedures',
   'EditMedication',
   'EditGeneric',
+
   // Profiles
   'PersonalProfile',
   'ProfessionalProfile',
@@ -76,6 +84,7 @@ export const pendingRoutes = [
   'CertificationsScreen',
   'AddCertificationScreen',
   'UpdateCertificationsScreen',
+
   // Clinics and calendar
   'SearchByDoctor',
   'SearchByClinic',
@@ -88,6 +97,7 @@ export const pendingRoutes = [
   'Calendar',
   'ViewCalendarItemScreen',
   'Availability',
+
   // Home, offers and reviews
   'Profile',
   'Offers',

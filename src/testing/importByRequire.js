@@ -1,4 +1,4 @@
-/** A Babel plugin. Jest cannot run `import()`, so no lazy screen or SDK would load in a test. */
+/** A Babel plugin. Jest cannot run `import()`, so no heavy package would load in a test. */
 module.exports = ({ template }) => ({
   visitor: {
     CallExpression(call) {

@@ -1,45 +1,48 @@
 import { COLORS, SIZES } from '@/foundation/theme';
-import { CommonScreens } from '../screens/CommonScreens';
-import { PatientScreens } from '../screens/PatientScreens';
+import * as CommonScreens from '../screens/CommonScreens';
+import * as PatientScreens from '../screens/PatientScreens';
 import { createStack } from './createStack';
 import { back } from './StackRoute';
 
 export const BookAppointmentStack = createStack([
   {
     name: 'BookAppointmentOption',
-    screen: CommonScreens.BookAppointmentOptionsScreen,
-    header: { gated: true },
+    screen: () => CommonScreens.BookAppointmentOptionsScreen,
+    header: { onlyWhenAsked: true },
   },
   {
     name: 'Specialities',
-    screen: PatientScreens.SpecialitiesScreen,
+    screen: () => PatientScreens.SpecialitiesScreen,
     header: back('registerScreen:speciality'),
   },
   {
     name: 'DoctorsListing',
-    screen: CommonScreens.DoctorsListingScreen,
-    header: back('DoctorsListing:selectDoctor', { gated: true }),
+    screen: () => CommonScreens.DoctorsListingScreen,
+    header: back('DoctorsListing:selectDoctor', { onlyWhenAsked: true }),
   },
   { name: 'MentalHealthScreen', header: back('registerScreen:speciality') },
   { name: 'MentalHealthAssessmentScreen', header: back('mentalHealth:checkUp') },
   {
     name: 'BookOnlineAppointment',
-    screen: PatientScreens.BookOnlineAppointmentScreen,
+    screen: () => PatientScreens.BookOnlineAppointmentScreen,
     header: { title: 'profileScreen:bookAppointment' },
   },
   { name: 'SpecialitiesInstant', header: back('registerScreen:speciality') },
   { name: 'StartInstantAppointment', header: back('AppointmentsScreen:waitingRoom'), noSwipeBack: true },
   { name: 'DoctorsListingInstantAppointment', header: back('DoctorsListing:selectDoctor') },
-  { name: 'BookInstantAppointment', header: { title: 'profileScreen:bookInstantAppointment', gated: true } },
+  {
+    name: 'BookInstantAppointment',
+    header: { title: 'profileScreen:bookInstantAppointment', onlyWhenAsked: true },
+  },
   {
     name: 'ViewDoctorProfile',
-    screen: CommonScreens.ViewDoctorProfileScreen,
+    screen: () => CommonScreens.ViewDoctorProfileScreen,
     header: back('titles:DoctorProfile'),
   },
   { name: 'Instruction', header: back('AppointmentsScreen:instructions') },
   {
     name: 'DoctorFilter',
-    screen: PatientScreens.DoctorFilterScreen,
+    screen: () => PatientScreens.DoctorFilterScreen,
     header: back('doctorFilter:filters', {
       white: true,
       notTransparent: true,
@@ -51,10 +54,10 @@ export const BookAppointmentStack = createStack([
   { name: 'clinicAppointment', header: back('AppointmentDetails:ClinicVisit') },
   {
     name: 'SearchByDoctor',
-    header: back('AppointmentsScreen:searchByDoctor2', { gated: true }),
+    header: back('AppointmentsScreen:searchByDoctor2', { onlyWhenAsked: true }),
     initialParams: { headerShown: true },
   },
-  { name: 'SearchByClinic', header: back('AppointmentsScreen:searchByClinic', { gated: true }) },
+  { name: 'SearchByClinic', header: back('AppointmentsScreen:searchByClinic', { onlyWhenAsked: true }) },
   { name: 'ClinicSpeciality', header: back('registerScreen:speciality') },
-  { name: 'BookClinicAppointment', header: { title: 'DoctorsListing:selectDate', gated: true } },
+  { name: 'BookClinicAppointment', header: { title: 'DoctorsListing:selectDate', onlyWhenAsked: true } },
 ]);

@@ -1,4 +1,4 @@
-import { CommonScreens } from '../screens/CommonScreens';
+import * as CommonScreens from '../screens/CommonScreens';
 import { createStack } from './createStack';
 import { back } from './StackRoute';
 
@@ -7,7 +7,7 @@ export const ConversationsStack = createStack([
   { name: 'RealTimeChat' },
   {
     name: 'ViewDoctorProfile',
-    screen: CommonScreens.ViewDoctorProfileScreen,
+    screen: () => CommonScreens.ViewDoctorProfileScreen,
     header: back('titles:DoctorProfile'),
   },
   { name: 'PersonalProfile', header: back('settingsOptiions:personalProfile'), role: 'ROLE_PATIENT' },

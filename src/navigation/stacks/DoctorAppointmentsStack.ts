@@ -1,4 +1,4 @@
-import { CommonScreens } from '../screens/CommonScreens';
+import * as CommonScreens from '../screens/CommonScreens';
 import { ConversationsStack } from './ConversationsStack';
 import { createStack } from './createStack';
 import { back } from './StackRoute';
@@ -14,10 +14,10 @@ export const DoctorAppointmentsStack = createStack([
   { name: 'Medication', header: back('Menu:medication') },
   { name: 'GenericRecords', header: back('Menu:generic') },
   { name: 'Encounter', header: { floating: true } },
-  { name: 'Conversations', screen: ConversationsStack },
+  { name: 'Conversations', screen: () => ConversationsStack },
   {
     name: 'DoctorsListing',
-    screen: CommonScreens.DoctorsListingScreen,
+    screen: () => CommonScreens.DoctorsListingScreen,
     header: back('AppointmentDetails:refer'),
   },
 ]);

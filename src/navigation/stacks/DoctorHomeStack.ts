@@ -6,13 +6,13 @@ import { back } from './StackRoute';
 
 export const DoctorHomeStack = createStack([
   { name: 'Profile' },
-  { name: 'Appointments', screen: DoctorAppointmentsStack },
+  { name: 'Appointments', screen: () => DoctorAppointmentsStack },
   { name: 'Encounter', header: { floating: true } },
-  { name: 'Calendar', screen: CalendarStack },
+  { name: 'Calendar', screen: () => CalendarStack },
   { name: 'EncounterRejoin', header: { title: 'encounterScr:encounterRejoin', floating: true } },
   { name: 'DoctorInstantAppointment', header: back('profileScreen:instantAppointment') },
   { name: 'Prescription', header: back('AppointmentDetails:prescription') },
   { name: 'Requisition' },
   { name: 'AddPrescription', header: back('AppointmentDetails:addPrescription') },
-  { name: 'Conversations', screen: ConversationsStack },
+  { name: 'Conversations', screen: () => ConversationsStack },
 ]);

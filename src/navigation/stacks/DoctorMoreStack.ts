@@ -1,14 +1,16 @@
-import { DoctorScreens } from '../screens/DoctorScreens';
+import { DoctorAccountSettingsScreen } from '@/features/accounts/screens/DoctorAccountSettingsScreen';
+import { DoctorSettingsScreen } from '@/features/accounts/screens/DoctorSettingsScreen';
+import { MoreDoctorScreen } from '@/features/home/screens/MoreDoctorScreen';
 import { createStack } from './createStack';
 import { moreRoutes } from './moreRoutes';
 import { back } from './StackRoute';
 
 export const DoctorMoreStack = createStack([
-  { name: 'Menu', screen: DoctorScreens.MoreDoctorScreen, header: back('Screen:moreFeatures') },
-  { name: 'Settings', screen: DoctorScreens.DoctorSettingsScreen, header: back('Menu:settings') },
+  { name: 'Menu', screen: () => MoreDoctorScreen, header: back('Screen:moreFeatures') },
+  { name: 'Settings', screen: () => DoctorSettingsScreen, header: back('Menu:settings') },
   {
     name: 'AccountSettings',
-    screen: DoctorScreens.DoctorAccountSettingsScreen,
+    screen: () => DoctorAccountSettingsScreen,
     header: back('settingsOptiions:accountSettings'),
   },
   ...moreRoutes,

@@ -6,6 +6,6 @@ export const PatientAppointmentsStack = createStack([
   { name: 'Appointments', header: back('titles:Appointments') },
   { name: 'AppointmentDetails', header: back('Screen:appointmentDetails'), noSwipeBack: true },
   { name: 'Encounter', header: { backEncounter: true, floating: true } },
-  { name: 'Conversations', screen: ConversationsStack },
+  { name: 'Conversations', screen: () => ConversationsStack },
   { name: 'Review', header: { title: 'encounterScr:appointmentReview', floating: true } },
 ]);

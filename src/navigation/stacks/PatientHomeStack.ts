@@ -6,14 +6,14 @@ import { back } from './StackRoute';
 
 export const PatientHomeStack = createStack([
   { name: 'Profile', noSwipeBack: true },
-  { name: 'Appointments', screen: PatientAppointmentsStack },
+  { name: 'Appointments', screen: () => PatientAppointmentsStack },
   {
     name: 'Encounter',
     header: { backEncounter: true, floating: true },
     noSwipeBack: true,
     page: COLORS.WHITE,
   },
-  { name: 'Conversations', screen: ConversationsStack },
+  { name: 'Conversations', screen: () => ConversationsStack },
   { name: 'MedicalSupport' },
   {
     name: 'EncounterRejoin',

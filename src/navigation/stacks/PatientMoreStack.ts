@@ -1,15 +1,17 @@
+import { PatientAccountSettingsScreen } from '@/features/accounts/screens/PatientAccountSettingsScreen';
+import { PatientSettingsScreen } from '@/features/accounts/screens/PatientSettingsScreen';
 import { COLORS } from '@/foundation/theme';
-import { PatientScreens } from '../screens/PatientScreens';
+import * as PatientScreens from '../screens/PatientScreens';
 import { createStack } from './createStack';
 import { moreRoutes } from './moreRoutes';
 import { back } from './StackRoute';
 
 export const PatientMoreStack = createStack([
-  { name: 'Menu', screen: PatientScreens.MoreScreen, header: back('Screen:moreFeatures') },
-  { name: 'Settings', screen: PatientScreens.PatientSettingsScreen, header: back('Menu:settings') },
+  { name: 'Menu', screen: () => PatientScreens.MoreScreen, header: back('Screen:moreFeatures') },
+  { name: 'Settings', screen: () => PatientSettingsScreen, header: back('Menu:settings') },
   {
     name: 'AccountSettings',
-    screen: PatientScreens.PatientAccountSettingsScreen,
+    screen: () => PatientAccountSettingsScreen,
     header: back('settingsOptiions:accountSettings'),
   },
   ...moreRoutes,

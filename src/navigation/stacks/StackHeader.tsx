@@ -12,13 +12,13 @@ interface StackHeaderProps extends NativeStackHeaderProps {
 }
 
 export function StackHeader({
-  header: { title, gated, floating, ...header },
+  header: { title, onlyWhenAsked, floating, ...header },
   page,
   route,
   navigation,
 }: StackHeaderProps) {
   const { headerShown, headerTitle, isWhite }: HeaderParams = route.params ?? {};
-  if (gated && !headerShown) return null;
+  if (onlyWhenAsked && !headerShown) return null;
   return (
     <View style={!floating && { backgroundColor: isWhite ? COLORS.WHITE : page }}>
       <Header

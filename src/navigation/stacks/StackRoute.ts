@@ -9,7 +9,7 @@ export interface RouteHeader extends Omit<HeaderProps, 'navigation' | 'title'> {
   /** The route's parameter `headerTitle` wins over it. */
   title?: TranslationKey;
   /** Drawn only while the route's parameter `headerShown` is true. */
-  gated?: boolean;
+  onlyWhenAsked?: boolean;
   /** Lies over the top of the page instead of above it. */
   floating?: boolean;
 }
@@ -27,7 +27,10 @@ interface RouteOptions {
   initialParams?: object;
 }
 
-type Built = { [Name in RouteName]: { name: Name; screen: FunctionComponent<ScreenProps<Name>> } }[RouteName];
+/** `screen` is a function so that the screen's module runs when it is first shown, not with the table. */
+type Built = {
+  [Name in RouteName]: { name: Name; screen: () => FunctionComponent<ScreenProps<Name>> };
+}[RouteName];
 
 /** Only a pending route may go without a screen. */
 export type StackRoute = RouteOptions & (Built | { name: PendingRoute; screen?: undefined });

@@ -36,7 +36,7 @@ export function createStack(routes: StackRoute[]): FunctionComponent<object> {
         key={route.name}
         name={route.name}
         // The table's type has already matched each screen with its route's parameters.
-        component={(route.screen ?? PendingScreen) as FunctionComponent}
+        getComponent={() => (route.screen?.() ?? PendingScreen) as FunctionComponent}
         initialParams={route.initialParams}
         options={optionsOf(route)}
       />

@@ -1,14 +1,18 @@
 import { COLORS } from '@/foundation/theme';
-import { CommonScreens } from '../screens/CommonScreens';
+import * as CommonScreens from '../screens/CommonScreens';
 import { back, type StackRoute } from './StackRoute';
 
 /** What the More tabs of both roles hold alike. */
 export const moreRoutes: StackRoute[] = [
   { name: 'Notifications', header: back('Menu:notifications') },
-  { name: 'ChangePassword', screen: CommonScreens.ChangePasswordScreen, header: back('Menu:changePassword') },
+  {
+    name: 'ChangePassword',
+    screen: () => CommonScreens.ChangePasswordScreen,
+    header: back('Menu:changePassword'),
+  },
   {
     name: 'ChangePhoneNumber',
-    screen: CommonScreens.ChangePhoneNumberScreen,
+    screen: () => CommonScreens.ChangePhoneNumberScreen,
     header: back('Menu:changePhoneNumber'),
   },
   { name: 'Wallet', header: back('Menu:wallet'), page: COLORS.WHITE },
