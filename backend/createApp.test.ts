@@ -1,77 +1,39 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ErrorBody } from '@/records';
+import * as resources from './resourceList';
 import { HANA, OMAR } from './seeds/doctorTable';
 import { AMAL, YOUSEF } from './seeds/seedPatients';
 import { BOOK, bookingBody, testServer } from './testing/testServer';
 
-type Who = 'anybody' | 'signed in' | 'patient' | 'doctor';
-
-const ACCESS: Record<string, Who> = {
-  'POST /api/user/validate': 'anybody',
-  'POST /api/patient/register': 'anybody',
-  'POST /api/account/reset_password/finish': 'anybody',
-  'POST /api/authenticate': 'anybody',
-  'POST /api/socialLogin': 'anybody',
-  'POST /api/account/change_password': 'signed in',
-  'PUT /api/account/changePhoneNumber': 'signed in',
-  'POST /api/device': 'signed in',
-  'POST /api/logout': 'signed in',
-  'GET /api/patient/profile': 'patient',
-  'PUT /api/patient/update': 'patient',
-  'PUT /api/patient/bloodDonor/:isDonor': 'patient',
-  'PUT /api/patient/imageUpload': 'patient',
-  'PUT /api/patient/imageUploadStatus': 'patient',
-  'DELETE /api/patient/profileImage': 'patient',
-  'GET /api/doctor/fullProfile': 'doctor',
-  'PUT /api/doctor/update': 'doctor',
-  'PUT /api/doctor/imageUpload': 'doctor',
-  'PUT /api/doctor/imageUploadStatus': 'doctor',
-  'DELETE /api/doctor/profileImage': 'doctor',
-  'GET /api/speciality/getall': 'anybody',
-  'GET /api/doctor_speciality/getDoctorCount': 'anybody',
-  'GET /api/doctor_speciality/getDoctorCount/secondary/:id': 'anybody',
-  'GET /api/doctor/all/paginated': 'anybody',
-  'GET /api/doctor/get/:id': 'anybody',
-  'GET /api/doctor/rating/getAllByDoctor/:id': 'anybody',
-  'GET /api/doctor/getall': 'signed in',
-  'POST /api/doctor/getAll': 'signed in',
-  'GET /api/clinic/v1/doctors': 'anybody',
-  'GET /api/availability/public/patient/view/:doctorId/:start/:end': 'anybody',
-  'POST /api/affiliate/codes/completeValidation': 'patient',
-  'POST /api/appointment/patient/add/v1': 'patient',
-  'GET /api/appointment/patient/view': 'patient',
-  'GET /api/appointment/patient/upcoming': 'patient',
-  'GET /api/appointment/patient/view/:id': 'signed in',
-  'GET /api/payment/conversion/rate': 'anybody',
-  'GET /api/doctor/feeFluctuation/:country': 'anybody',
-  'PUT /api/user/updateCountryLocated/:country': 'signed in',
+const forged = `e30.${Buffer.from('{"sub":"101","auth":"ROLE_PATIENT"}').toString('base64url')}.x`;
+const CALLERS = [undefined, forged, AMAL, OMAR];
+const OUTCOMES = {
+  anybody: ['in', 'in', 'in', 'in'],
+  'signed in': [401, 401, 'in', 'in'],
+  patient: [401, 401, 'in', 403],
+  doctor: [401, 401, 403, 'in'],
 };
 
-test('every endpoint lets in those it is for, and nobody else', async (t) => {
-  const { app, send } = testServer(t);
-  const served = app.routes.filter(({ path }) => path.startsWith('/api/'));
-  assert.deepEqual(
-    served.map(({ method, path }) => `${method} ${path.replace(/{.*}/, '')}`).sort(),
-    Object.keys(ACCESS).sort(),
-    'a new endpoint needs its line in this table',
-  );
-  const forged = `e30.${Buffer.from('{"sub":"101","auth":"ROLE_PATIENT"}').toString('base64url')}.x`;
-  const expected = {
-    anybody: ['in', 'in', 'in', 'in'],
-    'signed in': [401, 401, 'in', 'in'],
-    patient: [401, 401, 'in', 403],
-    doctor: [401, 401, 403, 'in'],
-  };
-  for (const [request, who] of Object.entries(ACCESS)) {
-    const outcomes = [];
-    for (const as of [undefined, forged, AMAL, OMAR]) {
-      const { status } = await send(request.replace(/:\w+/g, '21'), { as });
-      outcomes.push([401, 403].includes(status) ? status : 'in');
+for (const [name, { routes, access }] of Object.entries(resources)) {
+  test(`every endpoint of ${name} lets in those it is for, and nobody else`, async (t) => {
+    const { send } = testServer(t);
+    const served = routes.filter(({ path }) => path.startsWith('/api/'));
+    assert.deepEqual(
+      served.map(({ method, path }) => `${method} ${path.replace(/{.*?}/g, '')}`).sort(),
+      Object.keys(access).sort(),
+      'a new endpoint needs its row in the table at the top of its file',
+    );
+    for (const [request, who] of Object.entries(access)) {
+      const outcomes = [];
+      for (const as of CALLERS) {
+        const { status } = await send(request.replace(/:\w+/g, '21'), { as });
+        outcomes.push([401, 403].includes(status) ? status : 'in');
+      }
+      assert.deepEqual(outcomes, OUTCOMES[who], request);
     }
-    assert.deepEqual(outcomes, expected[who], request);
-  }
-});
+  });
+}
 
 test("another person's record does not exist", async (t) => {
   const { answer, refusal } = testServer(t);

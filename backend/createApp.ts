@@ -7,37 +7,7 @@ import { identifyCaller } from './http/caller';
 import type { Call, Env } from './http/resource';
 import type { State } from './model/State';
 import { invalid, notFound, Refusal } from './refusals';
-import { accounts } from './resources/accounts';
-import { appointments } from './resources/appointments';
-import { availabilities } from './resources/availabilities';
-import { booking } from './resources/booking';
-import { doctors } from './resources/doctors';
-import { files } from './resources/files';
-import { profilePictures } from './resources/profilePictures';
-import { profiles } from './resources/profiles';
-import { rates } from './resources/rates';
-import { sessions } from './resources/sessions';
-import { specialities } from './resources/specialities';
-import { locationServices } from './standIns/locationServices';
-import { phoneProof } from './standIns/phoneProof';
-import { socialAccounts } from './standIns/socialAccounts';
-
-const RESOURCES = [
-  accounts,
-  appointments,
-  availabilities,
-  booking,
-  doctors,
-  files,
-  profilePictures,
-  profiles,
-  rates,
-  sessions,
-  specialities,
-  locationServices,
-  phoneProof,
-  socialAccounts,
-];
+import * as resources from './resourceList';
 
 const MAX_BODY_BYTES = 20 * 1024 * 1024;
 
@@ -63,7 +33,7 @@ export function createApp(state: State, pageDirectory?: string) {
       onError: (c) => refuse(c, invalid('This is larger than 20 MB.', 'الحجم أكبر من 20 ميغابايت.')),
     }),
   );
-  for (const resource of RESOURCES) app.route('/', resource);
+  for (const resource of Object.values(resources)) app.route('/', resource);
   app.get('/art/*', serveStatic({ root: __dirname }));
   if (pageDirectory) app.get('*', serveStatic({ root: pageDirectory }));
 

@@ -13,7 +13,12 @@ export interface Env {
 
 export type Call = Context<Env>;
 
-/** Write paths without double or closing slashes: `createApp` takes them out of each request. */
-export const resource = () => new Hono<Env>();
+type Access = Record<string, 'anybody' | 'signed in' | 'patient' | 'doctor'>;
+
+/**
+ * `access` says whom each endpoint under /api is for. It guards nothing: a test holds the handlers to it.
+ * Write paths without double or closing slashes: `createApp` takes them out of each request.
+ */
+export const resource = (access: Access = {}) => Object.assign(new Hono<Env>(), { access });
 
 export const DONE: Done = { done: true };

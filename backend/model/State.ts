@@ -25,16 +25,25 @@ import type {
   TransactionType,
 } from '@/records';
 import type { InBothLanguages } from '../refusals';
+import type * as featureSeeds from '../seeds/featureSeeds';
 import type { Tokens } from './Tokens';
 
 export type Cents = number;
 
-export interface State {
+export type State = CommonState & FeatureState;
+
+export type FeatureState = {
+  -readonly [Name in keyof typeof featureSeeds]: ReturnType<(typeof featureSeeds)[Name]>;
+};
+
+/** What several features work on. */
+export interface CommonState {
+  /** The times of all seeds are counted from it. */
+  startedAt: number;
   patients: Patient[];
   doctors: Doctor[];
   specialities: Speciality[];
   appointments: Appointment[];
-  promotionCodes: PromotionCode[];
   files: Map<string, StoredFile>;
   sessions: Tokens<Person>;
   /** The three below stand for a phone number, or for what a provider knows of a person. */
@@ -50,7 +59,7 @@ export interface State {
   lastId: number;
 }
 
-export const newId = (state: State) => ++state.lastId;
+export const newId = (state: CommonState) => ++state.lastId;
 
 export interface Account {
   id: AccountId;
@@ -177,15 +186,6 @@ export interface WalletLine {
   appointmentId: AppointmentId | null;
   exchangeRate: number;
   createdAt: number;
-}
-
-export interface PromotionCode {
-  code: string;
-  credit: Cents;
-  expiresAt: number;
-  /** False: the first use by anybody is the last. */
-  onceForEachAccount: boolean;
-  usedBy: AccountId[];
 }
 
 export interface Notification {

@@ -15,7 +15,13 @@ import {
 import { newId, type State } from '../model/State';
 import { invalid, notFound, Refusal } from '../refusals';
 
-export const accounts = resource();
+export const accounts = resource({
+  'POST /api/user/validate': 'anybody',
+  'POST /api/patient/register': 'anybody',
+  'POST /api/account/reset_password/finish': 'anybody',
+  'POST /api/account/change_password': 'signed in',
+  'PUT /api/account/changePhoneNumber': 'signed in',
+});
 
 /** The number that a proof stands for. End the proof only when the request has succeeded. */
 function provedNumber(state: State, proof: string, claimed?: string) {

@@ -6,7 +6,11 @@ import type { Appointment, Patient } from '../model/State';
 import { found } from '../refusals';
 import { appointmentView } from '../views/appointmentView';
 
-export const appointments = resource();
+export const appointments = resource({
+  'GET /api/appointment/patient/view': 'patient',
+  'GET /api/appointment/patient/upcoming': 'patient',
+  'GET /api/appointment/patient/view/:id': 'signed in',
+});
 
 /** The latest booking first. */
 const listOf = (c: Call, patient: Patient, keep: (appointment: Appointment) => boolean) =>

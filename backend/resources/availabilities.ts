@@ -6,7 +6,9 @@ import { toDollars } from '../model/money';
 import { freeTimeOf, slotsOf, type Slot } from '../model/slots';
 import { toServerTime } from '../model/time';
 
-export const availabilities = resource();
+export const availabilities = resource({
+  'GET /api/availability/public/patient/view/:doctorId/:start/:end': 'anybody',
+});
 
 const slotView = (
   { id, start, end, window: { fee, clinic } }: Slot,

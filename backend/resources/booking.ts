@@ -11,7 +11,10 @@ import { PayingMethod } from '../model/wallet';
 import { invalid } from '../refusals';
 import { appointmentView } from '../views/appointmentView';
 
-export const booking = resource();
+export const booking = resource({
+  'POST /api/affiliate/codes/completeValidation': 'patient',
+  'POST /api/appointment/patient/add/v1': 'patient',
+});
 
 /** A patient who books for nobody else sends `{}`. */
 function otherPerson(value: unknown): PatientMeta | null {

@@ -10,7 +10,14 @@ import { firstFreeStart, freeTimeOf } from '../model/slots';
 import type { Doctor } from '../model/State';
 import { doctorView } from '../views/doctorView';
 
-export const doctors = resource();
+export const doctors = resource({
+  'GET /api/doctor/all/paginated': 'anybody',
+  'GET /api/doctor/get/:id': 'anybody',
+  'GET /api/doctor/rating/getAllByDoctor/:id': 'anybody',
+  'GET /api/doctor/getall': 'signed in',
+  'POST /api/doctor/getAll': 'signed in',
+  'GET /api/clinic/v1/doctors': 'anybody',
+});
 
 /** The price filter names its three bands 10, 20 and 50. */
 const bandOf = (fee: Usd) => (fee < 20 ? 10 : fee <= 50 ? 20 : 50);

@@ -7,7 +7,14 @@ import { invalid, notFound } from '../refusals';
 import { fileAddress } from '../views/addresses';
 import { announceFile } from './files';
 
-export const profilePictures = resource();
+export const profilePictures = resource({
+  'PUT /api/patient/imageUpload': 'patient',
+  'PUT /api/patient/imageUploadStatus': 'patient',
+  'DELETE /api/patient/profileImage': 'patient',
+  'PUT /api/doctor/imageUpload': 'doctor',
+  'PUT /api/doctor/imageUploadStatus': 'doctor',
+  'DELETE /api/doctor/profileImage': 'doctor',
+});
 
 function ownAccount(person: Person, profileId: unknown) {
   if (input.wholeNumber(profileId) !== person.id) throw notFound();

@@ -6,7 +6,13 @@ import { asTyped, requireFreeNumber } from '../model/people';
 import type { Account, Doctor, Patient, Person, State } from '../model/State';
 import { doctorProfileView, patientProfileView } from '../views/profiles';
 
-export const profiles = resource();
+export const profiles = resource({
+  'GET /api/patient/profile': 'patient',
+  'PUT /api/patient/update': 'patient',
+  'PUT /api/patient/bloodDonor/:isDonor': 'patient',
+  'GET /api/doctor/fullProfile': 'doctor',
+  'PUT /api/doctor/update': 'doctor',
+});
 
 const bloodGroup = input.oneOf([
   'O-positive',

@@ -3,7 +3,11 @@ import * as input from '../http/input';
 import { DONE, resource } from '../http/resource';
 import { countryRate, DINARS_PER_DOLLAR } from '../model/money';
 
-export const rates = resource();
+export const rates = resource({
+  'GET /api/payment/conversion/rate': 'anybody',
+  'GET /api/doctor/feeFluctuation/:country': 'anybody',
+  'PUT /api/user/updateCountryLocated/:country': 'signed in',
+});
 
 rates.get('/api/payment/conversion/rate', (c) => c.json(DINARS_PER_DOLLAR));
 

@@ -8,7 +8,12 @@ import { newId, type Person, type State } from '../model/State';
 import { invalid, Refusal } from '../refusals';
 import { patientProfileView } from '../views/profiles';
 
-export const sessions = resource();
+export const sessions = resource({
+  'POST /api/authenticate': 'anybody',
+  'POST /api/socialLogin': 'anybody',
+  'POST /api/device': 'signed in',
+  'POST /api/logout': 'signed in',
+});
 
 function openSession(state: State, person: Person): LoginResponse {
   const claims: Pick<AccountClaims, 'sub' | 'auth'> = { sub: String(person.account.id), auth: person.role };

@@ -5,7 +5,11 @@ import { onlineDoctors, practises } from '../model/doctors';
 import { found } from '../refusals';
 import { addressOf } from '../views/addresses';
 
-export const specialities = resource();
+export const specialities = resource({
+  'GET /api/speciality/getall': 'anybody',
+  'GET /api/doctor_speciality/getDoctorCount': 'anybody',
+  'GET /api/doctor_speciality/getDoctorCount/secondary/:id': 'anybody',
+});
 
 function countedChildrenOf(c: Call, parentId: SpecialityId | null): SpecialityWithDoctorCount[] {
   const { state, language } = c.var;

@@ -1,7 +1,6 @@
-import { toCents } from '../model/money';
-import type { PromotionCode, State } from '../model/State';
-import { DAY } from '../model/time';
+import type { CommonState, FeatureState, State } from '../model/State';
 import { Tokens } from '../model/Tokens';
+import * as featureSeeds from './featureSeeds';
 import { seedAppointments } from './seedAppointments';
 import { seedDoctors } from './seedDoctors';
 import { seedPatients } from './seedPatients';
@@ -14,23 +13,17 @@ export interface SeedOptions {
   extraDoctors?: number;
 }
 
-const seedPromotionCodes = (now: number): PromotionCode[] => [
-  { code: 'WELCOME', credit: toCents(5), expiresAt: Infinity, onceForEachAccount: true, usedBy: [] },
-  { code: 'SUMMER', credit: toCents(10), expiresAt: now - 30 * DAY, onceForEachAccount: true, usedBy: [] },
-  { code: 'FRIEND', credit: toCents(5), expiresAt: Infinity, onceForEachAccount: false, usedBy: [104] },
-];
-
 /** The demo data, with all times counted from now. Nobody in it exists. */
 export function seedState({ country, extraDoctors = 0 }: SeedOptions = {}): State {
   const now = Date.now();
   const patients = seedPatients();
   const doctors = seedDoctors(now, extraDoctors);
-  return {
+  const common: CommonState = {
+    startedAt: now,
     patients,
     doctors,
     specialities,
     appointments: seedAppointments(now, patients, doctors),
-    promotionCodes: seedPromotionCodes(now),
     files: new Map(),
     sessions: new Tokens(),
     sentCodes: new Tokens(),
@@ -41,4 +34,6 @@ export function seedState({ country, extraDoctors = 0 }: SeedOptions = {}): Stat
     country: country === 'none' ? null : country || 'LY',
     lastId: 100_000,
   };
+  const features = Object.entries(featureSeeds).map(([name, seed]) => [name, seed(common)]);
+  return Object.assign(common, Object.fromEntries(features) as FeatureState);
 }

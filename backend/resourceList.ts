@@ -1,0 +1,41 @@
+/** All that the back end serves over HTTP. A feature adds its lines under its heading. */
+
+// Used by all
+export { files } from './resources/files';
+export { rates } from './resources/rates';
+export { locationServices } from './standIns/locationServices';
+
+// Accounts
+export { accounts } from './resources/accounts';
+export { sessions } from './resources/sessions';
+export { phoneProof } from './standIns/phoneProof';
+export { socialAccounts } from './standIns/socialAccounts';
+
+// Doctor discovery and booking
+export { availabilities } from './resources/availabilities';
+export { booking } from './resources/booking';
+export { doctors } from './resources/doctors';
+export { specialities } from './resources/specialities';
+
+// Appointments
+export { appointments } from './resources/appointments';
+
+// Instant rooms
+
+// Encounter
+
+// Clinical notes
+
+// Wallet
+
+// Chat, support and notifications
+
+// Health records
+
+// Profiles
+export { profilePictures } from './resources/profilePictures';
+export { profiles } from './resources/profiles';
+
+// Clinics and calendar
+
+// Home, offers and reviews

@@ -1,0 +1,27 @@
+/**
+ * What single features keep, one line each under its heading. A seed is handed the common state, and
+ * what it gives becomes the member of `State` that has the name given here.
+ */
+
+// Doctor discovery and booking
+export { seedPromotionCodes as promotionCodes } from './seedPromotionCodes';
+
+// Appointments
+
+// Instant rooms
+
+// Encounter
+
+// Clinical notes
+
+// Wallet
+
+// Chat, support and notifications
+
+// Health records
+
+// Profiles
+
+// Clinics and calendar
+
+// Home, offers and reviews
