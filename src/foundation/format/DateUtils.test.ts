@@ -24,10 +24,29 @@ test.each<[keyof typeof dates, unknown[], unknown]>([
   ['getDifferenceInMinutes', ['Feb 1st 2024, 12:10 am', 'Jan 31st 2024, 11:50 pm'], 20],
   ['isEndDateGreaterThenStartDate', ['02-01-2024', '02-01-2024'], true],
   ['isDateOneGreaterThanDateTwo', ['01-02-2024', '02-01-2024'], true],
-  ['convertToLocal', ['soon'], ''],
-  ['getDate', [null], ''],
+  ['getDate', ['29-02-2024'], '29-02-2024'],
+  ['convertToCalendarDate', ['2024-03-05T23:00:00.000Z'], '2024-03-06'],
+  ['getDate', ['31-02-2024'], ''],
+  ['getDate', ['01-13-2024'], ''],
+  ['getDate', ['2024-05-01'], ''],
+  ['getTime', ['01-05-2024 24:30:00'], ''],
+  ['convertToCalendarDate', ['05-03-2024 10:00:00'], ''],
+  ['convertToCalendarDate', ['2024-02-31T10:00:00Z'], ''],
 ])('%s of %j is %j', (name, inputs, expected) => {
   expect(helpers[name](...inputs)).toBe(expected);
+});
+
+test.each([undefined, null, '', 'soon'])('no helper makes something plausible of %j', (input) => {
+  const takesNoDate =
+    /^get(Current(Date|DateTimeUTCn?)|EndDateTimeUTC|OnlyDateDayInDigit|Date(After|Before)\d.+)$/;
+  const isNothing = (result: unknown) =>
+    typeof result === 'object'
+      ? Number.isNaN(Number(result))
+      : result === '' || result === undefined || result === false;
+  const plausible = Object.entries(helpers).filter(
+    ([name, helper]) => !takesNoDate.test(name) && !isNothing(helper(input, input)),
+  );
+  expect(plausible.map(([name]) => name)).toEqual([]);
 });
 
 test('an age goes up on the birthday, and the past is told by the server clock', () => {
@@ -36,5 +55,6 @@ test('an age goes up on the birthday, and the past is told by the server clock',
   expect(
     ['13-03-2026 22:29:00', '13-03-2026 23:00:00'].map(dates.isDateTimelessThanCurrentDateAndTime),
   ).toEqual([true, false]);
+  expect(dates.getCurrentTime()).toBe('12:30 AM');
   jest.useRealTimers();
 });

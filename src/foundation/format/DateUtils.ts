@@ -1,6 +1,7 @@
 /**
  * The server speaks UTC, screens show the device's time. Each helper is one row: how it reads its
- * input, where it moves it, the pattern and the language. A text that cannot be read gives "".
+ * input, where it moves it, the pattern and the language. What is absent or cannot be read gives "",
+ * no number (undefined), an invalid date value, or false.
  */
 import dayjs, { type Dayjs } from 'dayjs';
 import { isRTL } from '../i18n';
@@ -29,8 +30,9 @@ const byDirection = () => (isRTL ? AR : 'en');
 
 const text =
   (read: Reader, pattern: string, language: typeof AR | 'en' | typeof byDirection = 'en') =>
-  (input?: DateInput) => {
-    const date = read(input);
+  (...given: [input?: DateInput]) => {
+    // Called with nothing it means now; handed a member that a record lacks, it must not.
+    const date = read(given.length > 0 ? given[0] : new Date());
     return date.isValid()
       ? date.locale(typeof language === 'string' ? language : language()).format(pattern)
       : '';
@@ -41,8 +43,14 @@ const moved =
     move(read(input));
 const toDevice = (read: Reader) => moved(read, (date) => date.local());
 const toUtc = (read: Reader) => moved(read, (date) => date.utc());
-const difference = (read: Reader, unit: 'second' | 'minute') => (later: DateInput, earlier: DateInput) =>
-  read(later).diff(read(earlier), unit);
+const number = (read: Reader, of: (date: Dayjs) => number) => (input: DateInput) => {
+  const date = read(input);
+  return date.isValid() ? of(date) : undefined;
+};
+const difference = (read: Reader, unit: 'second' | 'minute') => (later: DateInput, earlier: DateInput) => {
+  const span = read(later).diff(read(earlier), unit);
+  return Number.isNaN(span) ? undefined : span;
+};
 
 const fromServer = toDevice(server);
 const twoDaysEarlier = moved(fromServer, (date) => date.subtract(2, 'day'));
@@ -83,8 +91,8 @@ export const convertToLocalInServerFormat = fromServer;
 
 /** As "1h : 30m"; whole days are dropped. */
 export function getDuration(start: DateInput, end: DateInput) {
-  const minutes = server(end).diff(server(start), 'minute');
-  return `${Math.floor(minutes / 60) % 24}h : ${minutes % 60}m`;
+  const minutes = difference(server, 'minute')(end, start);
+  return minutes === undefined ? '' : `${Math.floor(minutes / 60) % 24}h : ${minutes % 60}m`;
 }
 
 // The server's date-time, kept in UTC
@@ -95,7 +103,7 @@ export const toDayMonthYearOnlyInDigitsFormate = text(server, DATE);
 export const convertToUTC = text(calendarUtc, WIRE);
 
 // Local date-time texts and dates
-export const getDay = (input: DateInput) => local(input).date();
+export const getDay = number(local, (date) => date.date());
 export const getDate = text(local, DATE);
 export const getDateAr = text(local, DATE, AR);
 export const toServerFormatDateOnly = getDate;
@@ -113,9 +121,10 @@ export const toYearMonthDayOnlyInDigitsFormate = text(toUtc(local), CALENDAR);
 export const toServerFormat = text(toUtc(local), WIRE);
 export const convertServerFormateToUTC = toServerFormat;
 export const toServerFormat2 = toServerFormat;
-export const convertToUnix = (input: DateInput) => local(input).unix();
-export const convertToNormalFromUnix = (seconds: number) => dayjs.unix(seconds).format(WIRE);
-export const getYears = (input: DateInput) => dayjs().diff(local(input), 'year');
+export const convertToUnix = number(local, (date) => date.unix());
+export const convertToNormalFromUnix = (seconds: number) =>
+  text(local, WIRE)(Number.isFinite(seconds) ? dayjs.unix(seconds) : null);
+export const getYears = number(local, (date) => dayjs().diff(date, 'year'));
 export const getAgeInYears = getYears;
 export const getOnlyDateAr = text(local, DAY, AR);
 export const convertForEdit = text(local, 'ddd MMM DD YYYY HH:mm:ss ZZ');
@@ -132,7 +141,7 @@ export const covertToUTC = text(toUtc(calendar), CALENDAR);
 export const yearMonthDayToDayMonthYear = text(toUtc(calendar), DATE);
 export const getOnlyYearMonthInDigit = text(calendar, 'YYYY-MM');
 export const addMonthToDate = (input: DateInput, months: number) =>
-  calendar(input).add(months, 'month').format(CALENDAR);
+  convertToCalendarDate(calendar(input).add(months, 'month'));
 export const removeMonthToDate = (input: DateInput, months: number) => addMonthToDate(input, -months);
 export const getEndOfMonthDateTime = text(
   moved(calendar, (date) => date.endOf('month')),
@@ -176,7 +185,7 @@ export const getDifferenceInSeconds = difference(display, 'second');
 
 const minutesBetween = difference(local, 'minute');
 export const DifferenceBetweenTwoDateInMinutes = (end: DateInput, start: DateInput) =>
-  String(minutesBetween(end, start)).padStart(2, '0');
+  minutesBetween(end, start)?.toString().padStart(2, '0') ?? '';
 /** The minutes part of the span alone, "00" to "59". */
 export const differenceBetweenCurrentTimeAndStartTime = (end: DateInput, start: DateInput) =>
-  dayjs.utc(local(end).diff(local(start))).format('mm');
+  text(server, 'mm')(new Date(local(end).diff(local(start))));

@@ -10,19 +10,32 @@ dayjs.locale({ ...arLy, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') } 
 
 /** A text in the reader's order of fields, or a date value, which is taken as it is. */
 export type DateInput = string | Date | Dayjs | null | undefined;
-export type Reader = (input?: DateInput) => Dayjs;
+export type Reader = (input: DateInput) => Dayjs;
 
 type Field = 'year' | 'month' | 'day' | 'hour' | 'minute' | 'second';
 const TIME: Field[] = ['hour', 'minute', 'second'];
 const MONTHS = 'JanFebMarAprMayJunJulAugSepOctNovDec';
+const ISO_DAY = /^(\d{4})-(\d\d)-(\d\d)T/;
 
-/** Each field takes the next run of digits; separators do not matter, and a missing time is midnight. */
+/** A date value would roll 31 February over into March, and take the year 5 for 1905. */
+const isDay = (year: number, month: number, day: number) =>
+  year >= 1000 &&
+  year <= 9999 &&
+  month >= 1 &&
+  month <= 12 &&
+  new Date(Date.UTC(year, month - 1, day)).getUTCDate() === day;
+
+/**
+ * Each field takes the next run of digits; separators do not matter, and a missing time is midnight.
+ * What is absent, or names no real day and time, gives an invalid date.
+ */
 const reader =
   (order: Field[], zone: 'utc' | 'device'): Reader =>
   (input) => {
     const at = zone === 'utc' ? dayjs.utc : dayjs;
-    if (typeof input !== 'string') return at(input);
-    if (/^\d{4}-.+T/.test(input)) return at(input);
+    if (typeof input !== 'string') return at(input ?? null);
+    const iso = ISO_DAY.exec(input);
+    if (iso) return at(isDay(Number(iso[1]), Number(iso[2]), Number(iso[3])) ? input : null);
 
     const numbers =
       input.replace(/^[A-Z][a-z]{2}/, (name) => String(MONTHS.indexOf(name) / 3 + 1)).match(/\d+/g) ?? [];
@@ -37,17 +50,12 @@ const reader =
       second: 0,
     };
     order.slice(0, numbers.length).forEach((field, index) => (fields[field] = Number(numbers[index])));
-    const half = /([ap])m$/i.exec(input)?.[1]?.toLowerCase();
-    if (half) fields.hour = (fields.hour % 12) + (half === 'p' ? 12 : 0);
+    const { year, month, day, hour, minute, second } = fields;
+    if (!isDay(year, month, day) || hour > 23 || minute > 59 || second > 59) return at(null);
 
-    const parts = [
-      fields.year,
-      fields.month - 1,
-      fields.day,
-      fields.hour,
-      fields.minute,
-      fields.second,
-    ] as const;
+    const half = /([ap])m$/i.exec(input)?.[1]?.toLowerCase();
+    const hourOfDay = half ? (hour % 12) + (half === 'p' ? 12 : 0) : hour;
+    const parts = [year, month - 1, day, hourOfDay, minute, second] as const;
     return at(zone === 'utc' ? Date.UTC(...parts) : new Date(...parts));
   };
 
@@ -55,7 +63,7 @@ const reader =
 export const server = reader(['day', 'month', 'year', ...TIME], 'utc');
 /** The same pattern, or its date alone, in the device's time. */
 export const local = reader(['day', 'month', 'year', ...TIME], 'device');
-/** "YYYY-MM-DD", with or without a time; nothing means now. */
+/** "YYYY-MM-DD", with or without a time. */
 export const calendar = reader(['year', 'month', 'day', ...TIME], 'device');
 export const calendarUtc = reader(['year', 'month', 'day', ...TIME], 'utc');
 /** "h:mm A", today. */

@@ -2,7 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { convertToCalendarDate, convertToCalendarDateAr } from '@/foundation/format/DateUtils';
+import {
+  convertToCalendarDate,
+  convertToCalendarDateAr,
+  toServerFormat3,
+} from '@/foundation/format/DateUtils';
 import { isRTL, t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorReview, DoctorSpeciality } from '@/records';
@@ -79,7 +83,7 @@ export function Reviews({ reviews }: { reviews: DoctorReview[] }) {
       {reviews.map(({ date, comments }, place) => (
         <View key={place} style={place > 0 && styles.ruled}>
           <Text h5 secondary left>
-            {(isRTL ? convertToCalendarDateAr : convertToCalendarDate)(date)}
+            {(isRTL ? convertToCalendarDateAr : convertToCalendarDate)(date) || toServerFormat3(date)}
           </Text>
           <Text h4 left style={styles.written}>
             {comments}
