@@ -24,7 +24,7 @@ test('the listing finds online doctors by each filter, nearest free slot first',
     ['fullName=r%20el%20FIT', [OMAR]],
     [`fullName=${encodeURIComponent('ابراهيم')}`, [33]],
     ['fee=10', [HANA, LEILA, 27, 28, 29, TARIQ]],
-    ['fee=20', [30, 31, 32, 33, 34, 35, 36, OMAR, NADIA]],
+    ['specialityId=1&fee=20', [30, 31, 32, 33, 34, 35, 36, OMAR]],
     ['fee=50', [37, 38]],
     ['rating=4.6&gender=M', [37, OMAR]],
     ['specialityId=6&videoConsultation=true', []],
@@ -51,6 +51,16 @@ test('the pages hold each doctor once, as many as the speciality counts', async 
   );
   assert.equal(general?.numOfDoctors, 30);
   assert.match(await (await server.send(`GET ${general.specialityIcon}`)).text(), /^<svg/);
+});
+
+test('all specialities but two have a doctor to book online', async (t) => {
+  const all = await testServer(t).answer<SpecialityWithDoctorCount[]>(
+    'GET /api/doctor_speciality/getDoctorCount',
+  );
+  assert.deepEqual(
+    all.filter(({ numOfDoctors }) => numOfDoctors === 0).map(({ specialityName }) => specialityName),
+    ['Orthopaedics', 'Urology'],
+  );
 });
 
 test('slots lie ahead, keep their ids, and are taken by whatever overlaps them', async (t) => {

@@ -126,6 +126,31 @@ const generalist = (id: DoctorId, name: DoctorRow['name'], turn: number): Doctor
   country: ['EG', 'LY', 'TN', 'JO'][turn % 4],
 });
 
+/** One for each further speciality, a woman and a man in turn. Urology stays empty, to show that page. */
+const SOLE_SPECIALISTS = [
+  [7, 'Salma Werfalli', 'سلمى الورفلي'],
+  [9, 'Nabil Zintani', 'نبيل الزنتاني'],
+  [10, 'Asma Tarhuni', 'أسماء الترهوني'],
+  [11, 'Faraj Barasi', 'فرج البرعصي'],
+  [12, 'Najat Misrati', 'نجاة المصراتي'],
+  [13, 'Anas Sahli', 'أنس الساحلي'],
+  [14, 'Mariam Ghariani', 'مريم الغرياني'],
+  [15, 'Jamal Darsi', 'جمال الدرسي'],
+  [16, 'Iman Houni', 'إيمان الهوني'],
+  [17, 'Walid Magrahi', 'وليد المقرحي'],
+] as const;
+
+const soleSpecialists = SOLE_SPECIALISTS.map(([speciality, en, ar], turn): DoctorRow => ({
+  id: SAMIR + GENERALISTS.length + turn,
+  name: [en, ar],
+  gender: turn % 2 ? 'M' : 'F',
+  holds: [[speciality, 2005 + turn]],
+  type: DoctorKind.ONLINE,
+  fee: 20 + 5 * (turn % 3),
+  daily: true,
+  rating: [(40 + (turn % 5)) / 10, 6 + turn],
+}));
+
 const FIRST_EXTRA_ID = 1000;
 
 /** Numbered namesakes of the generalists, for long lists. */
@@ -142,5 +167,6 @@ const extraGeneralists = (count: number) =>
 export const doctorTable = (extraDoctors: number) => [
   ...SPECIALISTS,
   ...GENERALISTS.map((name, turn) => generalist(SAMIR + turn, name, turn)),
+  ...soleSpecialists,
   ...extraGeneralists(extraDoctors),
 ];
