@@ -1,6 +1,10 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useReducer } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { FullScreenContext } from '@/features/shell/shared/FullScreenContext';
 import { COLORS } from '@/foundation/theme';
+import { toggleBookIconAction } from '@/store/actions';
 import type { Tab } from './Tab';
 import { DISC_RISE, TabButton } from './TabButton';
 import { TabScene } from './TabScene';
@@ -14,11 +18,13 @@ interface TabsProps {
   lazy?: boolean;
 }
 
-function TabBar({ tabs, barStyle, state, descriptors, navigation, insets }: TabsProps & BottomTabBarProps) {
+interface TabBarProps extends TabsProps, BottomTabBarProps {
+  /** The strip under the home indicator stays. */
+  hidden: boolean;
+}
+
+function TabBar({ tabs, barStyle, hidden, state, navigation, insets }: TabBarProps) {
   const shown = state.routes[state.index];
-  // A screen that wants the whole window hides the buttons through its tab's options.
-  // The strip under the home indicator stays.
-  const ownStyle = (shown && descriptors[shown.key]?.options.tabBarStyle) as ViewStyle | undefined;
   const page = tabs.find(({ name }) => name === shown?.name)?.page ?? COLORS.BODY;
 
   function choose(name: string) {
@@ -31,8 +37,8 @@ function TabBar({ tabs, barStyle, state, descriptors, navigation, insets }: Tabs
   return (
     <View style={[barStyle, { paddingBottom: insets.bottom }]}>
       {/* The disc rises into this strip, which looks like the page but is none of it: so it never covers a control. */}
-      <View style={[{ height: DISC_RISE, backgroundColor: page }, ownStyle]} />
-      <View role="tablist" style={[styles.bar, ownStyle]}>
+      <View style={[{ height: DISC_RISE, backgroundColor: page }, hidden && styles.hidden]} />
+      <View role="tablist" style={[styles.bar, hidden && styles.hidden]}>
         {tabs.map((tab) => (
           <TabButton
             key={tab.name}
@@ -47,20 +53,29 @@ function TabBar({ tabs, barStyle, state, descriptors, navigation, insets }: Tabs
 }
 
 export function Tabs({ tabs, barStyle, lazy = false }: TabsProps) {
+  const dispatch = useDispatch();
+  // Counted, because the next page gains the focus before the last one loses it.
+  const [fullScreenPages, count] = useReducer((pages: number, change: number) => pages + change, 0);
+  const hidden = fullScreenPages > 0;
+  useEffect(() => void dispatch(toggleBookIconAction(!hidden)), [dispatch, hidden]);
+
   return (
-    <Navigator
-      screenOptions={{ headerShown: false, lazy, sceneStyle: styles.scene }}
-      screenLayout={({ children }) => <TabScene>{children}</TabScene>}
-      tabBar={(props) => <TabBar {...props} tabs={tabs} barStyle={barStyle} />}
-    >
-      {tabs.map(({ name, content }) => (
-        <Screen key={name} name={name} component={content} />
-      ))}
-    </Navigator>
+    <FullScreenContext value={count}>
+      <Navigator
+        screenOptions={{ headerShown: false, lazy, sceneStyle: styles.scene }}
+        screenLayout={({ children }) => <TabScene>{children}</TabScene>}
+        tabBar={(props) => <TabBar {...props} tabs={tabs} barStyle={barStyle} hidden={hidden} />}
+      >
+        {tabs.map(({ name, content }) => (
+          <Screen key={name} name={name} component={content} />
+        ))}
+      </Navigator>
+    </FullScreenContext>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
+  hidden: { display: 'none' },
   scene: { backgroundColor: COLORS.BODY },
 });
