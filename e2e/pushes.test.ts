@@ -33,11 +33,15 @@ journey('a push opens the popup, whose button leads where the data says', async 
   await pushToAmal(backend, accepted);
   await phone.see('notificationsScr:appointmentAccepted');
   await phone.screenshot('push-popup');
-  await phone.press('notificationsScr:open');
-  await phone.onRoute('AppointmentDetails');
-  assert.deepEqual(await phone.page.evaluate('vireta.navigation.getCurrentRoute().params'), {
-    appointmentId: 1004,
-  });
+  const opensAppointment = async (id: number) => {
+    await phone.press('notificationsScr:open');
+    await phone.page.waitForFunction(`vireta.navigation.getCurrentRoute().params?.appointmentId === ${id}`);
+    await phone.onRoute('AppointmentDetails');
+  };
+  await opensAppointment(1004);
+  // From inside the appointments' stack, which has an "Appointments" of its own.
+  await pushToAmal(backend, { ...accepted, refId: '1005' });
+  await opensAppointment(1005);
 
   for (const [meta, route] of [
     [{ pageName: 'Wallet', pageLink: 'javascript:alert(1)' }, 'Wallet'],

@@ -1,6 +1,6 @@
 import { deviceStorage, type StorageKey } from '@/foundation/storage/deviceStorage';
 import { links } from '@/platform/links';
-import { navigationRef } from './navigationRef';
+import { navigateFromRoot } from './navigateFromRoot';
 
 const PROMO_LINK = /^demo:\/\/app\/LogIn\/([^/?#]+)\/?(?:[?#].*)?$/;
 
@@ -28,7 +28,7 @@ export const linking = {
   listen() {
     links.getLaunchAddress().then(keepPromoCode, () => console.warn('The launch address could not be read'));
     return links.onAddress((address) => {
-      if (keepPromoCode(address) && navigationRef.isReady()) navigationRef.navigate('Login');
+      if (keepPromoCode(address)) navigateFromRoot('Login');
     });
   },
 };

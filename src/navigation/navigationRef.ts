@@ -1,5 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import type { RouteParams } from '@/foundation/routes';
 
-/** For routing from outside a screen: pushes and links. */
+/** The navigators as seen from outside a screen. To go somewhere, take `navigateFromRoot`. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();

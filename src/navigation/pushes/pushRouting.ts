@@ -3,6 +3,7 @@ import type { RouteName } from '@/foundation/routes';
 import { openLink } from '@/platform/links';
 import type { PushData } from '@/platform/push/types';
 import type { NotificationMeta } from '@/records';
+import { navigateFromRoot } from '../navigateFromRoot';
 import { navigationRef } from '../navigationRef';
 
 /** The only routes that a page name from outside may open. None of them needs parameters. */
@@ -24,9 +25,9 @@ const OPEN_PAGES = [
 let waiting: PushData | undefined;
 
 export function routeNotificationByType(type?: string, refId?: string) {
-  if (type !== 'appointment' && type !== 'encounter') return navigationRef.navigate('Notifications');
+  if (type !== 'appointment' && type !== 'encounter') return navigateFromRoot('Notifications');
   if (!refId || !/^\d+$/.test(refId)) return;
-  navigationRef.navigate('Appointments', {
+  navigateFromRoot('Appointments', {
     screen: 'AppointmentDetails',
     params: { appointmentId: Number(refId) },
   });
@@ -36,7 +37,7 @@ export function routeNotificationByType(type?: string, refId?: string) {
 export function openNotificationMeta(data: PushData) {
   const { pageName, pageLink } = parseJson<Partial<NotificationMeta>>(data.meta) ?? {};
   const page = OPEN_PAGES.find((name) => name === pageName);
-  if (page) navigationRef.navigate(page);
+  if (page) navigateFromRoot(page);
   if (pageLink) openLink(pageLink);
   return !!(page || pageLink);
 }
