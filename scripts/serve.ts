@@ -1,9 +1,11 @@
 /** The local back end and the app's development server, until Ctrl-C. */
 import { spawn } from 'node:child_process';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { connect } from 'node:net';
-import { setTimeout as pause } from 'node:timers/promises';
 import { demoAccounts, SMS_CODE } from '../backend/demoAccounts';
 import { startBackend } from '../backend/startBackend';
+import { bundleApp } from './bundleApp';
+import { phonesPage, spaced } from './phonesPage';
 import { stop } from './stop.mjs';
 
 const PORTS_TO_TRY = 20;
@@ -40,9 +42,11 @@ function startApp(port: number, backendUrl: string) {
         EXPO_NO_DOTENV: '1',
         EXPO_NO_TELEMETRY: '1',
       },
-      stdio: ['ignore', 'inherit', 'inherit'],
+      stdio: ['ignore', 'pipe', 'inherit'],
     },
   );
+  // Given the terminal itself, it offers a QR code and keys that do nothing here.
+  app.stdout.pipe(process.stdout);
   app.on('exit', (code) =>
     code ? stop("The app's server has stopped: the lines above say why.") : process.exit(),
   );
@@ -50,12 +54,12 @@ function startApp(port: number, backendUrl: string) {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 }
 
-/** Waits for the server and has it bundle the app, so that the printed addresses open at once. */
-async function bundle(address: string) {
-  let page: Response | undefined;
-  while (!(page = await fetch(address).catch(() => undefined))) await pause(300);
-  const script = /<script src="([^"]+)"/.exec(await page.text())?.[1];
-  if (script) await (await fetch(new URL(script.replace('lazy=true', 'lazy=false'), address))).arrayBuffer();
+/** Gives the folder. The back end serves it, so that no third port is needed. */
+function writePhonesPage(appAddress: string) {
+  const folder = `.cache/start/${new URL(appAddress).port}`;
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(`${folder}/index.html`, phonesPage(appAddress));
+  return folder;
 }
 
 function openInBrowser(address: string) {
@@ -68,21 +72,24 @@ function openInBrowser(address: string) {
 
 async function serve() {
   const backendPort = await freePortFrom(Number(process.env.BACKEND_PORT ?? 4000), 'BACKEND_PORT');
-  const backend = await startBackend({ port: backendPort, country: process.env.COUNTRY });
   const appPort = await freePortFrom(Number(process.env.PORT ?? 8081), 'PORT');
-  const address = `http://localhost:${appPort}/`;
+  const appAddress = `http://localhost:${appPort}/`;
+  const pageDirectory = writePhonesPage(appAddress);
+  const backend = await startBackend({ port: backendPort, country: process.env.COUNTRY, pageDirectory });
   startApp(appPort, backend.url);
-  await bundle(address);
+  await bundleApp(appAddress);
 
-  console.log('\nVireta is running. Open each phone in a narrow window of its own:\n');
-  for (const [role, { phone, password }] of Object.entries(demoAccounts)) {
-    const spaced = phone.replace(/(\+218)(\d\d)(\d{3})/, '$1 $2 $3 ');
-    console.log(`  ${role.padEnd(8)} ${`${address}?phone=${role}`.padEnd(38)} ${spaced}  ${password}`);
-  }
+  // Under the app's own host name: a browser keeps storage from the frames of another site.
+  const bothPhones = `http://localhost:${backendPort}/`;
+  console.log(`\nVireta is running. Both phones, side by side: ${bothPhones}\n`);
+  for (const [role, { phone, password }] of Object.entries(demoAccounts))
+    console.log(
+      `  ${role.padEnd(8)} ${`${appAddress}?phone=${role}`.padEnd(38)} ${spaced(phone)}  ${password}`,
+    );
   console.log(
     `\nThe code of every SMS is ${SMS_CODE}. The back end is at ${backend.url}. Ctrl-C ends both.\n`,
   );
-  if (process.stdout.isTTY) openInBrowser(`${address}?phone=patient`);
+  if (process.stdout.isTTY) openInBrowser(bothPhones);
 }
 
 serve().catch((error: Error) => stop(`Vireta could not start (${error.message}): mend that and try again.`));
