@@ -114,6 +114,16 @@ test.each([
   );
 });
 
+test("a phone whose clock runs an hour ahead still finds its booking by the server's", async () => {
+  const serverTime = new Date(Date.now() - 3_600_000);
+  const made = { ...booked, chatOnly: true, createdAt: convertToUTC(serverTime) };
+  const appointments = () =>
+    new Response(JSON.stringify([made]), { headers: { Date: serverTime.toUTCString() } });
+  expect(await book({ ...request, data: byMessages }, silence, appointments)).toMatchObject({
+    bookAppointmentSuccess: true,
+  });
+});
+
 test("a doctor's slots never stand for another's, however late they come", async () => {
   const answers: ((slots: Response) => void)[] = [];
   fakeServer(() => new Promise((answer) => answers.push(answer)));

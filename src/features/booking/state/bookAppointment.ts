@@ -1,4 +1,11 @@
-import { answerWith, ApiResponseClient, Endpoints, usableList, withQuery } from '@/foundation/api';
+import {
+  answerWith,
+  ApiResponseClient,
+  Endpoints,
+  onServerClock,
+  usableList,
+  withQuery,
+} from '@/foundation/api';
 import { onceOnly, operation } from '@/foundation/request';
 import { device } from '@/platform/device';
 import type { AppointmentDTO } from '@/records';
@@ -25,7 +32,8 @@ export const bookOnce = onceOnly({
     const all = await ApiResponseClient.getRequestData<AppointmentDTO[]>(
       Endpoints.FETCH_PATIENT_APPOINTMENTS_URL,
     );
-    return usableList(all.data).find((appointment) => tries.some((sent) => isMadeBy(appointment, sent)));
+    const sent = tries.map(({ request, sentAt }) => ({ request, sentAt: onServerClock(sentAt, all) }));
+    return usableList(all.data).find((appointment) => sent.some((each) => isMadeBy(appointment, each)));
   },
 });
 

@@ -4,7 +4,7 @@ import type { AppointmentDTO, AppointmentStatus } from '@/records';
 import type { BookAppointmentRequest } from '../types';
 
 const PENDING_OR_APPROVED: AppointmentStatus[] = [0, 1];
-/** By how much the phone's clock may run ahead of the server's. */
+/** By how much `sentAt` may still be off: not every answer tells the server's time. */
 const CLOCK_TOLERANCE_MS = 15 * 60_000;
 
 /** Whether this appointment is the one that the booking asked for. */
