@@ -235,12 +235,12 @@ journey(
     await wizard.open(doctors.for5);
     await wizard.toggleMode('chat');
     await wizard.next();
-    await wizard.describe('A question');
+    await wizard.describe('Something else');
     await wizard.next();
     await phone.press('Wallet:proceedToPayment');
     await phone.gone('AppointmentWizard:payNow');
     await phone.press('AppointmentWizard:checkAgain');
-    await wizard.booked();
+    await phone.see('AppointmentWizard:bookedByEarlierTry');
     await wizard.theAppointment('A question');
   },
   { languages: ['ar'] },

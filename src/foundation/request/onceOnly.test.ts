@@ -8,6 +8,7 @@ const SENDS = {
   done: async () => ({ paid: true }),
   refused: () => Promise.reject('refused'),
   lost: () => Promise.reject(doubt('lost')),
+  misread: () => Promise.reject(new TypeError('The answer has no such member')),
   slow: () => new Promise<never>(() => {}),
 };
 const READS = {
@@ -46,11 +47,12 @@ const unknown = { failure: expect.objectContaining({ inDoubt: true, unchecked: t
 test.each([
   ['refused', [one], { failure: 'refused' }, undefined],
   ['lost found', [one], paid, undefined],
+  ['misread found', [one], paid, undefined],
   ['lost none', [one], { failure: doubt('lost') }, 'notDone'],
   ['lost down', [one], unknown, 'unknown'],
   ['lost down down', [one, one], unknown, 'unknown'],
   ['lost down found', [one, one], paidEarlier, undefined],
-  ['lost down found', [one, check], paid, undefined],
+  ['lost down found', [one, check], paidEarlier, undefined],
   ['lost down done', [one, other], paid, 'unknown'],
   ['lost none none done', [one, one], paid, undefined],
   ['lost none none refused found', [one, one], paidEarlier, undefined],

@@ -71,7 +71,8 @@ export function onceOnly<Request extends object, Data extends object>(
         yield put(setDoubt({ key }));
         return made;
       } catch (thrown) {
-        failure = thrown as ErrorRecord;
+        // An `Error` is no word of the server's: our own code may have tripped over a yes.
+        failure = thrown instanceof Error ? doubt(UNREADABLE_ANSWER) : (thrown as ErrorRecord);
         if (isInDoubt(failure)) tries = [...tries, { request, sentAt }];
       }
     }
@@ -82,7 +83,7 @@ export function onceOnly<Request extends object, Data extends object>(
 
     // Also after a refusal: an earlier try that has just gone through may be the reason for it.
     const made: Data | undefined = yield call(findMade, isInDoubt(failure) ? failure : doubt(NO_ANSWER));
-    if (made) return isInDoubt(failure) ? made : { ...made, byEarlierTry: true };
+    if (made) return isInDoubt(failure) && !request.checkOnly ? made : { ...made, byEarlierTry: true };
     yield mark('notDone');
     throw failure;
   }
