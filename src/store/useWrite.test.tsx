@@ -3,7 +3,7 @@ import { handle, operation, requestSlice } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import { heldAnswers } from '@/testing/heldAnswers';
 import { renderWithEffects } from '@/testing/renderWithEffects';
-import { useWrite } from './useWrite';
+import { useWrite, type WriteListeners } from './useWrite';
 
 jest.mock('@/foundation/toast/toastState', () => ({ showToast: jest.fn() }));
 
@@ -12,12 +12,13 @@ function start() {
   const cancel = operation({ type: 'CANCEL', field: 'cancelled', run: server.run });
   const { openScreen } = renderWithEffects(requestSlice([cancel]), () => handle(cancel));
   const heard: string[] = [];
-  const open = (name: string) =>
+  const open = (name: string, listeners?: WriteListeners<[number], string>) =>
     openScreen(() =>
       useWrite(cancel, {
         successText: `Cancelled in ${name}`,
         onSuccess: (answer) => heard.push(`${name}: ${answer}`),
         onError: (failure) => heard.push(`${name}: ${failure}`),
+        ...listeners,
       }),
     );
   return { server, heard, open };
@@ -54,4 +55,17 @@ test('an outcome that comes after its screen was left is told, and the next visi
     ['error', 'Too late to cancel.'],
     ['success', 'Cancelled in visit 2'],
   ]);
+});
+
+test("a screen that trips over its answer does not end another screen's write", async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { server, heard, open } = start();
+  const careless = open('careless', { onSuccess: (answer) => JSON.parse(answer) }).result;
+  const other = open('other').result;
+  act(() => careless.current.send(1));
+  act(() => other.current.send(2));
+  await server.answer(0, 'no JSON');
+  await server.answer(1, 'accepted');
+
+  expect(heard).toEqual(['other: accepted']);
 });

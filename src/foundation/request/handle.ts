@@ -23,7 +23,14 @@ type Performed<Payload, Data> = Pick<Operation<Payload, Data>, 'types' | 'run' |
   success: (data: Data) => UnknownAction;
 };
 
-const senderOf = <Data>(action: UnknownAction) => action.meta as Sender<Data> | undefined;
+/** A screen's fault must not get into the group, whose other runs it would end without a word. */
+function tellSender<Data>(action: UnknownAction, outcome?: Outcome<Data>) {
+  try {
+    (action.meta as Sender<Data> | undefined)?.onEnd(outcome);
+  } catch (error) {
+    console.error(`The sender of ${action.type}:`, error);
+  }
+}
 
 function* attempt<Payload, Data>(operation: Performed<Payload, Data>, action: UnknownAction): SagaIterator {
   try {
@@ -48,7 +55,7 @@ export function* perform<Payload, Data>(
     if (outcome && (outcome.ok || isInDoubt(outcome.failure)))
       for (const read of changes) yield put(read.outdated());
   } finally {
-    senderOf<Data>(action)?.onEnd(outcome);
+    tellSender(action, outcome);
   }
   try {
     if (outcome?.ok && then) yield call(then, outcome.data, action.payload as Payload);
@@ -73,7 +80,7 @@ export function* handleFirst<Payload, Data>(
 ): SagaIterator {
   let isRunning = false;
   yield takeEvery(operation.types.request, function* (action: UnknownAction): SagaIterator {
-    if (isRunning) return senderOf(action)?.onEnd();
+    if (isRunning) return tellSender(action);
     isRunning = true;
     yield call(() => perform(operation, action, followUps));
     isRunning = false;
