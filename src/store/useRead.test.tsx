@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { doubt } from '@/foundation/api/failure';
 import {
   handle,
@@ -105,6 +106,21 @@ test('what a write has changed, or may have, is read again once its screen is in
   expect(page.result.current).toMatchObject({ data: 'rated', failed: false, outdated: false });
 });
 
+test('a page that takes the place of one which resets the slice as it goes is still read', async () => {
+  const server = heldAnswers<string, string>();
+  const doctor = readOperation({ type: 'DOCTOR', field: 'doctor', run: server.run });
+  const { store, openScreen } = renderWithEffects(requestSlice([doctor]), () => handleLatest(doctor));
+  mockIsFocused = true;
+  const { result, rerender } = openScreen((id: string) => {
+    useEffect(() => () => void store.dispatch(doctor.reset()), [id]);
+    return useRead(doctor, wholeState, id);
+  }, 'A' as string);
+  await server.answer(0, 'Dr A');
+  rerender('B');
+  await server.answer(server.asked.length - 1, 'Dr B');
+  expect(result.current.data).toBe('Dr B');
+});
+
 test('a read that was never sent does not load for ever', async () => {
   const { server, open } = doctorPages();
   const page = open({ id: 'A' });
@@ -115,7 +131,7 @@ test('a read that was never sent does not load for ever', async () => {
 test('a list repeats its query for each page, retries the page that failed, and starts afresh for another', async () => {
   type Query = { name: string; pageNumber?: number };
   const server = heldAnswers<Query, PageRecord<number>>();
-  const page = (number: number, ...content: number[]) => ({ number, content }) as PageRecord<number>;
+  const page = (number: number, ...content: (number | null)[]) => ({ number, content }) as PageRecord<number>;
   const list = pagedOperation({
     type: 'LIST',
     field: 'ids',
@@ -136,7 +152,7 @@ test('a list repeats its query for each page, retries the page that failed, and 
   await server.answer(1, page(0, 9));
   expect(result.current).toMatchObject({ data: [1, 2], failed: true, isAtEnd: true });
   reachEnd();
-  await server.answer(2, page(1, 2, 3));
+  await server.answer(2, page(1, 2, null, 3));
   expect(result.current.data).toEqual([1, 2, 3]);
 
   reachEnd();

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
 import { shallowEqual, useDispatch, useStore } from 'react-redux';
 import type { Held, Read } from '@/foundation/request';
 import type { RootState } from './rootReducer';
@@ -40,6 +40,8 @@ export function useRead<Payload, Data, Slice>(
   const isFocused = useIsFocused();
   const about = payload === notYet ? notYet : read.about(payload);
   const seen = useRef<{ about: typeof about; againAt: unknown }>(undefined);
+  // A page that is leaving can reset the slice right after we have asked: `isDue` then never seems to change.
+  const [timesAsked, countAsking] = useReducer((times) => times + 1, 0);
   const askIfDue = useEffectEvent(() => {
     if (!isFocused) return void (when === 'focused' && (seen.current = undefined));
     const isNewVisit = seen.current?.about !== about || seen.current.againAt !== againAt;
@@ -47,10 +49,13 @@ export function useRead<Payload, Data, Slice>(
     // From the store itself: a neighbour on the same screen may have asked a moment ago.
     const now = heldIn(store.getState());
     const isHeld = now.loading || (now.data !== null && !now.outdated);
-    if (now.isDue || (isNewVisit && !(when === 'missing' && isHeld))) reload();
+    const wantsFresh = isNewVisit && !(when === 'missing' && isHeld);
+    if (!now.isDue && !wantsFresh) return;
+    reload();
+    countAsking();
   });
   // Before the first paint, which would show the failure of an earlier visit.
-  useLayoutEffect(() => askIfDue(), [isFocused, about, againAt, isDue]);
+  useLayoutEffect(() => askIfDue(), [isFocused, about, againAt, isDue, timesAsked]);
 
   return { ...held, reload };
 }

@@ -22,6 +22,21 @@ test.each([
   expect(screen.queryAllByLabelText('Loading')).toHaveLength(Number(isLoading));
 });
 
+test.each([
+  { after: ['a'], calls: 1 },
+  { after: ['a', 'b'], calls: 0 },
+])('an end reached while loading counts afterwards, unless it has moved: $after', ({ after, calls }) => {
+  const onEndReached = jest.fn();
+  const list = (data: string[], isLoading: boolean) => (
+    <FlatListPagination {...{ data, isLoading, renderItem, onEndReached }} />
+  );
+  render(list(['a'], true));
+  screen.UNSAFE_getByType(FlatList).props.onEndReached({ distanceFromEnd: 0 });
+  for (const isLoading of [false, true, false]) screen.rerender(list(after, isLoading));
+
+  expect(onEndReached).toHaveBeenCalledTimes(calls);
+});
+
 test('a pull reloads once and its spinner goes by itself; `disableRefresh` leaves nothing to pull', () => {
   const refresh = jest.fn();
   const control = () => screen.UNSAFE_queryByType(RefreshControl)?.props;

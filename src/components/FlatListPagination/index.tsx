@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useEffect, useEffectEvent, useRef, type Ref } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { SIZES } from '@/foundation/theme';
 import { Loading } from '../Loading';
@@ -24,11 +24,21 @@ export function FlatListPagination<Item>({
   ...rest
 }: FlatListPaginationProps<Item>) {
   const count = data?.length ?? 0;
+  // A list reports each end only once. One that it reached while loading is made up for, if it is still the end.
+  const missedEnd = useRef<number>(undefined);
+  function reachEnd() {
+    missedEnd.current = isLoading ? count : undefined;
+    if (count > 0 && !isLoading) onEndReached?.();
+  }
+  const makeUp = useEffectEvent(() => missedEnd.current === count && reachEnd());
+  useEffect(() => {
+    if (!isLoading) makeUp();
+  }, [isLoading]);
 
   return (
     <FlatList
       data={data}
-      onEndReached={() => count > 0 && !isLoading && onEndReached?.()}
+      onEndReached={reachEnd}
       onEndReachedThreshold={0.5}
       refreshControl={refresh && !disableRefresh ? <RefreshControl onRefresh={refresh} /> : undefined}
       ListFooterComponent={

@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 import type { PageRecord } from '@/records';
 import { UNREADABLE_ANSWER } from '../api/failure';
+import { usablePage } from '../api/usable';
 import { notSignedIn } from './notSignedIn';
 import type { Declaration, NoneRenamed, Operation, RequestSliceState } from './operation';
 import { readOperation, type About, type Held, type ProgressField, type Read } from './readOperation';
@@ -54,7 +55,7 @@ export function pagedOperation<
     about: queryText,
     ...declaration,
     async run(query: Query) {
-      const page = await declaration.run(query);
+      const page = usablePage(await declaration.run(query));
       if (page !== notSignedIn && page.number !== (query.pageNumber ?? 0)) throw UNREADABLE_ANSWER;
       return page;
     },
