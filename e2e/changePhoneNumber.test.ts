@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoAccounts, SMS_CODE } from '../backend/demoAccounts';
 import { journey } from './support/journey';
+import { connectionLost, loseAnswer } from './support/loseAnswer';
 import { underEachFault } from './support/underEachFault';
 
 const { patient, doctor } = demoAccounts;
@@ -124,4 +125,29 @@ journey(
     await phone.see('changePhone:phoneUpdated');
   },
   { languages: ['ar'] },
+);
+
+journey(
+  'after a change in doubt, the old number is no longer taken for granted',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: patient });
+    const { page } = phone;
+    await phone.open('More', { screen: 'ChangePhoneNumber' });
+    await phone.field(phone.t('settingsScreen:newPhone')).fill('912345678');
+    await phone.press('settingsScreen:verify');
+    await phone.field(phone.t('registerScreen:sixDigits')).fill(SMS_CODE);
+    await page.route(/patient\/profile/, connectionLost);
+    await loseAnswer(phone, /changePhoneNumber/);
+    await phone.press('registerScreen:verifyCode');
+    await phone.see('Generic:outcomeUnknown');
+    await page.unrouteAll();
+
+    await phone.open('AccountSettings');
+    const [saved] = await Promise.all([
+      page.waitForRequest(/\/update\/?$/),
+      phone.press('settingsScreen:save'),
+    ]);
+    assert.equal(saved.postDataJSON().user.phoneNumber, '+218912345678');
+  },
+  { languages: ['en'] },
 );

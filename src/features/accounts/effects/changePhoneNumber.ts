@@ -1,5 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put, select } from 'redux-saga/effects';
+import { doctorProfile } from '@/features/profiles/state/doctorProfile';
+import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { handle } from '@/foundation/request';
 import { fetchOwnProfileAction } from '@/store/actions';
 import type { RootState } from '@/store/rootReducer';
@@ -9,4 +11,5 @@ function* readProfileAgain(): SagaIterator {
   yield put(fetchOwnProfileAction(yield select((state: RootState) => state.LoginReducer.userRole)));
 }
 
-export const watchChangePhoneNumber = () => handle(changePhoneNumber, { then: readProfileAgain });
+export const watchChangePhoneNumber = () =>
+  handle(changePhoneNumber, { changes: [patientProfile, doctorProfile], then: readProfileAgain });

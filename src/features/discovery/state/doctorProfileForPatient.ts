@@ -1,12 +1,14 @@
-import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
+import { ApiClient, Endpoints, pathOf, usableRecord } from '@/foundation/api';
 import { readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorDTO, DoctorId } from '@/records';
 
 export const doctorProfileForPatient = readOperation({
   type: 'FETCH_DOCTOR_PROFILE_FOR_PATIENT',
   field: 'doctorProfile',
-  run: ({ doctorId }: { doctorId: DoctorId }) =>
-    ApiClient.getRequestData<DoctorDTO>(Endpoints.FETCH_DOCTOR_PROFILE_FOR_PATIENT_URL + pathOf(doctorId)),
+  async run({ doctorId }: { doctorId: DoctorId }) {
+    const url = Endpoints.FETCH_DOCTOR_PROFILE_FOR_PATIENT_URL + pathOf(doctorId);
+    return usableRecord('id', await ApiClient.getRequestData<DoctorDTO>(url));
+  },
 });
 
 export const DoctorProfileForPatientReducer = requestSlice([doctorProfileForPatient]);
