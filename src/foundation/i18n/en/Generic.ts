@@ -24,5 +24,5 @@ export const Generic = {
   profilePicture: 'Profile picture',
   cameraRefused: 'Allow Vireta to use the camera in the settings of your phone.',
   outcomeUnknown:
-    'We could not find out whether this went through. Check your internet connection and try again: it will not be done twice.',
+    'This may have gone through. Check your connection and try again: it will not be done twice.',
 };

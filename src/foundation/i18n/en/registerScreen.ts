@@ -37,5 +37,5 @@ export const registerScreen = {
   selectSP: 'Select Speciality',
   notReceive: "I didn't receive the code. Try again in:",
   openedByEarlierTry:
-    'Your earlier try opened your account, with the details that you entered then. You can correct them in Settings.',
+    'Your account was opened with the details of your earlier try. You can correct them in Settings.',
 };
