@@ -37,6 +37,12 @@ interface JourneyOptions extends Pick<BackendOptions, 'country' | 'extraDoctors'
 let browser: Promise<Browser> | undefined;
 after(async () => (await browser)?.close());
 
+/**
+ * Chromium starts to intercept a moment after `route` has resolved, and a key press can overtake it: the request
+ * that was to fail then reaches the server. A route that matches nothing keeps it on from the start.
+ */
+const keepIntercepting = (context: BrowserContext) => context.route(/^$/, (route) => route.continue());
+
 /** A road that a user takes, once in each language, each time against a fresh back end. */
 export function journey(
   name: string,
@@ -69,6 +75,7 @@ export function journey(
         });
         contexts.push(context);
         context.setDefaultTimeout(20_000);
+        await keepIntercepting(context);
         const page = await context.newPage();
         page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
         await before?.(page);
