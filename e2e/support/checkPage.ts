@@ -3,24 +3,41 @@ import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
+import { COLORS } from '@/foundation/theme/COLORS';
 import type { Phone } from './Phone';
 
 const NARROW = { width: 320, height: 640 };
 const SMALL = { width: 360, height: 640 };
 const USUAL = { width: 390, height: 844 };
 
-const RULES = {
-  // The palette is given, and some of its pairs are too faint.
-  'color-contrast': { enabled: false },
-  'label-content-name-mismatch': { enabled: true },
-};
+const RULES = { 'label-content-name-mismatch': { enabled: true } };
+
+/** Text and ground. The palette is given with these pairs, faint as they are; no other may be. */
+const GIVEN_PAIRS = [
+  [COLORS.PRIMARY, COLORS.BODY],
+  [COLORS.NAVIGATION_ICON_INACTIVE, COLORS.BODY],
+  [COLORS.NAVIGATION_ICON_INACTIVE, COLORS.WHITE],
+  [COLORS.RED, COLORS.BODY],
+  [COLORS.RED, COLORS.WHITE],
+  [COLORS.ERROR, COLORS.WHITE],
+  [COLORS.WHITE, COLORS.RED],
+].map((pair) => pair.join(' on '));
+
+function coloursOf({ any }: axe.NodeResult) {
+  const { fgColor, bgColor }: Record<string, string | undefined> = any[0]?.data ?? {};
+  return `${fgColor?.toUpperCase()} on ${bgColor?.toUpperCase()}`;
+}
 
 async function axeFindings(page: Page) {
   if (await page.evaluate('!globalThis.axe')) await page.evaluate(axe.source);
   const options = JSON.stringify({ rules: RULES, resultTypes: ['violations'] });
   const { violations } = await page.evaluate<axe.AxeResults>(`axe.run(${options})`);
   return violations.flatMap(({ id, nodes }) =>
-    nodes.map(({ html }) => `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`),
+    nodes.flatMap((node) => {
+      const element = node.html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200);
+      if (id !== 'color-contrast') return [`${id}: ${element}`];
+      return GIVEN_PAIRS.includes(coloursOf(node)) ? [] : [`${id}, ${coloursOf(node)}: ${element}`];
+    }),
   );
 }
 
