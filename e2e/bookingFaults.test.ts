@@ -200,6 +200,7 @@ journey('someone else takes the slot meanwhile', async ({ openPhone, api }) => {
   await wizard.toCheckout();
   await wizard.pay();
   await wizard.booked();
+  assert.equal(await phone.page.getByTestId('toast').count(), 0, 'no error lies over the good news');
   assert.ok(theirs?.startTime);
   assert.notEqual((await wizard.theAppointment('A sore throat')).startTime, theirs.startTime);
   await wizard.assertBalances(120, 10);
