@@ -3,7 +3,7 @@ import { Block } from '@/components/Block';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { t } from '@/foundation/i18n';
+import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, PatientAvailabilitySlot, ServerDateTime } from '@/records';
 import { quickDates } from '../rules/slots';
@@ -56,7 +56,7 @@ export function AppointmentDateStep({
       )}
       <Touchable role="button" onPress={onFindAnother} style={[stepStyles.card, styles.card]}>
         <Icon name="calendar" color={COLORS.SECONDARY} />
-        <Text h3 medium ternary>
+        <Text h3 medium bold={isRTL} ternary>
           {t('BookAppointment:findAnother')}
         </Text>
       </Touchable>

@@ -4,7 +4,7 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { TourStep, useTourOnce } from '@/components/Tour';
 import { getPriceText } from '@/foundation/format/PriceUtils';
-import { t } from '@/foundation/i18n';
+import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { PatientAvailabilitySlot, ServerDateTime } from '@/records';
 import { isMorning } from '../rules/slots';
@@ -79,7 +79,7 @@ function TimeTile({ time, chosen, onPress }: { time: string; chosen: boolean; on
   return (
     <Touchable role="radio" aria-checked={chosen} onPress={onPress} style={styles.target}>
       <Block middle style={[styles.tile, chosen && stepStyles.chosen]}>
-        <Text h4 medium color={chosen ? COLORS.WHITE : COLORS.PRIMARY}>
+        <Text h4 medium bold={isRTL} color={chosen ? COLORS.WHITE : COLORS.PRIMARY}>
           {time}
         </Text>
       </Block>
