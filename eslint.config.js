@@ -43,8 +43,8 @@ module.exports = defineConfig([
           message,
         },
         {
-          selector: `JSXOpeningElement[name.name='Text'] > JSXAttribute[name.name='aria-live']`,
-          message: 'A phone ignores it on a Text: take LiveText.',
+          selector: `JSXAttribute[name.name='aria-live']`,
+          message: 'An iPhone ignores it, and Android does on a Text: take LiveText.',
         },
       ],
     },

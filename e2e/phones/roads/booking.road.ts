@@ -1,7 +1,11 @@
 import assert from 'node:assert/strict';
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { AppointmentDTO } from '@/records';
 import { demoAccounts } from '../../../backend/demoAccounts';
 import { toursSeen } from '../../support/Wizard';
+import { labelOf, textOf } from '../native/View';
+import type { Os } from '../Os';
+import type { PlayedPhone } from '../PlayedPhone';
 import { road } from '../road';
 
 const { patient } = demoAccounts;
@@ -11,9 +15,17 @@ const NAMES = {
   ar: { speciality: 'الصحة النفسية', firstName: 'هناء', doctor: 'هناء الغربي' },
 };
 
+const announceOn = (os: Os) =>
+  `${os === 'ios' ? 'AccessibilityManager' : 'AccessibilityInfo'}.announceForAccessibility`;
+
+const scrolls = (phone: PlayedPhone, button: TranslationKey) =>
+  phone.device.screen
+    .shown()
+    .some((view) => view.name === 'RCTScrollView' && textOf(view).includes(phone.t(button)));
+
 road(
   'a patient signs in, finds a doctor and pays for a video appointment',
-  async ({ openPhone, api, language }) => {
+  async ({ openPhone, api, language, os }) => {
     const phone = await openPhone({ stored: toursSeen });
     const { t } = phone;
     const { speciality, firstName, doctor } = NAMES[language];
@@ -36,13 +48,21 @@ road(
     await next();
     await phone.press('BookAppointment:findAnother');
     await phone.press('AppointmentWizard:nextMonth');
+    const month = labelOf(await phone.role('radiogroup').waitFor());
+    assert.deepEqual(phone.callsOf(announceOn(os)).at(-1), [month]);
     await phone.role('radio', /^10$/).click();
     await next();
     await phone.role('radio', /04:30/).click();
     await next();
     await phone.role('radio', new RegExp(t('AppointmentDetails:Follow Up'))).click();
+
+    // Under an open keyboard the footer scrolls with the page, and is pinned again afterwards.
+    phone.sdks.reactNative.showKeyboard();
     await phone.field(t('AppointmentWizardDetails:problemDescription')).fill(PROBLEM);
+    await phone.until('Next to join the page', () => scrolls(phone, 'AppointmentWizard:next'));
     await next();
+    phone.sdks.reactNative.hideKeyboard();
+    await phone.until('the footer to be pinned', () => !scrolls(phone, 'Wallet:proceedToPayment'));
     await phone.press('Wallet:proceedToPayment');
     await phone.text(`73.0 ${t('Wallet:lyd')}`).waitFor();
     await phone.press('AppointmentWizard:payNow');
@@ -58,7 +78,6 @@ road(
 road("a screen reader is told the tour's step", async ({ openPhone, os }) => {
   const phone = await openPhone({ as: patient });
   await phone.tab('Screen:book').click();
-  const announce = `${os === 'ios' ? 'AccessibilityManager' : 'AccessibilityInfo'}.announceForAccessibility`;
-  const [spoken] = await phone.until('an announcement', () => phone.callsOf(announce)[0]);
+  const [spoken] = await phone.until('an announcement', () => phone.callsOf(announceOn(os))[0]);
   await phone.text(String(spoken).trim()).waitFor();
 });

@@ -2,6 +2,7 @@ import type { Device } from '../native/Device';
 import { WINDOW } from '../native/View';
 
 const display = { ...WINDOW, scale: 3, fontScale: 1 };
+const KEYBOARD_HEIGHT = 300;
 const answerNo = (answer: (enabled: boolean) => void) => answer(false);
 
 /** The system, as React Native's own modules show it. */
@@ -11,10 +12,18 @@ export function playReactNative(device: Device) {
   const alerts: { title?: string; message?: string }[] = [];
   const showAlert = (alert: (typeof alerts)[number]) => void alerts.push(alert);
 
+  function tellKeyboard(change: 'Show' | 'Hide', height: number) {
+    const endCoordinates = { screenX: 0, screenY: WINDOW.height - height, width: WINDOW.width, height };
+    for (const moment of device.os === 'ios' ? ['Will', 'Did'] : ['Did'])
+      device.emit(`keyboard${moment}${change}`, { endCoordinates, duration: 0, easing: 'keyboard' });
+  }
+
   return {
     direction,
     alerts,
     pressBackKey: () => device.emit('hardwareBackPress', {}),
+    showKeyboard: () => tellKeyboard('Show', KEYBOARD_HEIGHT),
+    hideKeyboard: () => tellKeyboard('Hide', 0),
     openLink: (url: string) => device.emit('url', { url }),
     answers: {
       PlatformConstants: {

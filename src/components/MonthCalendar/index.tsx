@@ -3,6 +3,7 @@ import { getMonthDayAlphabetForCalendar, getOnlyYearForCalendar } from '@/founda
 import { isRTL, Translator } from '@/foundation/i18n';
 import { calendarTheme, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
+import { LiveText } from '../LiveText';
 import { Text } from '../Text';
 import { useSwipe } from '../useSwipe';
 import { DayButton } from './DayButton';
@@ -41,19 +42,18 @@ export function MonthCalendar({
     },
   });
   const [name, year] = [getMonthDayAlphabetForCalendar(month), getOnlyYearForCalendar(month)];
+  const title = `${name} ${year}`;
 
   return (
     <View {...swipe}>
       <Block row middle>
         <MonthArrow towards="previousMonth" disabled={!earlier} onPress={() => turnTo(earlier)} />
-        <View aria-live="polite" style={styles.month}>
-          <Text h3 center ternary>
-            <Text h2 bold ternary>
-              {name}
-            </Text>{' '}
-            {year}
-          </Text>
-        </View>
+        <LiveText h3 center ternary text={title} style={styles.month}>
+          <Text h2 bold ternary>
+            {name}
+          </Text>{' '}
+          {year}
+        </LiveText>
         <MonthArrow towards="nextMonth" disabled={!later} onPress={() => turnTo(later)} />
       </Block>
       <Block row aria-hidden style={styles.weekdays}>
@@ -63,7 +63,7 @@ export function MonthCalendar({
           </Text>
         ))}
       </Block>
-      <View role="radiogroup" aria-label={`${name} ${year}`}>
+      <View role="radiogroup" aria-label={title}>
         {weeksOf(month).map((week, row) => (
           <Block key={row} row>
             {week.map((day, column) =>

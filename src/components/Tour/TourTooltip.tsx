@@ -21,9 +21,7 @@ interface TourTooltipProps {
 export function TourTooltip({ currentStep, isLastStep, onNext, onStop }: TourTooltipProps) {
   return (
     <Block style={styles.card}>
-      <LiveText h3 ternary>
-        {currentStep.text}
-      </LiveText>
+      <LiveText h3 ternary text={currentStep.text} />
       <Block row style={styles.buttons}>
         {!isLastStep && <TourTooltipButton onPress={onStop}>{LABELS.skip}</TourTooltipButton>}
         <TourTooltipButton bold onPress={isLastStep ? onStop : onNext}>

@@ -55,11 +55,7 @@ export function PayNow({ bill, method, promo, booking, setPayNow }: PayNowProps)
   return (
     <Block style={[stepStyles.group, styles.total]}>
       <BillLine large label={t('AppointmentsScreen:Total')} amount={totalText(bill)} />
-      {caption && (
-        <LiveText h5 left>
-          {t(caption)}
-        </LiveText>
-      )}
+      {caption && <LiveText h5 left text={t(caption)} />}
       {method !== null && (
         <Button
           primary
