@@ -89,11 +89,10 @@ journey(
     await keyboard.type('56');
     await phone.page.route(/phone\/confirm/, (route) => route.abort(), { times: 1 });
     await enter();
+    // Under the boxes: the first step's toast may still show, with the same words.
     await phone.page
-      .getByRole('dialog')
-      .getByRole('alert')
+      .locator('[role=alert]:not([data-testid=toast] *)')
       .getByText(phone.t('Generic:error'))
-      .first()
       .waitFor();
     await enter();
 
