@@ -5,7 +5,7 @@ import { heldAnswers } from '@/testing/heldAnswers';
 import { renderWithEffects } from '@/testing/renderWithEffects';
 import { useWrite, type WriteListeners } from './useWrite';
 
-jest.mock('@/foundation/toast/toastState', () => ({ showToast: jest.fn() }));
+jest.mock('@/foundation/toast/toastState', () => ({ showToast: jest.fn(), hideErrorToast: jest.fn() }));
 
 function start() {
   const server = heldAnswers<number, string>();

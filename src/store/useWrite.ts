@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import type { Action } from 'redux';
 import { failureText } from '@/foundation/api';
 import type { Outcome, Sender } from '@/foundation/request';
-import { showToast } from '@/foundation/toast/toastState';
+import { hideErrorToast, showToast } from '@/foundation/toast/toastState';
 
 interface Write<Args extends unknown[], Data> {
   request: (...args: Args) => Action;
@@ -33,6 +33,7 @@ export function useWrite<Args extends unknown[], Data>(
   const [busy, setBusy] = useState(false);
   // Two taps can arrive before the button is drawn disabled.
   const underWay = useRef(false);
+  const hasFailed = useRef(false);
   const screen = useRef({ listeners, request, toggle, navigation, isMounted: true });
   useLayoutEffect(() => {
     screen.current = { listeners, request, toggle, navigation, isMounted: true };
@@ -44,12 +45,15 @@ export function useWrite<Args extends unknown[], Data>(
       if (underWay.current) return;
       underWay.current = true;
       setBusy(true);
+      // The last try's message must not stand over the success of this one.
+      if (hasFailed.current) hideErrorToast();
       const action = screen.current.request(...sent);
       const clearFlags = screen.current.toggle();
 
       function onEnd(outcome?: Outcome<Data>) {
         underWay.current = false;
         setBusy(false);
+        hasFailed.current = outcome?.ok === false;
         if (!outcome) return;
         dispatch(clearFlags);
         const { listeners, navigation, isMounted } = screen.current;

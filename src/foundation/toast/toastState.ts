@@ -45,6 +45,10 @@ export function hideToast(): void {
   gone?.onHide?.();
 }
 
+export function hideErrorToast(): void {
+  if (toast?.type === 'error') hideToast();
+}
+
 export function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);

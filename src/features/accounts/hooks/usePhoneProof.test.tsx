@@ -8,7 +8,7 @@ import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { usePhoneProof } from './usePhoneProof';
 
-jest.mock('@/foundation/toast/toastState', () => ({ showToast: jest.fn() }));
+jest.mock('@/foundation/toast/toastState', () => ({ showToast: jest.fn(), hideErrorToast: jest.fn() }));
 jest.mock('@/platform/phoneProof', () => ({ phoneProof: { sendCode: jest.fn(), signOut: jest.fn() } }));
 
 const NUMBER = '+218912345678';

@@ -1,11 +1,9 @@
-import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
 import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
-import { hideToast } from '@/components/Toast';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { stepStyles } from './styles';
 
@@ -26,9 +24,6 @@ export function TopUpSuccessfullModal({
   onPress,
   fullScreen,
 }: TopUpSuccessfullModalProps) {
-  // The failure of an earlier try would contradict it.
-  useLayoutEffect(hideToast, []);
-
   return (
     <Dialog
       visible
