@@ -8,6 +8,7 @@ import {
   GENERAL_MEDICINE,
   scrollUntil,
 } from './support/doctorSearch';
+import { holdNext } from './support/holdNext';
 import { journey, type JourneyTools } from './support/journey';
 import type { Phone } from './support/Phone';
 
@@ -24,10 +25,6 @@ async function openGuest({ openPhone }: JourneyTools, clock = true) {
   await phone.see('BookAppointment:virtual');
   return phone;
 }
-
-/** Holds back the next request to the address, and gives it to the journey to answer, or not. */
-const holdNext = ({ page }: Phone, address: RegExp) =>
-  new Promise<Route>((resolve) => void page.route(address, resolve, { times: 1 }));
 
 const loading = (phone: Phone) =>
   phone.page
@@ -57,7 +54,7 @@ async function failThenRecover(
 
   for (const [turn, fault] of faults.entries()) {
     let asked = false;
-    const request = holdNext(phone, address).finally(() => (asked = true));
+    const request = (await holdNext(phone.page, address)).request.finally(() => (asked = true));
     await (turn === 0 ? start(() => asked) : retry());
     await loading(phone).waitFor();
     if (turn === 0) await phone.screenshot(`${name}-loading`);
@@ -105,13 +102,13 @@ journey(
     const queries = doctorQueries(phone);
     const search = phone.field('Search by Doctor Name');
 
-    const firstList = holdNext(phone, DOCTOR_PAGES);
+    const { request: firstList } = await holdNext(page, DOCTOR_PAGES);
     await phone.open('DoctorsListing', GENERAL_MEDICINE);
     await search.fill('Maha');
     await doctorCard(phone, 'Maha Najjar').waitFor();
     await (await firstList).continue();
 
-    const mahasPage = holdNext(phone, /\/api\/doctor\/get\//);
+    const { request: mahasPage } = await holdNext(page, /\/api\/doctor\/get\//);
     await phone.text('Maha Najjar').click();
     await mahasPage;
     await phone.open('ViewDoctorProfile', { doctorId: '22' });

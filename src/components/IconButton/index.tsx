@@ -6,16 +6,18 @@ import { Touchable } from '../Touchable';
 interface IconButtonProps extends Omit<IconProps, 'style'> {
   /** What a screen reader calls it. */
   label: string;
+  disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A bare icon in the middle of a target as wide as a fingertip. */
-export function IconButton({ label, onPress, style, ...icon }: IconButtonProps) {
+export function IconButton({ label, disabled, onPress, style, ...icon }: IconButtonProps) {
   return (
     <Touchable
       accessibilityRole="button"
       aria-label={label}
+      disabled={disabled}
       onPress={() => onPress?.()}
       style={[styles.target, style]}
     >
