@@ -248,6 +248,31 @@ journey(
 );
 
 journey(
+  'the app is killed while a booking is on its way',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: amal, stored: toursSeen });
+    const wizard = new Wizard(phone, api, amal);
+    await wizard.open(doctors.for5);
+    await wizard.fillIn('chat', 'A question');
+    const unanswered = await holdNext(phone.page, BOOK);
+    await wizard.pay();
+    await (await unanswered.request).fetch();
+    await phone.page.reload();
+
+    await wizard.open(doctors.for5);
+    await wizard.toggleMode('chat');
+    await wizard.next();
+    await wizard.describe('A question');
+    await wizard.next();
+    await phone.press('Wallet:proceedToPayment');
+    await phone.press('AppointmentWizard:checkAgain');
+    await phone.see('AppointmentWizard:bookedByEarlierTry');
+    await wizard.theAppointment('A question');
+  },
+  { languages: ['en'] },
+);
+
+journey(
   'slots that share an id, name no fee, or begin while the checkout is open',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal, stored: toursSeen, before: (page) => page.clock.install() });

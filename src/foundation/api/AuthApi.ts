@@ -4,6 +4,7 @@ import { push } from '@/platform/push';
 import { supportChat } from '@/platform/supportChat';
 import type { DeviceLogout, DeviceRegistration, LoginResponse } from '@/records';
 import { deviceStorage, type StorageKey } from '../storage/deviceStorage';
+import { keptDoubts } from '../storage/keptDoubts';
 import { sessionToken } from '../storage/sessionToken';
 import { Endpoints } from './Endpoints';
 import { messageOf } from './failure';
@@ -87,7 +88,8 @@ export async function removeDeviceTokenFromDb() {
 
 export async function removeSessionKeys() {
   const logFailure = logAs('A session key was not removed:');
-  await Promise.all(SESSION_KEYS.map((key) => deviceStorage.remove(key).catch(logFailure)));
+  const removals = SESSION_KEYS.map((key) => deviceStorage.remove(key).catch(logFailure));
+  await Promise.all([...removals, keptDoubts.remove()]);
 }
 
 /** Hands the push token, and each new one, to the support chat. Gives back the way to stop. */

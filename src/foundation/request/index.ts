@@ -1,4 +1,4 @@
-export { DoubtsReducer, type Doubt, type Unanswered } from './DoubtsReducer';
+export { DoubtsReducer, setDoubt, type Doubt, type Unanswered } from './DoubtsReducer';
 export { handle, handleFirst, handleLatest, perform, type Outcome, type Sender } from './handle';
 export { localAction } from './localAction';
 export { notSignedIn } from './notSignedIn';

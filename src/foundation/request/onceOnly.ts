@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 import { doubt, isInDoubt, NO_ANSWER, UNREADABLE_ANSWER, type ErrorRecord } from '../api/failure';
+import { keptDoubts } from '../storage/keptDoubts';
 import { setDoubt, type Doubt, type Doubts, type Unanswered } from './DoubtsReducer';
 import type { About } from './readOperation';
 
@@ -9,6 +10,8 @@ interface Declaration<Request, Data> {
   name: string;
   /** A doubt about one thing does not hold up a write about another. */
   about?: (request: NoInfer<Request>) => About;
+  /** For money: the doubt outlasts a restart of the app. The request is kept as JSON, so never one with a password. */
+  lasting?: boolean;
   send: (request: Request) => Promise<Data>;
   /** What one of these tries has made, or nothing when none went through. Throws when it cannot tell. */
   readBack: (tries: Unanswered<NoInfer<Request>>[]) => Promise<NoInfer<Data> | undefined>;
@@ -32,7 +35,7 @@ export interface OnceOnly<Request, Data> {
 export function onceOnly<Request extends object, Data extends object>(
   declaration: Declaration<Request, Data>,
 ): OnceOnly<Request, Data> {
-  const { name, send, readBack } = declaration;
+  const { name, lasting, send, readBack } = declaration;
   const keyOf = (about: About = '') => `${name} ${about}`;
   const doubtIn: OnceOnly<Request, Data>['doubtIn'] = (state, about) =>
     state.DoubtsReducer[keyOf(about)] as Doubt<Request> | undefined;
@@ -45,15 +48,25 @@ export function onceOnly<Request extends object, Data extends object>(
     const mark = (status: Doubt['status']) => put(setDoubt({ key, doubt: { status, tries } }));
     const unknown = (failure: ErrorRecord): ErrorRecord => ({ ...failure, inDoubt: true, unchecked: true });
 
+    function* keep(doubt?: Doubt): SagaIterator {
+      if (lasting) yield call(keptDoubts.set, key, doubt);
+    }
+
+    function* conclude(status?: 'notDone' | 'unknown'): SagaIterator {
+      const left = status && { status, tries };
+      yield call(keep, left);
+      yield put(setDoubt({ key, doubt: left }));
+    }
+
     function* findMade(failure: ErrorRecord): SagaIterator<Data | undefined> {
       let made: Data | undefined;
       try {
         made = yield call(readBack, tries);
       } catch {
-        yield mark('unknown');
+        yield call(conclude, 'unknown');
         throw unknown(failure);
       }
-      if (made) yield put(setDoubt({ key }));
+      if (made) yield call(conclude);
       return made;
     }
 
@@ -65,26 +78,28 @@ export function onceOnly<Request extends object, Data extends object>(
     if (!request.checkOnly) {
       const earlier: Data | undefined = tries.length > 0 ? yield call(findMade, doubt(NO_ANSWER)) : undefined;
       if (earlier) return { ...earlier, byEarlierTry: true };
-      const sentAt = Date.now();
+      const withThisOne = [...tries, { request, sentAt: Date.now() }];
+      // Before it goes out: the app can be killed while it waits for the answer.
+      yield call(keep, { status: 'unknown', tries: withThisOne });
       try {
         const made: Data = yield call(send, request);
-        yield put(setDoubt({ key }));
+        yield call(conclude);
         return made;
       } catch (thrown) {
         // An `Error` is no word of the server's: our own code may have tripped over a yes.
         failure = thrown instanceof Error ? doubt(UNREADABLE_ANSWER) : (thrown as ErrorRecord);
-        if (isInDoubt(failure)) tries = [...tries, { request, sentAt }];
+        if (isInDoubt(failure)) tries = withThisOne;
       }
     }
     if (tries.length === 0) {
-      yield put(setDoubt({ key }));
+      yield call(conclude);
       throw failure;
     }
 
     // Also after a refusal: an earlier try that has just gone through may be the reason for it.
     const made: Data | undefined = yield call(findMade, isInDoubt(failure) ? failure : doubt(NO_ANSWER));
     if (made) return isInDoubt(failure) && !request.checkOnly ? made : { ...made, byEarlierTry: true };
-    yield mark('notDone');
+    yield call(conclude, 'notDone');
     throw failure;
   }
 

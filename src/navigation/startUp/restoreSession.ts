@@ -1,7 +1,9 @@
 import type { Dispatch } from 'redux';
 import { removeSessionKeys, saveDeviceTokenToDB } from '@/foundation/api/AuthApi';
 import { parseJson } from '@/foundation/format/parseJson';
+import { setDoubt } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { keptDoubts } from '@/foundation/storage/keptDoubts';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { AccountClaims } from '@/records';
 import { logoutUser, setIsLoggedInFalse, setIsLoggedInTrue, setUserRole } from '@/store/actions';
@@ -9,9 +11,14 @@ import { logoutUser, setIsLoggedInFalse, setIsLoggedInTrue, setUserRole } from '
 /** Signs the stored account in again, or out when its time is over. */
 export async function restoreSession(dispatch: Dispatch) {
   try {
-    const [stored, token] = await Promise.all([deviceStorage.get('accountInfo'), sessionToken.get()]);
+    const [stored, token, doubts] = await Promise.all([
+      deviceStorage.get('accountInfo'),
+      sessionToken.get(),
+      keptDoubts.get(),
+    ]);
     const account = parseJson<AccountClaims>(stored);
     if (token && account && account.exp > Date.now() / 1000) {
+      for (const [key, doubt] of Object.entries(doubts)) dispatch(setDoubt({ key, doubt }));
       dispatch(setUserRole(account.auth));
       dispatch(setIsLoggedInTrue());
       saveDeviceTokenToDB({ id_token: token });

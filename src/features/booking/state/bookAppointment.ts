@@ -19,6 +19,7 @@ export type BookingAnswer = Pick<AppointmentDTO, 'appointmentId'> & Partial<Appo
 export const bookOnce = onceOnly({
   name: 'booking',
   about: ({ data }) => data.doctorId,
+  lasting: true,
   async send({ data, appointmentPayingMethod, promoCode }: BookAppointmentRequest) {
     const url = withQuery(Endpoints.BOOK_APPOINTMENT_URL, {
       isPublic: false,
