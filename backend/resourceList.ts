@@ -27,6 +27,7 @@ export { appointments } from './resources/appointments';
 // Clinical notes
 
 // Wallet
+export { paymentHistory } from './resources/paymentHistory';
 
 // Chat, support and notifications
 

@@ -2,6 +2,7 @@ import { accountsGroups, lastingAccountsGroups } from '@/features/accounts/effec
 import { bookingGroups } from '@/features/booking/effects/groups';
 import { discoveryGroups } from '@/features/discovery/effects/groups';
 import { profilesGroups } from '@/features/profiles/effects/groups';
+import { walletGroups } from '@/features/wallet/effects/groups';
 import { localizationSaga } from '@/foundation/location';
 import type { HandlerGroup } from './runEffects';
 
@@ -15,4 +16,5 @@ export const sessionGroups: HandlerGroup[] = [
   ...bookingGroups,
   ...discoveryGroups,
   ...profilesGroups,
+  ...walletGroups,
 ];

@@ -4,6 +4,7 @@ import * as booking from '@/features/booking/state/slices';
 import * as discovery from '@/features/discovery/state/slices';
 import * as profiles from '@/features/profiles/state/slices';
 import * as shell from '@/features/shell/state/slices';
+import * as wallet from '@/features/wallet/state/slices';
 import { LocalizationReducer } from '@/foundation/location';
 import { DoubtsReducer } from '@/foundation/request';
 
@@ -15,6 +16,7 @@ export const rootReducer = combineReducers({
   ...discovery,
   ...profiles,
   ...shell,
+  ...wallet,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

@@ -4,7 +4,6 @@ import type {
   BookAppointmentData,
   DoctorId,
   ServerDateTime,
-  Usd,
 } from '@/records';
 
 /** "YYYY-MM-DD" in the phone's own time zone. */
@@ -30,11 +29,6 @@ export interface Choices {
   slotStart: ServerDateTime | null;
   selectedType: AppointmentType | null;
   problemDetails: string;
-}
-
-export interface Balances {
-  balance: Usd;
-  promoBalance: Usd;
 }
 
 export interface BookAppointmentRequest {

@@ -17,3 +17,4 @@ export * from '@/features/booking/state/creators';
 export * from '@/features/discovery/state/creators';
 export * from '@/features/profiles/state/creators';
 export * from '@/features/shell/state/creators';
+export * from '@/features/wallet/state/creators';

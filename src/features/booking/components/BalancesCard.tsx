@@ -1,9 +1,10 @@
 import { Block } from '@/components/Block';
 import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
+import { totalOf } from '@/features/wallet/shared/balances';
+import type { Wallet } from '@/features/wallet/shared/useBalances';
+import { walletText } from '@/features/wallet/shared/walletText';
 import { t } from '@/foundation/i18n';
-import type { Wallet } from '../hooks/useBalances';
-import { walletText } from '../rules/moneyTexts';
 import { Fact } from './Fact';
 import { FactSkeleton } from './FactSkeleton';
 import { stepStyles } from './styles';
@@ -18,7 +19,7 @@ export function BalancesCard({ balances, isLoading, reload }: Wallet) {
           {t('AppointmentsScreen:yourTotalBalance')}
         </Text>
         <Text h1 bold left ternary>
-          {walletText(balance + promoBalance)}
+          {walletText(totalOf(balances))}
         </Text>
       </Block>
       <Block row style={stepStyles.group}>

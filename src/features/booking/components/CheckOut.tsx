@@ -1,13 +1,13 @@
 import { Block } from '@/components/Block';
 import { RetryRow } from '@/components/RetryRow';
 import { TourStep, useTourOnce } from '@/components/Tour';
+import type { Wallet } from '@/features/wallet/shared/useBalances';
+import { walletText } from '@/features/wallet/shared/walletText';
 import { t } from '@/foundation/i18n';
-import type { Wallet } from '../hooks/useBalances';
 import type { Booking } from '../hooks/useBooking';
 import type { PromoCode } from '../hooks/usePromoCode';
 import type { Rates } from '../hooks/useRates';
 import type { Bill } from '../rules/payment';
-import { walletText } from '../rules/moneyTexts';
 import { BalancesCard } from './BalancesCard';
 import { BillLine } from './BillLine';
 import { FactSkeleton } from './FactSkeleton';

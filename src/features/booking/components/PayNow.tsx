@@ -2,18 +2,18 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { LiveText } from '@/components/LiveText';
+import {
+  PAY_WITH_BOTH_CREDIT,
+  PAY_WITH_PROMOTIONAL_CREDIT,
+  PAY_WITH_REAL_CREDIT,
+} from '@/features/wallet/shared/PaymentConstants';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentPayingMethod } from '@/records';
 import type { Booking } from '../hooks/useBooking';
 import type { PromoCode } from '../hooks/usePromoCode';
-import { totalText } from '../rules/moneyTexts';
-import {
-  PAY_WITH_BOTH_CREDIT,
-  PAY_WITH_PROMOTIONAL_CREDIT,
-  PAY_WITH_REAL_CREDIT,
-  type Bill,
-} from '../rules/payment';
+import { totalText } from '../rules/totalText';
+import type { Bill } from '../rules/payment';
 import { BillLine } from './BillLine';
 import { stepStyles } from './styles';
 

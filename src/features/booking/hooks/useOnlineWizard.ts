@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { showToast } from '@/components/Toast';
+import { useBalances } from '@/features/wallet/shared/useBalances';
 import { t } from '@/foundation/i18n';
 import { logEvent } from '@/platform/analytics';
 import type { AppointmentPayingMethod, AppointmentType, DoctorDTO, ServerDateTime } from '@/records';
@@ -10,7 +11,6 @@ import { promoRefusal } from '../rules/promoRefusal';
 import { hasBegun, slotsOn } from '../rules/slots';
 import { canGoOn, needsSlot, stepAfter, stepBefore, type Step } from '../rules/steps';
 import type { Day, ModeOfConsultation } from '../types';
-import { useBalances } from './useBalances';
 import { useBooking } from './useBooking';
 import { useMonthSlots } from './useMonthSlots';
 import { usePromoCode } from './usePromoCode';

@@ -1,13 +1,12 @@
-import { readPricesFrom } from '@/foundation/format/PriceUtils';
-import { t } from '@/foundation/i18n';
-import { totalText } from './moneyTexts';
 import {
-  billFor,
   PAY_WITH_BOTH_CREDIT as BOTH,
   PAY_WITH_PROMOTIONAL_CREDIT as PROMOTIONAL,
   PAY_WITH_REAL_CREDIT as REAL,
-  payingMethod,
-} from './payment';
+} from '@/features/wallet/shared/PaymentConstants';
+import { readPricesFrom } from '@/foundation/format/PriceUtils';
+import { t } from '@/foundation/i18n';
+import { totalText } from './totalText';
+import { billFor, payingMethod } from './payment';
 
 test.each([
   // fee, country's percentage, credit, balance, promotional balance

@@ -1,13 +1,10 @@
+import { cents, coverOf, type WalletBalances } from '@/features/wallet/shared/balances';
+import {
+  PAY_WITH_BOTH_CREDIT,
+  PAY_WITH_PROMOTIONAL_CREDIT,
+  PAY_WITH_REAL_CREDIT,
+} from '@/features/wallet/shared/PaymentConstants';
 import type { AppointmentPayingMethod, Usd } from '@/records';
-import type { Balances } from '../types';
-
-export const PAY_WITH_REAL_CREDIT = 0;
-export const PAY_WITH_PROMOTIONAL_CREDIT = 1;
-export const PAY_WITH_BOTH_CREDIT = 2;
-export const PAY_LATER = 3;
-
-/** Money is compared in whole cents, as the server does: 0.1 + 0.7 must cover 0.8. */
-const cents = (amount: Usd) => Math.round(amount * 100);
 
 export interface Bill {
   /** What the server charges: the doctor's fee and the percentage of the patient's country. */
@@ -33,10 +30,11 @@ export function billFor(fee: Usd, countryRate: number, credit: Usd): Bill {
 /** Null: the wallet cannot pay this bill. */
 export function payingMethod(
   { total, credit }: Bill,
-  { balance, promoBalance }: Balances,
+  balances: WalletBalances,
 ): AppointmentPayingMethod | null {
-  if (cents(total) <= cents(promoBalance)) return PAY_WITH_PROMOTIONAL_CREDIT;
+  const cover = coverOf(total, balances);
+  if (cover.promotional) return PAY_WITH_PROMOTIONAL_CREDIT;
   // A code's credit lands in the promotional balance: real credit alone would pay the price undiscounted.
-  if (credit === 0 && cents(total) <= cents(balance)) return PAY_WITH_REAL_CREDIT;
-  return cents(total) <= cents(balance) + cents(promoBalance) ? PAY_WITH_BOTH_CREDIT : null;
+  if (credit === 0 && cover.real) return PAY_WITH_REAL_CREDIT;
+  return cover.together ? PAY_WITH_BOTH_CREDIT : null;
 }

@@ -1,6 +1,6 @@
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { useRead } from '@/store/useRead';
-import type { Balances } from '../types';
+import { balancesOf } from './balances';
 
 /** The patient's wallet, read afresh whenever the screen comes into view: a refund or a top-up may have come since. */
 export function useBalances() {
@@ -10,11 +10,7 @@ export function useBalances() {
     undefined,
     { when: 'focused' },
   );
-  const balances: Balances | null = data && {
-    balance: data.user.balance ?? 0,
-    promoBalance: data.user.promoBalance ?? 0,
-  };
-  return { balances, isLoading: loading, reload };
+  return { balances: data && balancesOf(data), isLoading: loading, reload };
 }
 
 export type Wallet = ReturnType<typeof useBalances>;

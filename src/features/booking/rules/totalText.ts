@@ -2,9 +2,6 @@ import { getPriceText } from '@/foundation/format/PriceUtils';
 import type { Usd } from '@/records';
 import type { Bill } from './payment';
 
-/** An amount as it enters or leaves the wallet: the country's percentage is not added. */
-export const walletText = (amount: Usd) => getPriceText(amount, 1, true, false);
-
 const asShown = (amount: Usd) => Number(getPriceText(amount, 1, false, false));
 
 /** Each amount is rounded for the eye, so the total is taken from the rounded ones: the lines add up. */

@@ -1,0 +1,3 @@
+import { watchDoctorPaymentHistory, watchPatientPaymentHistory } from './paymentHistory';
+
+export const walletGroups = [watchPatientPaymentHistory, watchDoctorPaymentHistory];

@@ -1,0 +1,6 @@
+import { getPriceText } from '@/foundation/format/PriceUtils';
+import type { Usd } from '@/records';
+
+/** An amount as it enters or leaves the wallet: without the country's percentage, at today's rate or the given one. */
+export const walletText = (amount: Usd | null | undefined, rate?: number | null) =>
+  getPriceText(amount, 1, true, false, true, rate);

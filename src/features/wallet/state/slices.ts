@@ -1,0 +1,1 @@
+export { FetchDoctorPaymentHistoryReducer, FetchPatientPaymentHistoryReducer } from './paymentHistory';
