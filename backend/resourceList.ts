@@ -18,6 +18,7 @@ export { doctors } from './resources/doctors';
 export { specialities } from './resources/specialities';
 
 // Appointments
+export { appointmentChanges } from './resources/appointmentChanges';
 export { appointments } from './resources/appointments';
 
 // Instant rooms

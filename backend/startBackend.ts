@@ -4,9 +4,12 @@ import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import type { AccountId, PushPayload } from '@/records';
 import { createApp } from './createApp';
+import { passTime, runClock } from './model/appointmentClock';
 import { push } from './model/notifications';
 import { seedState, type SeedOptions } from './seeds/seedState';
 import { serveSockets } from './serveSockets';
+
+const CLOCK_BEAT_MS = 1000;
 
 export interface BackendOptions extends SeedOptions {
   /** 0 takes any free port. */
@@ -21,12 +24,16 @@ export async function startBackend({ port = 0, pageDirectory, ...seedOptions }: 
   const server = createServer(getRequestListener(createApp(state, pageDirectory).fetch));
   const endSockets = serveSockets(server, state);
   await once(server.listen(port, '127.0.0.1'), 'listening');
+  const clock = setInterval(() => runClock(state), CLOCK_BEAT_MS).unref();
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     /** Sends a push to the account's devices, and says how many open sockets got it. */
     push: (accountId: AccountId, data: PushPayload) => push(state, accountId, data),
+    /** Lets so many milliseconds pass for the appointments, and for nothing else. */
+    passTime: (span: number) => passTime(state, span),
     close: () =>
       new Promise<void>((resolve) => {
+        clearInterval(clock);
         server.close(() => resolve());
         server.closeAllConnections();
         endSockets();

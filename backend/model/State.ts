@@ -9,6 +9,7 @@ import type {
   ClinicId,
   ClinicSubscription,
   CountryCode,
+  DoctorCallStatus,
   DoctorId,
   DoctorType,
   Gender,
@@ -177,6 +178,8 @@ export interface Appointment {
   problemDetails: string;
   bookedFor: PatientMeta | null;
   rejectReason: string | null;
+  callStatus: DoctorCallStatus | null;
+  commissionCollected: boolean;
 }
 
 export interface WalletLine {
@@ -192,7 +195,8 @@ export interface Notification {
   id: number;
   subType: NotificationSubType;
   appointmentId: AppointmentId;
-  senderId: AccountId;
+  /** Null for what the clock did. */
+  senderId: AccountId | null;
   message: InBothLanguages;
   seen: boolean;
   createdAt: number;

@@ -1,5 +1,6 @@
-import type { AppointmentStatus } from '@/records';
-import type { Appointment } from './State';
+import type { AppointmentId, AppointmentStatus } from '@/records';
+import { found } from '../refusals';
+import type { Appointment, Person, State } from './State';
 import { DAY } from './time';
 
 export const Status = {
@@ -13,11 +14,21 @@ export const Status = {
   INSTANT_STARTED: 104,
   INSTANT_APPROVED: 105,
   INSTANT_CONDUCTED: 106,
+  INSTANT_NOT_CONDUCTED: 107,
 } as const;
 
-export const Payment = { PENDING: 0, PAID: 1, REFUNDED: 2, FINALIZED: 3, EXTENSION_PAID: 8 } as const;
+export const Payment = {
+  PENDING: 0,
+  PAID: 1,
+  REFUNDED: 2,
+  FINALIZED: 3,
+  NOT_PAID: 4,
+  EXTENSION_PAID: 8,
+} as const;
 
-const CHAT_TIME = 3 * DAY;
+/** Only what starts later than this may be paid later, and what is still unpaid by then is cancelled. */
+export const NOTICE_FOR_PAYING_LATER = 2 * DAY;
+export const CHAT_TIME = 3 * DAY;
 const WITH_CHAT: AppointmentStatus[] = [
   Status.APPROVED,
   Status.CONDUCTED,
@@ -25,6 +36,17 @@ const WITH_CHAT: AppointmentStatus[] = [
   Status.INSTANT_APPROVED,
   Status.INSTANT_CONDUCTED,
 ];
+
+export const appointmentsOf = (state: State, person: Person) =>
+  state.appointments.filter(({ patient, doctor }) => patient === person || doctor === person);
+
+export const ownAppointment = (state: State, person: Person, id: AppointmentId) =>
+  found(appointmentsOf(state, person).find((appointment) => appointment.id === id));
+
+export const isInstant = ({ status }: Appointment) => status > 100;
+
+export const isUnpaid = ({ paymentStatus }: Appointment) =>
+  paymentStatus === Payment.PENDING || paymentStatus === Payment.NOT_PAID;
 
 /** Pending or approved: it may still take place. */
 export const isStanding = ({ status }: Appointment) =>

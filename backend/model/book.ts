@@ -1,13 +1,12 @@
 import type { AppointmentPayingMethod, ClinicId } from '@/records';
 import { invalid, Refusal } from '../refusals';
-import { Payment, Status } from './appointments';
+import { news, tell } from './appointmentNews';
+import { NOTICE_FOR_PAYING_LATER, Payment, Status } from './appointments';
 import { onlineFees } from './doctors';
 import { DINARS_PER_DOLLAR, priceOf, totalOf } from './money';
-import { notify } from './notifications';
-import { fullName } from './people';
 import { freeTimeOf, slotsOf } from './slots';
 import { newId, type Appointment, type Doctor, type Patient, type State } from './State';
-import { DAY, toLibyanTime } from './time';
+import { DAY } from './time';
 import { usableCode } from './usableCode';
 import { codeCredit, PayingMethod, planPayment, post } from './wallet';
 
@@ -22,7 +21,6 @@ export interface Order {
 }
 
 const TIME_TO_ANSWER_MESSAGES = DAY;
-const NOTICE_FOR_PAYING_LATER = 2 * DAY;
 
 function slotOffer(state: State, { doctor, slotId, clinicId }: Order) {
   const windows = doctor.windows.filter(({ clinic }) => (clinic?.id ?? null) === clinicId);
@@ -88,19 +86,12 @@ export function book(state: State, patient: Patient, order: Order): Appointment 
     exchangeRate: DINARS_PER_DOLLAR,
     createdAt: Date.now(),
     rejectReason: null,
+    callStatus: null,
+    commissionCollected: false,
   };
   state.appointments.push(appointment);
   code?.usedBy.push(account.id);
   post(account, code ? [codeCredit(code.credit), ...payment] : payment, appointment.id);
-  tellDoctor(state, appointment);
+  tell(state, appointment, news.booked(appointment), { from: patient, to: doctor });
   return appointment;
-}
-
-function tellDoctor(state: State, { id, patient, doctor, start }: Appointment) {
-  const time = toLibyanTime(start);
-  const message = {
-    en: `${fullName(patient, 'en')} asked for an appointment on ${time}.`,
-    ar: `طلب ${fullName(patient, 'ar')} موعدًا في ${time}.`,
-  };
-  notify(state, { from: patient, to: doctor }, { subType: 'new_request', appointmentId: id, message });
 }

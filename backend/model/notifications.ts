@@ -3,6 +3,8 @@ import type { AccountId, PushPayload } from '@/records';
 import { fullName } from './people';
 import { newId, type Notification, type Person, type State } from './State';
 
+const APP_NAME = { en: 'Vireta', ar: 'فيريتا' };
+
 /** Sends to the open sockets of the account's devices, and says how many there were. */
 export function push(state: State, accountId: AccountId, data: PushPayload) {
   const listeners = [...state.pushListeners].filter(
@@ -16,18 +18,18 @@ export function push(state: State, accountId: AccountId, data: PushPayload) {
 /** Keeps the notification for the recipient, and pushes it in the account's language. */
 export function notify(
   state: State,
-  { from, to: { account } }: { from: Person; to: Person },
+  { from, to: { account } }: { from?: Person; to: Person },
   news: Pick<Notification, 'subType' | 'appointmentId' | 'message'>,
 ) {
   account.notifications.push({
     ...news,
     id: newId(state),
-    senderId: from.account.id,
+    senderId: from?.account.id ?? null,
     seen: false,
     createdAt: Date.now(),
   });
   push(state, account.id, {
-    title: fullName(from, account.langKey),
+    title: from ? fullName(from, account.langKey) : APP_NAME[account.langKey],
     message: news.message[account.langKey],
     type: 'appointment',
     refId: String(news.appointmentId),

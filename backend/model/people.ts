@@ -25,6 +25,15 @@ export function fullName({ name }: Person, language: LangKey) {
   return `${name[language].firstName} ${name[language].lastName}`;
 }
 
+/** People type Arabic with or without the signs on an alef, and Latin in any case. */
+const searchable = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+
+/** By any part of the name, in either script. */
+export const answersTo = (person: Person, search = '') =>
+  (['en', 'ar'] as const).some((language) =>
+    searchable(fullName(person, language)).includes(searchable(search)),
+  );
+
 /** Nobody translates a name that was typed: readers of both languages see it as it is. */
 export const asTyped = (name: Name) => ({ en: name, ar: name });
 

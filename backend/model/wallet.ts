@@ -4,7 +4,14 @@ import { DINARS_PER_DOLLAR } from './money';
 import type { Account, Cents, Price, WalletLine } from './State';
 
 export const PayingMethod = { REAL: 0, PROMOTIONAL: 1, BOTH: 2, LATER: 3 } as const;
-const LineType = { PROMOTION_CODE: 142, APPOINTMENT: 200, BOOKING_COMMISSION: 201 } as const;
+export const LineType = {
+  REFUND: 100,
+  PROMOTION_CODE: 142,
+  APPOINTMENT: 200,
+  BOOKING_COMMISSION: 201,
+  PATIENT_NO_SHOW: 400,
+  APPOINTMENT_FEE: 410,
+} as const;
 
 type Entry = Pick<WalletLine, 'type' | 'amount' | 'promo'>;
 

@@ -1,43 +1,128 @@
-import { signedIn, signedInPatient } from '../http/caller';
+import { signedIn, signedInDoctor, signedInPatient } from '../http/caller';
 import * as input from '../http/input';
+import { pageOf } from '../http/pageOf';
 import { resource, type Call } from '../http/resource';
-import { isChatOpen, isStanding } from '../model/appointments';
-import type { Appointment, Patient } from '../model/State';
+import { appointmentsOf, isChatOpen, isStanding, ownAppointment, Status } from '../model/appointments';
+import { answersTo } from '../model/people';
+import type { Appointment, Person } from '../model/State';
+import { HOUR, startOfLibyanDay } from '../model/time';
 import { found } from '../refusals';
-import { appointmentView } from '../views/appointmentView';
+import { appointmentView, patientView } from '../views/appointmentView';
 
 export const appointments = resource({
+  'GET /api/appointment/all/paginated': 'signed in',
   'GET /api/appointment/patient/view': 'patient',
   'GET /api/appointment/patient/upcoming': 'patient',
+  'GET /api/appointment/patient/comingDay/:start/:end': 'patient',
   'GET /api/appointment/patient/view/:id': 'signed in',
+  'GET /api/appointment/doctor/view': 'doctor',
+  'GET /api/appointment/doctor/comingDay/:start/:end': 'doctor',
+  'GET /api/appointment/previous/confirmed/patient/:id': 'doctor',
+  'GET /api/patient/get/:id': 'doctor',
 });
 
-/** The latest booking first. */
-const listOf = (c: Call, patient: Patient, keep: (appointment: Appointment) => boolean) =>
-  c.var.state.appointments
-    .filter((appointment) => appointment.patient === patient && keep(appointment))
-    .sort((a, b) => b.createdAt - a.createdAt || b.id - a.id)
-    .map((appointment) => appointmentView(c, appointment));
+type Test = (appointment: Appointment) => boolean;
+type Order = (a: Appointment, b: Appointment) => number;
 
-const isUpcoming = (appointment: Appointment) =>
+const lastBookedFirst: Order = (a, b) => b.createdAt - a.createdAt || b.id - a.id;
+const soonestFirst: Order = (a, b) => a.start - b.start || a.id - b.id;
+const latestFirst: Order = (a, b) => soonestFirst(b, a);
+
+const listOf = (c: Call, person: Person, order: Order, keep: Test = () => true) =>
+  c.json(
+    appointmentsOf(c.var.state, person)
+      .filter(keep)
+      .sort(order)
+      .map((appointment) => appointmentView(c, appointment)),
+  );
+
+function isAt(value: string | undefined): Test {
+  const place = input.optional(value?.toLowerCase(), input.oneOf(['clinic', 'online']));
+  return ({ clinic }) => !place || place === (clinic ? 'clinic' : 'online');
+}
+
+function overlapsSpan(c: Call): Test {
+  const [from, until] = [input.dateTime(c.req.param('start')), input.dateTime(c.req.param('end'))];
+  return ({ start, end }) => start <= until && from <= end;
+}
+
+const isUpcoming: Test = (appointment) =>
   (isStanding(appointment) && appointment.end > Date.now()) ||
   (appointment.modes.chatOnly && isChatOpen(appointment));
 
-appointments.get('/api/appointment/patient/view', (c) => {
-  const patient = signedInPatient(c);
-  const place = input.optional(c.req.query('filter'), input.oneOf(['clinic', 'online']));
-  return c.json(listOf(c, patient, ({ clinic }) => !place || place === (clinic ? 'clinic' : 'online')));
+/** So that no demo day ends at midnight. */
+const AROUND_NOW = 4 * HOUR;
+const LISTS = ['isTodayAndChatOnly', 'isUpcoming', 'isPrevious'] as const;
+
+/** Each appointment stands in one list. */
+function listFor(appointment: Appointment): (typeof LISTS)[number] {
+  const { start, status, modes } = appointment;
+  const now = Date.now();
+  const isToday = startOfLibyanDay(start) === startOfLibyanDay(now) || Math.abs(start - now) <= AROUND_NOW;
+  if (isToday || (modes.chatOnly && (status === Status.PENDING || isChatOpen(appointment)))) {
+    return 'isTodayAndChatOnly';
+  }
+  return start > now ? 'isUpcoming' : 'isPrevious';
+}
+
+function filterOf(query: Record<string, string>): Test {
+  const isAtPlace = isAt(query.appointmentType);
+  const status = input.optional(query.appointmentStatus, input.wholeNumber);
+  const specialityId = input.optional(query.specialityID, input.wholeNumber);
+  return (appointment) =>
+    isAtPlace(appointment) &&
+    (status === null || appointment.status === status) &&
+    (specialityId === null || appointment.speciality?.id === specialityId) &&
+    answersTo(appointment.doctor, query.doctorName) &&
+    answersTo(appointment.patient, query.patientName);
+}
+
+appointments.get('/api/appointment/all/paginated', (c) => {
+  const list = LISTS.find((name) => c.req.query(name) === 'true');
+  const matches = appointmentsOf(c.var.state, signedIn(c))
+    .filter((appointment) => !list || listFor(appointment) === list)
+    .filter(filterOf(c.req.query()))
+    .sort(list && list !== 'isPrevious' ? soonestFirst : latestFirst);
+  return c.json(pageOf(c, matches, (appointment) => appointmentView(c, appointment)));
 });
 
-appointments.get('/api/appointment/patient/upcoming', (c) =>
-  c.json(listOf(c, signedInPatient(c), isUpcoming)),
+appointments.get('/api/appointment/patient/view', (c) =>
+  listOf(c, signedInPatient(c), lastBookedFirst, isAt(c.req.query('filter'))),
 );
 
-appointments.get('/api/appointment/patient/view/:id', (c) => {
-  const caller = signedIn(c);
-  const wanted = input.wholeNumber(c.req.param('id'));
-  const appointment = c.var.state.appointments.find(
-    ({ id, patient, doctor }) => id === wanted && (patient === caller || doctor === caller),
-  );
-  return c.json(appointmentView(c, found(appointment)));
-});
+appointments.get('/api/appointment/patient/upcoming', (c) =>
+  listOf(c, signedInPatient(c), lastBookedFirst, isUpcoming),
+);
+
+appointments.get('/api/appointment/patient/comingDay/:start/:end', (c) =>
+  listOf(c, signedInPatient(c), soonestFirst, overlapsSpan(c)),
+);
+
+appointments.get('/api/appointment/patient/view/:id', (c) =>
+  c.json(appointmentView(c, ownAppointment(c.var.state, signedIn(c), input.wholeNumber(c.req.param('id'))))),
+);
+
+appointments.get('/api/appointment/doctor/view', (c) => listOf(c, signedInDoctor(c), soonestFirst));
+
+appointments.get('/api/appointment/doctor/comingDay/:start/:end', (c) =>
+  listOf(c, signedInDoctor(c), soonestFirst, overlapsSpan(c)),
+);
+
+/** A doctor knows those patients only who have, or had, an appointment with that doctor. */
+function namedPatient(c: Call) {
+  const own = appointmentsOf(c.var.state, signedInDoctor(c));
+  const id = input.wholeNumber(c.req.param('id'));
+  return found(own.find(({ patient }) => patient.id === id)).patient;
+}
+
+appointments.get('/api/patient/get/:id', (c) => c.json(patientView(c, namedPatient(c))));
+
+appointments.get('/api/appointment/previous/confirmed/patient/:id', (c) =>
+  listOf(
+    c,
+    namedPatient(c),
+    latestFirst,
+    ({ doctor, status }) =>
+      doctor === c.var.caller && (status === Status.CONDUCTED || status === Status.INSTANT_CONDUCTED),
+  ),
+);

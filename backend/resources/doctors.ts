@@ -5,7 +5,7 @@ import { pageOf } from '../http/pageOf';
 import { resource, type Call } from '../http/resource';
 import { onlineDoctors, onlineFees, onlineWindows, practises, publicDoctor } from '../model/doctors';
 import { toDollars } from '../model/money';
-import { fullName } from '../model/people';
+import { answersTo } from '../model/people';
 import { firstFreeStart, freeTimeOf } from '../model/slots';
 import type { Doctor } from '../model/State';
 import { doctorView } from '../views/doctorView';
@@ -22,15 +22,11 @@ export const doctors = resource({
 /** The price filter names its three bands 10, 20 and 50. */
 const bandOf = (fee: Usd) => (fee < 20 ? 10 : fee <= 50 ? 20 : 50);
 
-/** People type Arabic with or without the signs on an alef, and Latin in any case. */
-const searchable = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
-
 function filterOf(query: Record<string, string>) {
   const specialityId = input.optional(query.specialityId, input.wholeNumber);
   const gender = input.optional(query.gender, input.gender);
   const band = input.optional(query.fee, input.oneOf([10, 20, 50]));
   const rating = input.optional(query.rating, input.number) ?? 0;
-  const search = searchable(query.fullName ?? '');
   // Every online doctor takes messages; a call needs hours.
   const wantsCall = query.videoConsultation === 'true' || query.audioConsultation === 'true';
   return (doctor: Doctor) =>
@@ -39,7 +35,7 @@ function filterOf(query: Record<string, string>) {
     (band === null || bandOf(toDollars(onlineFees(doctor)?.lowest ?? 0)) === band) &&
     doctor.rating.average >= rating &&
     (!wantsCall || onlineWindows(doctor).length > 0) &&
-    input.LANGUAGES.some((language) => searchable(fullName(doctor, language)).includes(search));
+    answersTo(doctor, query.fullName);
 }
 
 doctors.get('/api/doctor/all/paginated', (c) => {

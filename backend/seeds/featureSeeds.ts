@@ -7,12 +7,14 @@
 export { seedPromotionCodes as promotionCodes } from './seedPromotionCodes';
 
 // Appointments
+export { seedReminders as reminders } from './seedReminders';
 
 // Instant rooms
 
 // Encounter
 
 // Clinical notes
+export { seedVisitNotes as visitNotes } from './seedVisitNotes';
 
 // Wallet
 

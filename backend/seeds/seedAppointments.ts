@@ -35,6 +35,9 @@ const cancelled = (reason: string): Extras => ({
   rejectReason: `Patient cancelled the appointment. Reason provided: ${reason}`,
 });
 
+const pastVisits = (length: number, firstId: number, apart: number) =>
+  Array.from({ length }, (_, n): Row => [firstId + n, -(n + 1) * apart, AMAL, OMAR, CONDUCTED, FINALIZED]);
+
 const ROWS: Row[] = [
   [1001, -5 * MINUTE, AMAL, OMAR, APPROVED, PAID, { length: 2 * HOUR }],
   [1002, 8 * MINUTE, AMAL, TARIQ, APPROVED, UNPAID],
@@ -51,14 +54,7 @@ const ROWS: Row[] = [
   [1013, -3 * DAY, AMAL, OMAR, REJECTED, REFUNDED, { rejectReason: 'Please see a dermatologist first.' }],
   [1014, -6 * DAY, AMAL, OMAR, REFERRED, REFUNDED],
   [1015, -8 * DAY, AMAL, NADIA, NOT_CONDUCTED, REFUNDED, { rejectReason: "Doctor didn't join the call." }],
-  ...Array.from({ length: 12 }, (_, n): Row => [
-    1016 + n,
-    -30 * (n + 1) * DAY,
-    AMAL,
-    OMAR,
-    CONDUCTED,
-    FINALIZED,
-  ]),
+  ...pastVisits(12, 1016, 30 * DAY),
   [1030, 2 * DAY, YOUSEF, OMAR, PENDING, PAID],
   [1031, -4 * DAY, YOUSEF, OMAR, CONDUCTED, EXTENSION_PAID],
   [1032, -7 * DAY, HUDA, OMAR, CONDUCTED, FINALIZED],
@@ -76,32 +72,36 @@ const PROBLEMS: Record<DoctorId, string> = {
   [SAMIR]: 'A headache every afternoon.',
 };
 
-export const seedAppointments = (now: number, patients: Patient[], doctors: Doctor[]) =>
-  ROWS.map(([id, fromNow, patientId, doctorId, status, paymentStatus, extras = {}]): Appointment => {
-    const { length = 30 * MINUTE, clinic = null, ...rest } = extras;
-    const patient = byId(patients, patientId);
-    const doctor = byId(doctors, doctorId);
-    const fee = doctor.windows.find((window) => window.clinic === clinic)?.fee ?? doctor.standingFee ?? 0;
-    const start = now + fromNow;
-    return {
-      id,
-      patient,
-      doctor,
-      clinic,
-      speciality: doctor.holdings[0]?.speciality ?? null,
-      status,
-      paymentStatus,
-      price: priceOf(fee, patient.account.country, clinic ? doctor.bookingCommission : 0),
-      promoPaid: false,
-      exchangeRate: DINARS_PER_DOLLAR,
-      start,
-      end: start + length,
-      createdAt: fromNow > 0 ? now - HOUR : start - 2 * DAY,
-      type: 1,
-      modes: BY_VIDEO,
-      problemDetails: PROBLEMS[doctorId] ?? '',
-      bookedFor: null,
-      rejectReason: null,
-      ...rest,
-    };
-  });
+export const seedAppointments = (now: number, patients: Patient[], doctors: Doctor[], extra: number) =>
+  [...ROWS, ...pastVisits(extra, 2001, 2 * DAY)].map(
+    ([id, fromNow, patientId, doctorId, status, paymentStatus, extras = {}]): Appointment => {
+      const { length = 30 * MINUTE, clinic = null, ...rest } = extras;
+      const patient = byId(patients, patientId);
+      const doctor = byId(doctors, doctorId);
+      const fee = doctor.windows.find((window) => window.clinic === clinic)?.fee ?? doctor.standingFee ?? 0;
+      const start = now + fromNow;
+      return {
+        id,
+        patient,
+        doctor,
+        clinic,
+        speciality: doctor.holdings[0]?.speciality ?? null,
+        status,
+        paymentStatus,
+        price: priceOf(fee, patient.account.country, clinic ? doctor.bookingCommission : 0),
+        promoPaid: false,
+        exchangeRate: DINARS_PER_DOLLAR,
+        start,
+        end: start + length,
+        createdAt: fromNow > 0 ? now - HOUR : start - 2 * DAY,
+        type: 1,
+        modes: BY_VIDEO,
+        problemDetails: PROBLEMS[doctorId] ?? '',
+        bookedFor: null,
+        rejectReason: null,
+        callStatus: null,
+        commissionCollected: false,
+        ...rest,
+      };
+    },
+  );

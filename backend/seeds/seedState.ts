@@ -11,10 +11,12 @@ export interface SeedOptions {
   country?: string;
   /** So many more doctors of general medicine, for trying out a long list. */
   extraDoctors?: number;
+  /** So many more past visits of Amal with Omar, for trying out a long history. */
+  extraAppointments?: number;
 }
 
 /** The demo data, with all times counted from now. Nobody in it exists. */
-export function seedState({ country, extraDoctors = 0 }: SeedOptions = {}): State {
+export function seedState({ country, extraDoctors = 0, extraAppointments = 0 }: SeedOptions = {}): State {
   const now = Date.now();
   const patients = seedPatients();
   const doctors = seedDoctors(now, extraDoctors);
@@ -23,7 +25,7 @@ export function seedState({ country, extraDoctors = 0 }: SeedOptions = {}): Stat
     patients,
     doctors,
     specialities,
-    appointments: seedAppointments(now, patients, doctors),
+    appointments: seedAppointments(now, patients, doctors, extraAppointments),
     files: new Map(),
     sessions: new Tokens(),
     sentCodes: new Tokens(),

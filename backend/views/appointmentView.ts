@@ -1,10 +1,25 @@
-import type { AppointmentDTO } from '@/records';
+import type { AppointmentDTO, AppointmentPatient } from '@/records';
 import type { Call } from '../http/resource';
 import { toDollars, totalOf } from '../model/money';
-import type { Appointment } from '../model/State';
+import type { Appointment, Patient } from '../model/State';
 import { MINUTE, toServerTime } from '../model/time';
 import { pictureAddress } from './addresses';
 import { holdingsView } from './holdingsView';
+import { visitNotesView } from './visitNotesView';
+
+/** What a doctor learns of a patient: no wallet, no settings. */
+export const patientView = (c: Call, patient: Patient): AppointmentPatient => ({
+  id: patient.id,
+  ...patient.name[c.var.language],
+  gender: patient.gender,
+  dateOfBirth: patient.dateOfBirth,
+  bloodGroup: patient.bloodGroup,
+  user: {
+    id: patient.account.id,
+    imageUrl: pictureAddress(c, patient.account),
+    phoneNumber: patient.account.phoneNumber,
+  },
+});
 
 /** An appointment as its two parties see it. */
 export function appointmentView(c: Call, appointment: Appointment): AppointmentDTO {
@@ -36,32 +51,15 @@ export function appointmentView(c: Call, appointment: Appointment): AppointmentD
       specialities: holdingsView(c, doctor),
       user: { id: doctor.account.id, imageUrl: pictureAddress(c, doctor.account) },
     },
-    patient: {
-      id: patient.id,
-      ...patient.name[language],
-      gender: patient.gender,
-      dateOfBirth: patient.dateOfBirth,
-      bloodGroup: patient.bloodGroup,
-      user: {
-        id: patient.account.id,
-        imageUrl: pictureAddress(c, patient.account),
-        phoneNumber: patient.account.phoneNumber,
-      },
-    },
+    patient: patientView(c, patient),
     patientMeta: appointment.bookedFor,
     appointmentGeneralMeta: {
       currencyUsedMeta: { currentUSDToLYDRate: appointment.exchangeRate },
       currentChatExtensionRequestStatus: null,
       chatChannelUrl: null,
     },
-    // No endpoint writes these yet, so the model has no place for them.
-    commissionCollected: 0,
-    doctorCallStatus: null,
-    diagnosis: null,
-    followUpInstructions: null,
-    doctorNotes: null,
-    prescription: null,
-    appointmentPrescriptionDTO: [],
-    appointmentLabDTOs: [],
+    commissionCollected: appointment.commissionCollected ? 1 : 0,
+    doctorCallStatus: appointment.callStatus,
+    ...visitNotesView(c, appointment),
   };
 }

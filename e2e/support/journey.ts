@@ -28,7 +28,7 @@ export interface JourneyTools {
   api: Api;
 }
 
-interface JourneyOptions extends Pick<BackendOptions, 'country' | 'extraDoctors'> {
+interface JourneyOptions extends Pick<BackendOptions, 'country' | 'extraDoctors' | 'extraAppointments'> {
   languages?: LangKey[];
   /** Uncaught errors in the page fail a journey, unless it causes them on purpose. */
   crashes?: boolean;
@@ -55,6 +55,7 @@ export function journey(
         pageDirectory: process.env.PAGE ?? 'dist',
         country: options.country,
         extraDoctors: options.extraDoctors,
+        extraAppointments: options.extraAppointments,
       });
       const contexts: BrowserContext[] = [];
       const uncaught: string[] = [];

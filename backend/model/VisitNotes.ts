@@ -1,0 +1,27 @@
+import type { AppointmentLabGroup, AppointmentPrescription, HtmlText, NamedBoth } from '@/records';
+
+export interface Prescription extends Omit<AppointmentPrescription, 'medicationRouteDTO'> {
+  route: NamedBoth;
+}
+
+/** What the doctor wrote down about one appointment. */
+export interface VisitNotes {
+  diagnosis: HtmlText | null;
+  followUpInstructions: HtmlText | null;
+  doctorNotes: HtmlText | null;
+  /** Free text, written during the call. */
+  prescription: string | null;
+  prescriptions: Prescription[];
+  labs: AppointmentLabGroup[];
+}
+
+export const OTHER_DIAGNOSTICS = { id: 1, name: 'Other Diagnostics' };
+
+export const emptyNotes = (): VisitNotes => ({
+  diagnosis: null,
+  followUpInstructions: null,
+  doctorNotes: null,
+  prescription: null,
+  prescriptions: [],
+  labs: [{ ...OTHER_DIAGNOSTICS, labs: [] }],
+});

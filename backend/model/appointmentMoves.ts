@@ -1,0 +1,110 @@
+/** Each move with its money and its news. Whether it is allowed is the caller's question: a request's, or the clock's. */
+import type { AppointmentPayingMethod, NotConductedReason } from '@/records';
+import { news, tell, together, type News } from './appointmentNews';
+import { isInstant, Payment, Status } from './appointments';
+import { payDoctor, refund } from './fees';
+import type { Appointment, Doctor, Person, State } from './State';
+import { planPayment, post } from './wallet';
+
+export const PATIENT_DID_NOT_JOIN = 0;
+
+/** The app knows these sentences, and those below, by their letters and translates them. */
+const NOT_CONDUCTED_BECAUSE = {
+  0: "Patient didn't join the call.",
+  1: "Doctor didn't join the call.",
+  2: 'Some Unexpected Issue Occur',
+};
+const BY_THE_CLOCK = 'Appointment Cancelled Automatically By The System.';
+const NO_WORD_FROM_DOCTOR = 'No response from doctor on appointment conduct confirmation.';
+
+const tellPatient = (state: State, appointment: Appointment, told: News, from?: Person) =>
+  tell(state, appointment, told, { from, to: appointment.patient });
+
+/** Refunds, and adds that to the news. */
+const withRefund = (appointment: Appointment, told: News) =>
+  refund(appointment) ? together(told, news.refunded(appointment)) : told;
+
+function refundAndTell(state: State, appointment: Appointment) {
+  if (refund(appointment)) tellPatient(state, appointment, news.refunded(appointment));
+}
+
+function payDoctorAndTell(state: State, appointment: Appointment, patientCame: boolean) {
+  if (!payDoctor(appointment, { patientCame })) return;
+  tell(state, appointment, news.doctorPaid(appointment), { to: appointment.doctor });
+}
+
+export function approve(state: State, appointment: Appointment) {
+  appointment.status = Status.APPROVED;
+  if (appointment.modes.chatOnly) appointment.start = appointment.end = Date.now();
+  tellPatient(state, appointment, news.approved(appointment), appointment.doctor);
+}
+
+export function reject(state: State, appointment: Appointment, reason: string) {
+  appointment.status = Status.REJECTED;
+  appointment.rejectReason = reason;
+  tellPatient(state, appointment, withRefund(appointment, news.rejected(appointment)), appointment.doctor);
+}
+
+export function refer(state: State, appointment: Appointment, colleagues: Doctor[]) {
+  appointment.status = Status.REFERRED;
+  tellPatient(state, appointment, news.referred(appointment, colleagues), appointment.doctor);
+  refundAndTell(state, appointment);
+}
+
+/** By the clock when nobody is named. */
+export function cancel(state: State, appointment: Appointment, wish?: { by: Person; reason: string }) {
+  const { patient, doctor } = appointment;
+  const from = wish?.by;
+  appointment.status = Status.CANCELLED;
+  appointment.rejectReason = wish
+    ? `${from === patient ? 'Patient' : 'Doctor'} cancelled the appointment. Reason provided: ${wish.reason}`
+    : BY_THE_CLOCK;
+  const toPatient = withRefund(appointment, news.cancelled(appointment));
+  if (from !== patient) tellPatient(state, appointment, toPatient, from);
+  if (from !== doctor) tell(state, appointment, news.cancelled(appointment), { from, to: doctor });
+}
+
+export function cancelAsUnpaid(state: State, appointment: Appointment) {
+  appointment.status = Status.CANCELLED;
+  appointment.paymentStatus = Payment.NOT_PAID;
+  appointment.rejectReason = BY_THE_CLOCK;
+  tellPatient(state, appointment, news.cancelledAsUnpaid(appointment));
+  tell(state, appointment, news.cancelled(appointment), { to: appointment.doctor });
+}
+
+export function conduct(state: State, appointment: Appointment, by?: Doctor) {
+  appointment.status = isInstant(appointment) ? Status.INSTANT_CONDUCTED : Status.CONDUCTED;
+  tellPatient(state, appointment, news.conducted(appointment), by);
+  payDoctorAndTell(state, appointment, true);
+}
+
+interface Absence {
+  reason: NotConductedReason | null;
+  /** What the doctor typed. Absent when the clock decides. */
+  remark?: string;
+}
+
+function sentenceFor({ reason, remark }: Absence) {
+  if (reason !== null) return [NOT_CONDUCTED_BECAUSE[reason], remark].filter(Boolean).join(' ');
+  return remark === undefined
+    ? NO_WORD_FROM_DOCTOR
+    : `Doctor Mark Appointment As Not Conducted. Reason provided: ${remark}`;
+}
+
+export function markNotConducted(state: State, appointment: Appointment, absence: Absence, by?: Doctor) {
+  appointment.status = isInstant(appointment) ? Status.INSTANT_NOT_CONDUCTED : Status.NOT_CONDUCTED;
+  appointment.rejectReason = sentenceFor(absence);
+  tellPatient(state, appointment, news.notConducted(appointment), by);
+  if (absence.reason === PATIENT_DID_NOT_JOIN) payDoctorAndTell(state, appointment, false);
+  else refundAndTell(state, appointment);
+}
+
+/** Refuses, before any change, when the balance is short. */
+export function payFee(state: State, appointment: Appointment, method: AppointmentPayingMethod) {
+  const { id, patient, doctor, price } = appointment;
+  const payment = planPayment(patient.account, method, price);
+  post(patient.account, payment, id);
+  appointment.paymentStatus = Payment.PAID;
+  appointment.promoPaid = payment.some(({ promo }) => promo);
+  tell(state, appointment, news.paidLate(appointment), { from: patient, to: doctor });
+}
