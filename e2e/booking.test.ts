@@ -64,7 +64,7 @@ journey(
     await checkPage(phone, 'booking-booked');
 
     const { startTime, videoMode, chatOnly, appointmentType } = await wizard.theAppointment('I cannot sleep');
-    assert.match(startTime, /^10-.* 14:30:00$/);
+    assert.match(startTime ?? '', /^10-.* 14:30:00$/);
     assert.deepEqual([videoMode, chatOnly, appointmentType], [true, false, 2]);
     await wizard.assertBalances(120, 0);
     await phone.press('AppointmentsScreen:viewMyAppointments');

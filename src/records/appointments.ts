@@ -5,6 +5,7 @@ import type {
   AppointmentStatus,
   AppointmentType,
   BloodGroup,
+  BookedStatus,
   DoctorCallStatus,
   Gender,
 } from './codes';
@@ -22,71 +23,82 @@ import type {
 } from './scalars';
 import type { DoctorSpeciality } from './specialities';
 
+/** The real server leaves members out: only the id is counted on. */
 export interface AppointmentDTO {
   appointmentId: AppointmentId;
-  patientId: PatientId | null;
-  doctorId: DoctorId;
-  status: AppointmentStatus;
-  paymentStatus: AppointmentPaymentStatus;
+  patientId?: PatientId | null;
+  doctorId?: DoctorId | null;
+  status?: AppointmentStatus | null;
+  paymentStatus?: AppointmentPaymentStatus | null;
   /** Anything but 0: the fee counts as paid. */
-  commissionCollected: 0 | 1;
-  fee: Usd;
-  promoPaid: boolean;
+  commissionCollected?: 0 | 1 | null;
+  fee?: Usd | null;
+  promoPaid?: boolean | null;
   /** Messaging only: start and end are the same, the time of the approval. */
-  startTime: ServerDateTime;
-  endTime: ServerDateTime;
+  startTime?: ServerDateTime | null;
+  endTime?: ServerDateTime | null;
   createdAt?: ServerDateTime | null;
   /** Minutes. */
-  timeSlot: number;
-  appointmentType: AppointmentType;
+  timeSlot?: number | null;
+  appointmentType?: AppointmentType | null;
   /** Set: a clinic appointment, whatever its status. */
-  clinic: { id: ClinicId; name: string } | null;
-  specialityDTO: { id: SpecialityId; name: string } | null;
-  videoMode: boolean;
-  audioMode: boolean;
-  messageMode: boolean;
-  chatOnly: boolean;
+  clinic?: { id: ClinicId; name?: string | null } | null;
+  specialityDTO?: { id: SpecialityId; name?: string | null } | null;
+  videoMode?: boolean | null;
+  audioMode?: boolean | null;
+  messageMode?: boolean | null;
+  chatOnly?: boolean | null;
   problemDetails?: string | null;
-  diagnosis: HtmlText | null;
-  followUpInstructions: HtmlText | null;
+  diagnosis?: HtmlText | null;
+  followUpInstructions?: HtmlText | null;
   /** Always null for patients. */
-  doctorNotes: HtmlText | null;
-  prescription: string | null;
+  doctorNotes?: HtmlText | null;
+  prescription?: string | null;
   /** English sentence, then the typed reason. */
-  rejectReason: string | null;
-  doctorCallStatus: DoctorCallStatus | null;
-  doctor: AppointmentDoctor;
-  patient: AppointmentPatient;
-  patientMeta: PatientMeta | null;
-  appointmentGeneralMeta: AppointmentGeneralMeta;
-  appointmentPrescriptionDTO: AppointmentPrescription[];
-  appointmentLabDTOs: AppointmentLabGroup[];
+  rejectReason?: string | null;
+  doctorCallStatus?: DoctorCallStatus | null;
+  doctor?: AppointmentDoctor | null;
+  patient?: AppointmentPatient | null;
+  patientMeta?: Partial<PatientMeta> | null;
+  appointmentGeneralMeta?: AppointmentGeneralMeta | null;
+  appointmentPrescriptionDTO?: AppointmentPrescription[] | null;
+  appointmentLabDTOs?: AppointmentLabGroup[] | null;
 }
 export interface AppointmentDoctor {
   id: DoctorId;
   firstName?: string | null;
   lastName?: string | null;
-  gender: Gender;
-  email: string | null;
+  gender?: Gender | null;
+  email?: string | null;
   specialities?: DoctorSpeciality[] | null;
-  user: { id: AccountId; imageUrl: string | null };
+  user?: { id: AccountId; imageUrl?: string | null } | null;
 }
 export interface AppointmentPatient {
   /** Null: nobody registered stands behind it; read `patientMeta`. */
-  id: PatientId | null;
+  id?: PatientId | null;
   firstName?: string | null;
   lastName?: string | null;
-  gender: Gender | null;
-  dateOfBirth: ServerDate | null;
-  bloodGroup: BloodGroup | null;
-  user: { id: AccountId; imageUrl: string | null; phoneNumber: string | null } | null;
+  gender?: Gender | null;
+  dateOfBirth?: ServerDate | null;
+  bloodGroup?: BloodGroup | null;
+  user?: { id: AccountId; imageUrl?: string | null; phoneNumber?: string | null } | null;
 }
 export interface AppointmentGeneralMeta {
   /** The rate on the day of booking: use it for this fee, not today's. */
-  currencyUsedMeta: { currentUSDToLYDRate: number };
+  currencyUsedMeta?: { currentUSDToLYDRate?: number | null } | null;
   /** 1 while the patient's request waits for the doctor. */
-  currentChatExtensionRequestStatus: 1 | null;
-  chatChannelUrl: string | null;
+  currentChatExtensionRequestStatus?: 1 | null;
+  chatChannelUrl?: string | null;
+}
+/** What narrows a paged list. Patients search by `doctorName`, doctors by `patientName`. */
+export interface AppointmentListQuery {
+  /** Counted from 0. */
+  pageNumber?: number;
+  appointmentType?: 'online' | 'clinic';
+  appointmentStatus?: BookedStatus;
+  specialityID?: SpecialityId;
+  doctorName?: string;
+  patientName?: string;
 }
 export interface ProblemDetailsRequest {
   problemDetails: string;

@@ -1,4 +1,5 @@
 import { accountsGroups, lastingAccountsGroups } from '@/features/accounts/effects/groups';
+import { appointmentsGroups } from '@/features/appointments/effects/groups';
 import { bookingGroups } from '@/features/booking/effects/groups';
 import { discoveryGroups } from '@/features/discovery/effects/groups';
 import { profilesGroups } from '@/features/profiles/effects/groups';
@@ -13,6 +14,7 @@ export const lastingGroups: HandlerGroup[] = [...lastingAccountsGroups];
 export const sessionGroups: HandlerGroup[] = [
   localizationSaga,
   ...accountsGroups,
+  ...appointmentsGroups,
   ...bookingGroups,
   ...discoveryGroups,
   ...profilesGroups,

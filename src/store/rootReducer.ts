@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux';
 import * as accounts from '@/features/accounts/state/slices';
+import * as appointments from '@/features/appointments/state/slices';
 import * as booking from '@/features/booking/state/slices';
 import * as discovery from '@/features/discovery/state/slices';
 import * as profiles from '@/features/profiles/state/slices';
@@ -12,6 +13,7 @@ export const rootReducer = combineReducers({
   DoubtsReducer,
   LocalizationReducer,
   ...accounts,
+  ...appointments,
   ...booking,
   ...discovery,
   ...profiles,

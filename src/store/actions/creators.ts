@@ -13,6 +13,7 @@ export {
 } from '@/foundation/location';
 
 export * from '@/features/accounts/state/creators';
+export * from '@/features/appointments/state/creators';
 export * from '@/features/booking/state/creators';
 export * from '@/features/discovery/state/creators';
 export * from '@/features/profiles/state/creators';

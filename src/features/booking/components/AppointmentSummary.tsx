@@ -3,7 +3,7 @@ import { fullName } from '@/foundation/format/fullName';
 import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { DoctorDTO, PatientAvailabilitySlot, Usd } from '@/records';
-import { APPOINTMENT_TYPE_LABELS } from '../rules/appointmentTypes';
+import { APPOINTMENT_TYPE_LABELS } from '@/features/appointments/shared/appointmentTypes';
 import { lengthText, spanText } from '../rules/slotTexts';
 import type { Choices } from '../types';
 import { Fact } from './Fact';

@@ -6,7 +6,7 @@ import { TourStep, useTourOnce } from '@/components/Tour';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { AppointmentType } from '@/records';
-import { APPOINTMENT_TYPE_LABELS, APPOINTMENT_TYPES } from '../rules/appointmentTypes';
+import { APPOINTMENT_TYPE_LABELS, APPOINTMENT_TYPES } from '@/features/appointments/shared/appointmentTypes';
 import { stepStyles } from './styles';
 import { tourStop } from './tourStop';
 

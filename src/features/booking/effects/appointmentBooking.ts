@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
+import { patientLists } from '@/features/appointments/state/patientLists';
 import { doctorList } from '@/features/discovery/state/doctorList';
 import { handle, handleLatest, together } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
@@ -14,7 +15,8 @@ function* afterBooking(): SagaIterator {
 
 export const watchAllDoctorsSaga = () => handleLatest(doctorList);
 export const watchFetchDoctorAvailabilities = () => handleLatest(doctorAvailabilities);
-export const watchBookAppointmentSaga = () => handle(bookAppointment, { then: afterBooking });
+export const watchBookAppointmentSaga = () =>
+  handle(bookAppointment, { changes: patientLists, then: afterBooking });
 
 export const appointmentBookingSaga = together(
   watchAllDoctorsSaga,

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { failureText, isInDoubt } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import type { Made } from '@/foundation/request';
-import type { DoctorId } from '@/records';
+import type { AppointmentDTO, DoctorId } from '@/records';
 import { useDoubt } from '@/store/useDoubt';
 import { useWrite } from '@/store/useWrite';
-import { bookAppointment, bookOnce, type BookingAnswer } from '../state/bookAppointment';
+import { bookAppointment, bookOnce } from '../state/bookAppointment';
 
 /** "notDone": a try got no answer and left no appointment. "unknown": even that could not be found out. */
 export type BookingStatus = 'ready' | 'sending' | 'notDone' | 'unknown' | 'checking' | 'booked';
@@ -18,7 +18,7 @@ interface Outcomes {
 
 /** The booking of one wizard. A doubt that an earlier wizard has left about this doctor is settled first. */
 export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked }: Outcomes) {
-  const [appointment, setAppointment] = useState<Made<BookingAnswer> | null>(null);
+  const [appointment, setAppointment] = useState<Made<AppointmentDTO> | null>(null);
   const [wasNotDone, setWasNotDone] = useState(false);
   const doubt = useDoubt(bookOnce, doctorId);
   const { send, busy } = useWrite(bookAppointment, {

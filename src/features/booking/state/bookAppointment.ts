@@ -12,9 +12,6 @@ import type { AppointmentDTO } from '@/records';
 import type { BookAppointmentRequest } from '../types';
 import { isMadeBy } from './isMadeBy';
 
-/** Of the server's answer only the id is counted on. */
-export type BookingAnswer = Pick<AppointmentDTO, 'appointmentId'> & Partial<AppointmentDTO>;
-
 /** Where the answer is lost, the patient's appointments tell what happened. */
 export const bookOnce = onceOnly({
   name: 'booking',
@@ -27,7 +24,7 @@ export const bookOnce = onceOnly({
       appointmentPayingMethod,
       ...(promoCode !== '' && { promoCode, platform: device.platformCode }),
     });
-    return answerWith<BookingAnswer>('appointmentId', await ApiResponseClient.postRequestData(url, data));
+    return answerWith<AppointmentDTO>('appointmentId', await ApiResponseClient.postRequestData(url, data));
   },
   async readBack(tries) {
     const all = await ApiResponseClient.getRequestData<AppointmentDTO[]>(

@@ -1,9 +1,9 @@
+import { APPROVED, PENDING } from '@/features/appointments/state/AppointmentStatus';
 import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
 import type { Unanswered } from '@/foundation/request';
-import type { AppointmentDTO, AppointmentStatus } from '@/records';
+import type { AppointmentDTO } from '@/records';
 import type { BookAppointmentRequest } from '../types';
 
-const PENDING_OR_APPROVED: AppointmentStatus[] = [0, 1];
 /** By how much `sentAt` may still be off: not every answer tells the server's time. */
 const CLOCK_TOLERANCE_MS = 15 * 60_000;
 
@@ -12,13 +12,13 @@ export function isMadeBy(
   appointment: AppointmentDTO,
   { request: { data }, sentAt }: Unanswered<BookAppointmentRequest>,
 ): boolean {
-  if (appointment.doctorId !== data.doctorId || !PENDING_OR_APPROVED.includes(appointment.status))
-    return false;
+  const { doctorId, status } = appointment;
+  if (doctorId !== data.doctorId || (status !== PENDING && status !== APPROVED)) return false;
   if (data.startTime) return appointment.startTime === data.startTime;
   // Messaging has no slot to know it by, and the same words may have been sent on an earlier day.
   // One that names no date counts as ours: "nothing was charged" is said only when it is sure.
   const isOlder = convertToLocalJSDate(appointment.createdAt ?? '').getTime() < sentAt - CLOCK_TOLERANCE_MS;
   return (
-    appointment.chatOnly && appointment.problemDetails?.trim() === data.problemDetails.trim() && !isOlder
+    !!appointment.chatOnly && appointment.problemDetails?.trim() === data.problemDetails.trim() && !isOlder
   );
 }

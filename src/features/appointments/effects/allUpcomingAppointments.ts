@@ -1,0 +1,4 @@
+import { handleLatest } from '@/foundation/request';
+import { allUpcomingAppointments } from '../state/allUpcomingAppointments';
+
+export const patientUpcomingAppointmentsSaga = () => handleLatest(allUpcomingAppointments);

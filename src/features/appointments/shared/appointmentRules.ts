@@ -1,0 +1,130 @@
+/**
+ * What an appointment allows, by role, place, status and clock. Cards and details differ on purpose.
+ * A rule reads the clock when it is asked, and no rule about a time holds for a record that lacks it.
+ */
+import {
+  FINALIZED,
+  PATIENT_NOT_PAID,
+  PATIENT_PAID,
+  PATIENT_PENDING,
+} from '@/features/wallet/state/paymentCodes';
+import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import type { AppointmentDTO, AppointmentPaymentStatus, AppointmentStatus } from '@/records';
+import {
+  APPROVED,
+  CANCELLED,
+  CONDUCTED,
+  INSTANT_APPROVED,
+  INSTANT_CONDUCTED,
+  INSTANT_NOT_CONDUCTED,
+  INSTANT_STARTED,
+  NOT_CONDUCTED,
+  PENDING,
+  REJECTED,
+} from '../state/AppointmentStatus';
+
+type Rule = (appointment: AppointmentDTO) => boolean;
+export type AppointmentKind = 'clinic' | 'instant' | 'online';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+const until = (time?: string | null) => convertToLocalJSDate(time ?? '').getTime() - Date.now();
+const hasStatus = ({ status }: AppointmentDTO, ...codes: AppointmentStatus[]) =>
+  codes.some((code) => code === status);
+const hasPayment = ({ paymentStatus }: AppointmentDTO, ...codes: AppointmentPaymentStatus[]) =>
+  codes.some((code) => code === paymentStatus);
+
+const isApproved: Rule = (it) => hasStatus(it, APPROVED, INSTANT_APPROVED);
+const isApprovedOrConducted: Rule = (it) => isApproved(it) || hasStatus(it, CONDUCTED, INSTANT_CONDUCTED);
+const isPaidOrPending: Rule = (it) => hasPayment(it, PATIENT_PAID, PATIENT_PENDING);
+const isInBookedWindow: Rule = (it) => until(it.startTime) <= 10 * MINUTE && until(it.endTime) > 0;
+const isInInstantWindow: Rule = (it) => until(it.startTime) >= -HOUR;
+
+// Both roles
+
+export const kindOf = ({ clinic, status }: AppointmentDTO): AppointmentKind =>
+  clinic ? 'clinic' : (status ?? 0) > 100 ? 'instant' : 'online';
+
+export const isAhead: Rule = (it) => until(it.startTime) > 0;
+export const hasBegun: Rule = (it) => until(it.startTime) < 0;
+export const isHistoryAppointment: Rule = (it) => until(it.endTime) < -HOUR;
+/** Without it nobody registered stands behind the appointment, and `patientMeta` says who comes. */
+export const hasRegisteredPatient: Rule = (it) => it.patient?.id != null;
+export const hasCancelReason: Rule = (it) => hasStatus(it, REJECTED, CANCELLED);
+export const isPayLater: Rule = (it) => hasPayment(it, PATIENT_PENDING, PATIENT_NOT_PAID);
+
+/** A fee that the clinic has collected counts as paid, whatever the wallet knows of it. */
+export const shownPaymentStatus = (it: AppointmentDTO) =>
+  it.commissionCollected ? PATIENT_PAID : it.paymentStatus;
+
+// The patient
+
+/** On the card and in the details alike. */
+export const canPatientJoin: Rule = (it) =>
+  !it.clinic &&
+  isApproved(it) &&
+  isPaidOrPending(it) &&
+  (kindOf(it) === 'instant' ? isInInstantWindow(it) : isInBookedWindow(it));
+
+export const canPay: Rule = (it) =>
+  isPayLater(it) && !it.commissionCollected && (it.fee ?? 0) > 0 && hasStatus(it, PENDING, APPROVED);
+
+/** The deadline, two days before the start, is still ahead. */
+export const hasPaymentDeadline: Rule = (it) => canPay(it) && until(it.startTime) > 2 * DAY;
+
+export const canPatientCancel: Rule = (it) =>
+  !it.clinic &&
+  !canPatientJoin(it) &&
+  hasStatus(it, PENDING, APPROVED) &&
+  (until(it.startTime) > MINUTE || !!it.chatOnly);
+
+export const canEditProblem: Rule = isAhead;
+
+export const canReviewOrDispute: Rule = (it) =>
+  hasBegun(it) && (isApprovedOrConducted(it) || hasStatus(it, NOT_CONDUCTED, INSTANT_NOT_CONDUCTED));
+
+export const hasVisitReport: Rule = isApprovedOrConducted;
+export const showsNotesToPatient: Rule = (it) => hasStatus(it, PENDING, APPROVED, CONDUCTED);
+
+// The doctor
+
+export function canDoctorJoinFromCard(it: AppointmentDTO): boolean {
+  if (it.clinic || !isPaidOrPending(it)) return false;
+  return kindOf(it) === 'online'
+    ? hasStatus(it, APPROVED) && isInBookedWindow(it)
+    : hasStatus(it, INSTANT_APPROVED, INSTANT_STARTED) &&
+        until(it.startTime) <= 0 &&
+        until(it.endTime) > -HOUR;
+}
+
+/** In the details. Unlike the card, they want a booked visit paid first. */
+export function canDoctorJoin(it: AppointmentDTO): boolean {
+  if (it.clinic || !isApproved(it)) return false;
+  return kindOf(it) === 'online' && hasRegisteredPatient(it)
+    ? isInBookedWindow(it) && hasPayment(it, PATIENT_PAID)
+    : isInInstantWindow(it) && isPaidOrPending(it);
+}
+
+/** Approve, refer or decline. */
+export const canDoctorAnswer: Rule = (it) =>
+  hasStatus(it, PENDING) && !(hasRegisteredPatient(it) && until(it.startTime) <= 0);
+
+export const canDoctorCancel: Rule = (it) => hasStatus(it, APPROVED) && isAhead(it) && !canDoctorJoin(it);
+
+/** Mark as conducted or as not conducted. */
+export const canJudge: Rule = (it) =>
+  isApproved(it) && hasPayment(it, PATIENT_PAID, FINALIZED) && !!it.videoMode && hasBegun(it);
+
+export const canRecordCall: Rule = (it) =>
+  !it.doctorCallStatus &&
+  isApprovedOrConducted(it) &&
+  hasRegisteredPatient(it) &&
+  !it.clinic &&
+  !!it.videoMode &&
+  hasBegun(it);
+
+/** Prescriptions and lab requisitions. */
+export const canPrescribe: Rule = isApprovedOrConducted;
+export const canEditNotes: Rule = (it) => isApprovedOrConducted(it) && hasBegun(it);

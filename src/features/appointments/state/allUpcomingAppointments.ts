@@ -1,0 +1,19 @@
+import { Endpoints } from '@/foundation/api';
+import { readOperation, requestSlice } from '@/foundation/request';
+import { readAppointments } from './appointmentRequests';
+
+/** Unpaged, for a form that offers a choice of appointment. */
+export const allUpcomingAppointments = readOperation({
+  type: 'FETCH_PATIENT_ALL_UPCOMING_APPOINTMENTS',
+  field: 'patientUpcomingAppointments',
+  run: () => readAppointments(Endpoints.FETCH_PATIENT_UPCOMING_APPOINTMENTS_URL),
+});
+
+export const PatientUpcomingAppointmentsReducer = requestSlice([allUpcomingAppointments], {
+  on: {
+    [allUpcomingAppointments.types.toggle]: () => ({
+      patientUpcomingAppointments: null,
+      fetchFirstTime: false,
+    }),
+  },
+});

@@ -1,0 +1,49 @@
+/** The reads that patients and doctors send alike. */
+import { ApiClient, Endpoints, pathOf, usableList, usableRecord, withQuery } from '@/foundation/api';
+import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
+import { notSignedIn } from '@/foundation/request';
+import type {
+  AppointmentDTO,
+  AppointmentId,
+  AppointmentListQuery,
+  PageRecord,
+  ServerDateTime,
+} from '@/records';
+
+export interface AboutAppointment {
+  appointmentId: AppointmentId;
+}
+export interface TimeRange {
+  startTime: ServerDateTime;
+  endTime: ServerDateTime;
+}
+
+export const idOf = ({ appointmentId }: AboutAppointment) => appointmentId;
+
+export async function readAppointment({ appointmentId }: AboutAppointment) {
+  const url = Endpoints.FETCH_PATIENT_APPOINTMENTS_URL + pathOf(appointmentId);
+  const answer = usableRecord('appointmentId', await ApiClient.getRequestData<AppointmentDTO>(url));
+  if (answer !== notSignedIn && `${answer.appointmentId}` !== `${appointmentId}`) throw UNREADABLE_ANSWER;
+  return answer;
+}
+
+export const readAppointments = async (url: string) =>
+  usableList(await ApiClient.getRequestData<AppointmentDTO[]>(url));
+
+export const readRange = (url: string, { startTime, endTime }: TimeRange) =>
+  readAppointments(`${url}/${pathOf(startTime, endTime)}`);
+
+/** The `run` of one of the three paged lists. The server answers with the signed-in user's own. */
+export const pagesOf =
+  (list: 'isTodayAndChatOnly' | 'isUpcoming' | 'isPrevious') =>
+  (query: AppointmentListQuery = {}) =>
+    ApiClient.getRequestData<PageRecord<AppointmentDTO>>(
+      withQuery(`${Endpoints.FETCH_DOCTOR_APPOINTMENTS_PAGINATED_URL}?${list}=true&`, {
+        pageNumber: query.pageNumber || null,
+        appointmentType: query.appointmentType,
+        appointmentStatus: query.appointmentStatus,
+        specialityID: query.specialityID,
+        doctorName: query.doctorName?.trim(),
+        patientName: query.patientName?.trim(),
+      }),
+    );

@@ -1,0 +1,84 @@
+import { PATIENT_NOT_PAID, PATIENT_PENDING, PATIENT_REFUNDED } from '@/features/wallet/state/paymentCodes';
+import { ApiClient, Endpoints, isInDoubt, pathOf, withQuery } from '@/foundation/api';
+import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
+import { notSignedIn, onceOnly, operation, requestSlice } from '@/foundation/request';
+import type { AppointmentPayingMethod, ProblemDetailsRequest } from '@/records';
+import { idOf, readAppointment, type AboutAppointment } from './appointmentRequests';
+import { CANCELLED } from './AppointmentStatus';
+
+/** As typed: it travels as the bare body of the request. */
+export type CancellationReason = string;
+
+const shared = { names: { reset: 'RESET_APPOINTMENT_BY_PATIENT' }, fetchFirstTime: false } as const;
+
+async function readBack(request: AboutAppointment) {
+  const appointment = await readAppointment(request);
+  if (appointment === notSignedIn) throw UNREADABLE_ANSWER;
+  return appointment;
+}
+
+export const editAppointment = operation({
+  ...shared,
+  type: 'EDIT_APPOINTMENT_BY_PATIENT',
+  field: 'editAppointment',
+  suffix: 'EditAppointment',
+  run: ({ appointmentId, data }: AboutAppointment & { data: ProblemDetailsRequest }) =>
+    ApiClient.putRequestDataText(
+      Endpoints.APPOINTMENT_UPDATE_BY_PATIENT_URL + pathOf(appointmentId),
+      JSON.stringify(data),
+    ),
+});
+
+export const cancelAppointmentByPatient = operation({
+  ...shared,
+  type: 'CANCEL_APPOINTMENT_BY_PATIENT',
+  field: 'cancelAppointment',
+  suffix: 'CancelAppointment',
+  async run({ appointmentId, reason }: AboutAppointment & { reason: CancellationReason }) {
+    const url = Endpoints.APPOINTMENT_CANCEL_BY_PATIENT_URL + pathOf(appointmentId);
+    try {
+      return await ApiClient.putRequestDataWithoutResponse(url, reason);
+    } catch (failure) {
+      // "Failed" must not stand over an appointment that is cancelled and refunded.
+      const now = isInDoubt(failure) ? await readBack({ appointmentId }).catch(() => null) : null;
+      if (now?.status !== CANCELLED) throw failure;
+      return true;
+    }
+  },
+});
+
+type FeePayment = AboutAppointment & { appointmentPayingMethod: AppointmentPayingMethod };
+
+const NOTHING_TAKEN = [PATIENT_PENDING, PATIENT_NOT_PAID, PATIENT_REFUNDED];
+
+/** Where the answer is lost, the appointment tells whether its fee was paid. */
+export const payOnce = onceOnly({
+  name: 'appointmentFee',
+  lasting: true,
+  about: idOf,
+  async send({ appointmentId, appointmentPayingMethod }: FeePayment) {
+    const url = withQuery(Endpoints.PAY_APPOINTMENT_FEE_URL + pathOf(appointmentId), {
+      appointmentPayingMethod,
+    });
+    return { reply: await ApiClient.putRequestData(url) };
+  },
+  async readBack([first]) {
+    const appointment = await readBack(first!.request);
+    if (appointment.paymentStatus == null) throw UNREADABLE_ANSWER;
+    return NOTHING_TAKEN.includes(appointment.paymentStatus) ? undefined : { reply: appointment };
+  },
+});
+
+export const payAppointmentFee = operation({
+  ...shared,
+  type: 'PAY_APPOINTMENT_FEE_BY_PATIENT',
+  field: 'payAppointmentFee',
+  suffix: 'PayAppointmentFee',
+  run: payOnce.run,
+});
+
+export const AppointmentActionsForPatientReducer = requestSlice([
+  editAppointment,
+  cancelAppointmentByPatient,
+  payAppointmentFee,
+]);
