@@ -7,6 +7,7 @@ export type * from './clinicalNotes';
 export type * from './clinics';
 export type * from './codes';
 export type * from './doctors';
+export type * from './healthRecords';
 export type * from './location';
 export type * from './notifications';
 export type * from './profiles';

@@ -2,6 +2,7 @@ import { accountsGroups, lastingAccountsGroups } from '@/features/accounts/effec
 import { appointmentsGroups } from '@/features/appointments/effects/groups';
 import { bookingGroups } from '@/features/booking/effects/groups';
 import { discoveryGroups } from '@/features/discovery/effects/groups';
+import { healthRecordsGroups } from '@/features/healthRecords/effects/groups';
 import { profilesGroups } from '@/features/profiles/effects/groups';
 import { walletGroups } from '@/features/wallet/effects/groups';
 import { localizationSaga } from '@/foundation/location';
@@ -17,6 +18,7 @@ export const sessionGroups: HandlerGroup[] = [
   ...appointmentsGroups,
   ...bookingGroups,
   ...discoveryGroups,
+  ...healthRecordsGroups,
   ...profilesGroups,
   ...walletGroups,
 ];

@@ -3,6 +3,7 @@ import * as accounts from '@/features/accounts/state/slices';
 import * as appointments from '@/features/appointments/state/slices';
 import * as booking from '@/features/booking/state/slices';
 import * as discovery from '@/features/discovery/state/slices';
+import * as healthRecords from '@/features/healthRecords/state/slices';
 import * as profiles from '@/features/profiles/state/slices';
 import * as shell from '@/features/shell/state/slices';
 import * as wallet from '@/features/wallet/state/slices';
@@ -16,6 +17,7 @@ export const rootReducer = combineReducers({
   ...appointments,
   ...booking,
   ...discovery,
+  ...healthRecords,
   ...profiles,
   ...shell,
   ...wallet,

@@ -61,6 +61,8 @@ interface RoutesWithParams {
   DoctorFilter: { filterData?: object } | undefined;
   BookOnlineAppointment: HeaderParams & { profile: DoctorDTO };
   SelectTime: { selectdDatesTime?: PatientAvailabilitySlot[] } | undefined;
+  /** A doctor names the appointment whose patient the records are of. */
+  Records: OfAppointment | undefined;
 
   // A feature that is still pending sharpens its entries when it is built.
   AppointmentDetails: OfAppointment;

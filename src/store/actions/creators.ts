@@ -16,6 +16,7 @@ export * from '@/features/accounts/state/creators';
 export * from '@/features/appointments/state/creators';
 export * from '@/features/booking/state/creators';
 export * from '@/features/discovery/state/creators';
+export * from '@/features/healthRecords/state/creators';
 export * from '@/features/profiles/state/creators';
 export * from '@/features/shell/state/creators';
 export * from '@/features/wallet/state/creators';

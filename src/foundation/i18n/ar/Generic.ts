@@ -22,6 +22,13 @@ export const Generic: Translations['Generic'] = {
   goBack: 'العودة',
   pinned: 'مثبّت',
   unreadablePicture: 'تعذّرت قراءة هذه الصورة. يرجى اختيار صورة أخرى.',
+  file: 'ملف',
+  viewFile: 'عرض',
+  removeFile: 'إزالة',
+  fileNotOpened: 'تعذّر فتح هذا الملف.',
+  fileUnreadable: 'تعذّرت قراءة هذا الملف.',
+  fileEmpty: 'هذا الملف فارغ.',
+  fileTooLarge: 'حجم هذا الملف أكبر من 20 ميغابايت.',
   profilePicture: 'الصورة الشخصية',
   cameraRefused: 'يرجى السماح للتطبيق باستخدام الكاميرا من إعدادات هاتفك.',
   outcomeUnknown:

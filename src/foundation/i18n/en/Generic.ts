@@ -21,6 +21,13 @@ export const Generic = {
   goBack: 'Go back',
   pinned: 'Pinned',
   unreadablePicture: 'This picture could not be read. Please choose another one.',
+  file: 'File',
+  viewFile: 'View',
+  removeFile: 'Remove',
+  fileNotOpened: 'This file could not be opened.',
+  fileUnreadable: 'This file could not be read.',
+  fileEmpty: 'This file is empty.',
+  fileTooLarge: 'This file is larger than 20 MB.',
   profilePicture: 'Profile picture',
   cameraRefused: 'Allow Vireta to use the camera in the settings of your phone.',
   outcomeUnknown:

@@ -1,0 +1,11 @@
+import { t } from '@/foundation/i18n';
+import { fileViewer } from '@/platform/fileViewer';
+import { showToast } from '../Toast';
+
+/** Opens a file of this device by its `uri`, or one that a server keeps by its `url`, or says that it cannot. */
+export async function openFile(file: { uri: string; type: string } | { url: string }) {
+  const isOpen = await ('url' in file
+    ? fileViewer.openStored(file.url)
+    : fileViewer.openLocal(file.uri, file.type));
+  if (!isOpen) showToast('error', t('Generic:fileNotOpened'));
+}

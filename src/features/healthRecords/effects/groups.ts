@@ -1,0 +1,3 @@
+import * as recordReads from './recordReads';
+
+export const healthRecordsGroups = [...Object.values(recordReads)];

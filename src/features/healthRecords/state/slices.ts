@@ -1,0 +1,5 @@
+export {
+  FetchPatientHealthRecordsReducer,
+  FetchPatientHealthRecordsReducer as PatientHealthRecordReducer,
+} from './ownRecords';
+export { PatientGenericHealthRecordsByAppointmentIdReducer } from './recordsOfAppointment';

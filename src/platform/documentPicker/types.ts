@@ -1,0 +1,19 @@
+/** A file on the device. */
+export interface PickedFile {
+  name: string;
+  /** Its content type. */
+  type: string;
+  uri: string;
+}
+
+export interface DocumentPicker {
+  /**
+   * Lets the user choose several files, of any content type or of these, such as "image/*". Resolves with
+   * nothing when the user leaves, and rejects when the picker itself fails.
+   */
+  pick(types?: string[]): Promise<PickedFile[] | undefined>;
+  /** In bytes. Rejects when the file cannot be read. */
+  sizeOf(file: PickedFile): Promise<number>;
+  /** The body of an upload. Rejects when the file cannot be read. */
+  contentOf(file: PickedFile): Promise<BodyInit>;
+}
