@@ -33,6 +33,8 @@ export { paymentHistory } from './resources/paymentHistory';
 // Chat, support and notifications
 
 // Health records
+export { healthRecords } from './resources/healthRecords';
+export { recordChoices } from './resources/recordChoices';
 
 // Profiles
 export { profilePictures } from './resources/profilePictures';

@@ -16,6 +16,11 @@ export function record(value: unknown) {
   return value as Record<string, unknown>;
 }
 
+export function list<Item>(value: unknown, read: Reader<Item>) {
+  demand(Array.isArray(value));
+  return (value as unknown[]).map((item) => read(item));
+}
+
 /** Whatever its label says. Read it before any check: other requests run while it arrives. */
 export const jsonBody = async (c: Call) => record(await c.req.json().catch(() => undefined));
 

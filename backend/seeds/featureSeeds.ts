@@ -21,6 +21,7 @@ export { seedVisitNotes as visitNotes } from './seedVisitNotes';
 // Chat, support and notifications
 
 // Health records
+export { seedHealthRecords as healthRecords } from './seedHealthRecords';
 
 // Profiles
 

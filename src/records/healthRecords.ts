@@ -102,3 +102,20 @@ export interface PatientHealthRecords {
 /** The six kinds of record, by the names of their lists. */
 export type RecordKind = keyof PatientHealthRecords;
 export type RecordOf<Kind extends RecordKind> = PatientHealthRecords[Kind][number];
+
+/** What an add sends. An update sends the same, or the whole record, with `id`. */
+export interface RecordRequests {
+  patientCondition: Omit<PatientCondition, 'id'>;
+  labs: Pick<
+    PatientLab,
+    'dateRecorded' | 'description' | 'patientLabTypeSpecimenDTO' | 'nameOther' | 'specimenTypeOther'
+  >;
+  medicalReport: Omit<MedicalReport, 'id' | 'imageUrl'>;
+  medication: Omit<PatientMedication, 'id' | 'imageUrl' | 'route' | 'frequency'> &
+    Choices<'route' | 'frequency'>;
+  procedures: Pick<PatientProcedure, 'dateRecorded' | 'description' | 'nameOther'> &
+    Choices<'name' | 'type' | 'location'>;
+  patientGenericHealthRecord: Omit<GenericHealthRecord, 'id' | 'fileUrl'>;
+}
+/** Entries of the server's lists. Whatever stands beside an id, the id counts. */
+type Choices<Name extends string> = Record<Name, { id?: number }>;
