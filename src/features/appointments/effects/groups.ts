@@ -1,5 +1,8 @@
 import { patientUpcomingAppointmentsSaga } from './allUpcomingAppointments';
 import { fetchAppointmentDetailsForPatientSaga } from './appointmentDetails';
+import { appointmentStatusChangeSaga } from './doctorActions';
+import { doctorAppointmentsSaga } from './doctorAppointments';
+import { fetchPatientDataForDoctorViewSaga } from './doctorView';
 import { appointmentActionsForPatientSaga } from './patientActions';
 import { patientAppointmentsSaga } from './patientAppointments';
 import { fetchReferredDoctorsForPatientSaga } from './referredDoctors';
@@ -10,4 +13,7 @@ export const appointmentsGroups = [
   fetchReferredDoctorsForPatientSaga,
   fetchAppointmentDetailsForPatientSaga,
   appointmentActionsForPatientSaga,
+  doctorAppointmentsSaga,
+  fetchPatientDataForDoctorViewSaga,
+  appointmentStatusChangeSaga,
 ];

@@ -12,6 +12,8 @@ import {
 } from './patientAppointments';
 import { referredDoctors } from './referredDoctors';
 
+export * from './doctorCreators';
+
 export const {
   request: fetchPatientTodaysAppointmentsAction,
   success: fetchPatientTodaysAppointmentsSuccessAction,

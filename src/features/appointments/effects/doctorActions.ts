@@ -1,0 +1,53 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import { doctorProfile } from '@/features/profiles/state/doctorProfile';
+import { doctorPaymentHistory } from '@/features/wallet/state/paymentHistory';
+import { handle, together } from '@/foundation/request';
+import { appointmentDetails } from '../state/appointmentDetails';
+import type { AboutAppointment } from '../state/appointmentRequests';
+import {
+  approveAppointment,
+  cancelAppointment,
+  conductedAppointment,
+  declineAppointment,
+  markAppointmentAsPaymentCollected,
+  markAppointmentAsPaymentNotCollected,
+  notConductedAppointment,
+  referAppointment,
+  updateDoctorCallPatientStatus,
+} from '../state/doctorActions';
+import { doctorLists } from '../state/doctorAppointments';
+import { doctorViewRefresh } from '../state/doctorView';
+
+function* refreshDoctorView(_: unknown, { appointmentId }: AboutAppointment): SagaIterator {
+  yield put(doctorViewRefresh.request({ appointmentId }));
+}
+
+const ofCall = { changes: [appointmentDetails], then: refreshDoctorView };
+const ofStatus = { changes: [appointmentDetails, ...doctorLists], then: refreshDoctorView };
+/** The fee reaches the doctor's wallet, whose balance the profile carries. */
+const ofVerdict = { changes: [...ofStatus.changes, doctorProfile, doctorPaymentHistory] };
+
+export const watchApproveAppointmentSaga = () => handle(approveAppointment, ofStatus);
+export const watchDeclineAppointmentSaga = () => handle(declineAppointment, ofStatus);
+export const watchCancelAppointmentSaga = () => handle(cancelAppointment, ofStatus);
+export const watchReferAppointmentSaga = () => handle(referAppointment, ofStatus);
+export const watchConductedAppointmentSaga = () => handle(conductedAppointment, ofVerdict);
+export const watchNotConductedAppointmentSaga = () => handle(notConductedAppointment, ofVerdict);
+export const watchUpdateDoctorCallPatientStatusSaga = () => handle(updateDoctorCallPatientStatus, ofCall);
+export const watchMarkAppointmentAsPaymentCollectedSaga = () =>
+  handle(markAppointmentAsPaymentCollected, ofStatus);
+export const watchMarkAppointmentAsPaymentNotCollectedSaga = () =>
+  handle(markAppointmentAsPaymentNotCollected, ofStatus);
+
+export const appointmentStatusChangeSaga = together(
+  watchApproveAppointmentSaga,
+  watchDeclineAppointmentSaga,
+  watchCancelAppointmentSaga,
+  watchReferAppointmentSaga,
+  watchConductedAppointmentSaga,
+  watchNotConductedAppointmentSaga,
+  watchUpdateDoctorCallPatientStatusSaga,
+  watchMarkAppointmentAsPaymentCollectedSaga,
+  watchMarkAppointmentAsPaymentNotCollectedSaga,
+);

@@ -1,0 +1,51 @@
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import {
+  fetchPatientDataForDoctorViewAction,
+  updateAppointmentDetailsForDoctorViewAction,
+} from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { settle } from '@/testing/settle';
+
+/** Appointment 1 is patient 10's, and each of that patient's lists holds the one record 10. */
+function answer(url: string) {
+  const id = Number(url.split('/').at(-1));
+  return json(
+    url.includes('/appointment/patient/view/') ? { appointmentId: id, patientId: id * 10 } : [{ id }],
+  );
+}
+
+async function opened(appointmentId: number) {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await sessionToken.set('token');
+  const store = createStore();
+  async function send(action: typeof fetchPatientDataForDoctorViewAction, id: number) {
+    store.dispatch(action({ appointmentId: id }));
+    await settle();
+  }
+  await send(fetchPatientDataForDoctorViewAction, appointmentId);
+  return { send, held: () => store.getState().PatientDataForDoctorViewReducer };
+}
+
+test("a late gathering, or a refresh of another appointment, never lands among this patient's records", async () => {
+  let arrive = () => {};
+  const late = new Promise<void>((resolve) => (arrive = resolve));
+  fakeServer((url) => (url.endsWith('/lab/patient/10') ? late.then(() => answer(url)) : answer(url)));
+  const { send, held } = await opened(1);
+  await send(fetchPatientDataForDoctorViewAction, 2);
+  arrive();
+  await send(updateAppointmentDetailsForDoctorViewAction, 1);
+  expect(held().patientData).toMatchObject({ appointmentDetails: { appointmentId: 2 }, labs: [{ id: 20 }] });
+});
+
+test.each([json({}, 500), json({})])(
+  'a gathering that breaks off leaves nothing, not even the last patient',
+  async (fault) => {
+    const requests = fakeServer((url) => (url.endsWith('/medication/patient/20') ? fault : answer(url)));
+    const { send, held } = await opened(1);
+    await send(fetchPatientDataForDoctorViewAction, 2);
+    expect(requests.at(-1)?.url).toContain('/medication/patient/20');
+    await send(updateAppointmentDetailsForDoctorViewAction, 2);
+    expect(held()).toMatchObject({ error: true, isLoading: false, patientData: null });
+  },
+);

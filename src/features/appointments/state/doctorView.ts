@@ -1,0 +1,74 @@
+import { readRecordsOfPatient } from '@/features/healthRecords/state/recordLists';
+import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
+import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
+import { notSignedIn, operation, readOperation, requestSlice } from '@/foundation/request';
+import type { AppointmentDTO, PatientHealthRecords, PatientId } from '@/records';
+import { idOf, readAppointment, type AboutAppointment } from './appointmentRequests';
+
+interface AllAboutPatient extends PatientHealthRecords {
+  patientDetails: unknown;
+  visitHistory: unknown;
+}
+
+/** With all that is known of the patient, or with none of it when the appointment names no patient. */
+export type PatientDataForDoctorView = { appointmentDetails: AppointmentDTO } & (AllAboutPatient | object);
+
+async function signedIn<Answer>(request: Promise<Answer | typeof notSignedIn>) {
+  const answer = await request;
+  if (answer === notSignedIn) throw UNREADABLE_ANSWER;
+  return answer;
+}
+
+/** One request after another: the first failure ends it. */
+async function readAllAbout(id: PatientId): Promise<AllAboutPatient> {
+  const read = (url: string) => signedIn(ApiClient.getRequestData<unknown>(url + pathOf(id)));
+  return {
+    patientDetails: await read(Endpoints.FETCH_PATIENT_DATA_FOR_DOCTOR_VIEW_URL),
+    patientCondition: await signedIn(readRecordsOfPatient('patientCondition', id)),
+    labs: await signedIn(readRecordsOfPatient('labs', id)),
+    medicalReport: await signedIn(readRecordsOfPatient('medicalReport', id)),
+    procedures: await signedIn(readRecordsOfPatient('procedures', id)),
+    medication: await signedIn(readRecordsOfPatient('medication', id)),
+    visitHistory: await read(Endpoints.FETCH_PATIENT_VISIT_HISTORY_DATA_FOR_DOCTOR_VIEW_URL),
+    patientGenericHealthRecord: await signedIn(readRecordsOfPatient('patientGenericHealthRecord', id)),
+  };
+}
+
+/** An appointment with its patient's health records, all or nothing. */
+export const patientDataForDoctor = readOperation({
+  type: 'FETCH_PATIENT_DATA_FOR_DOCTOR_VIEW',
+  field: 'patientData',
+  about: idOf,
+  async run(request: AboutAppointment): Promise<PatientDataForDoctorView> {
+    const appointmentDetails = await signedIn(readAppointment(request));
+    const patientId = appointmentDetails.patientId || appointmentDetails.patient?.id;
+    return { appointmentDetails, ...(patientId ? await readAllAbout(patientId) : {}) };
+  },
+});
+
+/** Replaces the appointment inside what was gathered for it. */
+export const doctorViewRefresh = operation({
+  type: 'UPDATE_APPOINTMENT_DETAILS_FOR_DOCTOR_VIEW',
+  field: 'patientData',
+  run: readAppointment,
+});
+
+const afterRefresh = ({ patientDataProgress }: { patientDataProgress: { status: string } }) => ({
+  isLoading: patientDataProgress.status === 'loading',
+});
+
+export const PatientDataForDoctorViewReducer = requestSlice([patientDataForDoctor], {
+  on: {
+    [doctorViewRefresh.types.request]: () => ({ isLoading: true }),
+    [doctorViewRefresh.types.success]: (slice, { payload }: { payload: AppointmentDTO }) => {
+      const held = slice.patientData;
+      const isSame = held?.appointmentDetails.appointmentId === payload.appointmentId;
+      return {
+        ...afterRefresh(slice),
+        patientData: isSame ? { ...held, appointmentDetails: payload } : held,
+      };
+    },
+    [doctorViewRefresh.types.failure]: afterRefresh,
+    [doctorViewRefresh.types.toggle]: afterRefresh,
+  },
+});
