@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { Button } from '@/components/Button';
+import { ModeIcons } from '@/components/ModeIcons';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { convertToLocal, convertToLocalAr } from '@/foundation/format/DateUtils';
@@ -21,7 +22,6 @@ import {
   secondarySpecialities,
 } from '../state/doctorRecord';
 import { DoctorStanding } from './DoctorStanding';
-import { ModeIcons } from './ModeIcons';
 
 interface DoctorCardProps {
   item: DoctorDTO;

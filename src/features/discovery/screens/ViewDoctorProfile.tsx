@@ -5,13 +5,13 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Loading } from '@/components/Loading';
 import { RetryRow } from '@/components/RetryRow';
 import { ScrollArea } from '@/components/ScrollArea';
+import { ModeIcons } from '@/components/ModeIcons';
 import { Text } from '@/components/Text';
 import { fullName } from '@/foundation/format/fullName';
 import { card, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorReview } from '@/records';
 import { About, Certifications, Reviews } from '../components/doctorPageSections';
 import { DoctorStanding } from '../components/DoctorStanding';
-import { ModeIcons } from '../components/ModeIcons';
 
 interface ViewDoctorProfileProps {
   state: {

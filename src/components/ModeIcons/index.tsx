@@ -7,10 +7,15 @@ const MODES = {
   phone: 'doctorFilter:audio',
   video: 'doctorFilter:video',
   chat: 'doctorFilter:chat',
+  clinic: 'AppointmentDetails:clinic',
 } as const;
 
+type Mode = keyof typeof MODES;
+
 /** The ways in which a doctor consults. Pictures, not buttons. */
-export function ModeIcons({ modes }: { modes: (keyof typeof MODES)[] }) {
+export function ModeIcons(props: { modes: (Mode | false | null | undefined)[] }) {
+  const modes = props.modes.filter((mode): mode is Mode => !!mode);
+  if (modes.length === 0) return null;
   return (
     <View
       accessible

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SIZES } from '@/foundation/theme';
+import { Text } from '../Text';
+import { directionOf, withComparisonsKept } from '../TypedText/directionOf';
+import { parseHtml, type Emphasis, type Line } from './parseHtml';
+
+interface HtmlTextProps {
+  html?: string | null;
+  /** In place of a text without words, as an emptied editor leaves it. */
+  empty?: ReactNode;
+}
+
+/** A stored rich text, drawn as our own texts: nothing in it runs, loads or leads anywhere. */
+export function HtmlText({ html, empty = null }: HtmlTextProps) {
+  const lines = parseHtml(html ?? '');
+  if (lines.length === 0) return empty;
+  return (
+    <View style={styles.lines}>
+      {lines.map((line, place) => (
+        <HtmlLine key={place} {...line} />
+      ))}
+    </View>
+  );
+}
+
+function HtmlLine({ marker, depth, spans }: Line) {
+  const direction = directionOf(spans.map(({ text }) => text).join(''));
+  const indent = Math.max(0, marker ? depth - 1 : depth) * MARKER_WIDTH;
+  return (
+    <View style={[styles.line, { marginStart: indent }]}>
+      {!!marker && (
+        <Text h4 left ternary style={styles.marker}>
+          {marker}
+        </Text>
+      )}
+      <Text h4 left ternary style={[styles.words, { writingDirection: direction ?? 'ltr' }]}>
+        {spans.map(({ text, emphases }, place) => {
+          const shown = direction === 'ltr' ? text : withComparisonsKept(text);
+          return emphases.length > 0 ? <Emphasised key={place} text={shown} emphases={emphases} /> : shown;
+        })}
+        {spans.length === 0 && ' '}
+      </Text>
+    </View>
+  );
+}
+
+const Emphasised = ({ text, emphases }: { text: string; emphases: Emphasis[] }) => (
+  <Text
+    ternary
+    bold={emphases.includes('bold')}
+    italic={emphases.includes('italic')}
+    underline={emphases.includes('underline')}
+    style={[styles.inLine, emphases.includes('struck') && styles.struck]}
+  >
+    {text}
+  </Text>
+);
+
+const MARKER_WIDTH = SIZES.BASE * 1.5;
+
+const styles = StyleSheet.create({
+  lines: { gap: SIZES.BASE / 4 },
+  line: { flexDirection: 'row' },
+  marker: { minWidth: MARKER_WIDTH },
+  words: { flex: 1 },
+  // A browser would give it the page's direction, and set it apart from its line.
+  inLine: { writingDirection: undefined },
+  struck: { textDecorationLine: 'line-through' },
+});

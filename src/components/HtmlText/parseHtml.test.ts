@@ -1,0 +1,31 @@
+import { directionOf, withComparisonsKept } from '../TypedText/directionOf';
+import { parseHtml } from './parseHtml';
+
+const read = (html: string) =>
+  parseHtml(html).map(
+    ({ marker, spans }) => (marker ? `${marker} ` : '') + spans.map(({ text }) => text).join(''),
+  );
+
+test.each([
+  ['<html>\n<p>Don\'t take "two"</p>\n<p>a\nday</p></html>', ['Don\'t take "two"', 'a day']],
+  ['BP <90, if a<b and c>d <bid>', ['BP <90, if a<b and c>d <bid>']],
+  ['<p>&lt;90 &amp;lt; &#1590;&#x63A;&#1591; &#9999999; &what;</p>', ['<90 &lt; ضغط &#9999999; &what;']],
+  ['one\n\ntwo', ['one', '', 'two']],
+  ['<div>one<br><br/>two<br></div>', ['one', '', 'two']],
+  ['<ol><li><p>a</p><ul><li>b</li></ul></li><li>c</ol>', ['1. a', '• b', '2. c']],
+  ['<span style=color: red; x>10<sup>3</sup></span>', ['10^3']],
+  ['a<script>alert(1)</script><img src=x onerror="alert(1)"><a href="javascript:x">b</a><!-- c -->', ['ab']],
+  ['<html><br></html>', []],
+])('%j reads %j', (html, lines) => expect(read(html)).toEqual(lines));
+
+test('emphasis nests, and survives tags that close out of order', () => {
+  const [line] = parseHtml('</b>a<b>b<i>c</b>d</i>');
+  expect(line?.spans.map(({ emphases }) => emphases)).toEqual([[], ['bold'], ['bold', 'italic'], ['italic']]);
+});
+
+test('a comparison keeps its direction in an Arabic line', () => {
+  expect(['<90 mmHg', '5 ملغ daily', '<90'].map(directionOf)).toEqual(['ltr', 'rtl', undefined]);
+  expect(withComparisonsKept('الضغط <90/60. أو BP >= 140')).toBe(
+    'الضغط \u2066<90/60\u2069. أو \u2066BP >= 140\u2069',
+  );
+});

@@ -1,0 +1,83 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { Button } from '../Button';
+import { Dialog } from '../Dialog';
+import { Icon, type IconName } from '../Icon';
+import { Input } from '../Input';
+import { Text } from '../Text';
+
+interface ReasonDialogProps {
+  visible: boolean;
+  title: string;
+  question: string;
+  icon?: IconName;
+  /** A choice, between the question and the field. */
+  children?: ReactNode;
+  /** For a dialog that asks for the choice alone. */
+  withoutText?: boolean;
+  /** False while something other than the text is missing. */
+  canContinue?: boolean;
+  /** Keep the dialog open while its request runs: a refusal then loses nothing that was typed. */
+  busy?: boolean;
+  onHide: () => void;
+  /** The text as typed. It does not close the dialog. */
+  onConfirm: (reason: string) => void;
+}
+
+/** Asks why, before something that cannot be taken back. Each opening starts empty. */
+export function ReasonDialog(props: ReasonDialogProps) {
+  const { visible, title, question, icon = 'warning', onHide } = props;
+  return (
+    <Dialog visible={visible} label={title} ignoreBackdrop onDismiss={onHide} contentStyle={styles.content}>
+      <View style={styles.heading}>
+        <Icon name={icon} size={SIZES.ICON_LARGE} color={COLORS.RED} />
+        <Text h2 bold red center role="heading">
+          {title}
+        </Text>
+      </View>
+      <Text h4 center>
+        {question}
+      </Text>
+      {props.children}
+      <Answer {...props} />
+    </Dialog>
+  );
+}
+
+function Answer({ withoutText, canContinue = true, busy, onHide, onConfirm }: ReasonDialogProps) {
+  const [reason, setReason] = useState('');
+  return (
+    <>
+      {!withoutText && (
+        <Input
+          multiline
+          height={SIZES.BASE * 6}
+          value={reason}
+          editable={!busy}
+          onChangeText={setReason}
+          placeholder={t('AppointmentDetails:cancellationReason')}
+          style={styles.field}
+        />
+      )}
+      <View style={styles.buttons}>
+        <Button outline primary text={t('AppointmentsScreen:dismiss')} onPress={onHide} />
+        <Button
+          red
+          text={t('AppointmentDetails:continue')}
+          loading={busy}
+          disabled={busy || !canContinue || (!withoutText && reason === '')}
+          onPress={() => onConfirm(reason)}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SIZES.BASE },
+  heading: { alignItems: 'center', gap: SIZES.BASE / 4 },
+  field: { marginBottom: 0, borderColor: COLORS.PRIMARY },
+  buttons: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
+});
