@@ -4,4 +4,6 @@ export const appointmentFilter: Translations['appointmentFilter'] = {
   status: 'حالة الموعد',
   selectStatus: 'اختر الحالة',
   doctorSpeciality: 'التخصص',
+  online: 'موعد على الإنترنت',
+  clinic: 'موعد في المصحة',
 };

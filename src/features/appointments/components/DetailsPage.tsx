@@ -1,0 +1,88 @@
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Loaded } from '@/components/Loaded';
+import { Shape, Skeleton } from '@/components/Skeleton';
+import { Text } from '@/components/Text';
+import { useScreenView } from '@/components/useScreenView';
+import { card, SIZES } from '@/foundation/theme';
+import type { AppointmentDTO, AppointmentId } from '@/records';
+import type { Reading } from '@/store/useRead';
+import { useAppointment } from '../shared/useAppointment';
+
+interface DetailsPageProps {
+  appointmentId: AppointmentId;
+  /** Hold the writes and dialogs in here: they end when a push turns the page to another appointment. */
+  children: (appointment: AppointmentDTO, read: Reading<AppointmentDTO>) => ReactNode;
+}
+
+/** The frame of both roles' details. It reads the appointment again whenever the page comes back into view. */
+export function DetailsPage({ appointmentId, children }: DetailsPageProps) {
+  const read = useAppointment(appointmentId, { when: 'focused' });
+  useScreenView('Appointment Details');
+  return (
+    <GlobalWrapper scroll isRefresh onRefresh={read.reload} style={styles.page}>
+      <Loaded read={read} skeleton={<DetailsSkeleton />}>
+        {(appointment) => <Fragment key={appointmentId}>{children(appointment, read)}</Fragment>}
+      </Loaded>
+    </GlobalWrapper>
+  );
+}
+
+interface DetailsHeaderProps {
+  name: string;
+  imageUrl?: string | null;
+  /** After the name. */
+  remark?: string;
+  secondLine?: string;
+}
+
+/** The other party. */
+export const DetailsHeader = ({ name, imageUrl, remark, secondLine }: DetailsHeaderProps) => (
+  <View style={styles.header}>
+    <Avatar name={name} uri={imageUrl} size={56} />
+    <View style={styles.names}>
+      <Text h2 bold left ternary numberOfLines={2}>
+        {[name, remark].filter(Boolean).join(' ')}
+      </Text>
+      {!!secondLine && (
+        <Text h4 left>
+          {secondLine}
+        </Text>
+      )}
+    </View>
+  </View>
+);
+
+/** Around the rows of `facts` and the `Section`s. */
+export const DetailsCard = ({ children }: { children: ReactNode }) => (
+  <View style={styles.card}>{children}</View>
+);
+
+const DetailsSkeleton = () => (
+  <Skeleton style={styles.skeleton}>
+    <View style={styles.header}>
+      <Shape width={56} height={56} radius={28} />
+      <Shape width={160} height={20} />
+    </View>
+    <View style={[styles.card, styles.skeleton]}>
+      {Array.from({ length: 8 }, (_, row) => (
+        <Shape key={row} width="100%" height={24} />
+      ))}
+    </View>
+  </Skeleton>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.BASE * 0.75, paddingTop: 0, paddingBottom: SIZES.BASE * 2 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SIZES.BASE * 0.75,
+    marginBottom: SIZES.BASE / 4,
+  },
+  names: { flex: 1 },
+  card: { ...card, gap: SIZES.BASE * 0.75 },
+  skeleton: { gap: SIZES.BASE },
+});

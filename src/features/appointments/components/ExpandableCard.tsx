@@ -1,0 +1,107 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { Button } from '@/components/Button';
+import { Icon } from '@/components/Icon';
+import { ModeIcons } from '@/components/ModeIcons';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr } from '@/foundation/format/DateUtils';
+import { isRTL, t } from '@/foundation/i18n';
+import { card, COLORS, SIZES } from '@/foundation/theme';
+import type { AppointmentDTO } from '@/records';
+import { JoinButton } from '../shared/JoinButton';
+import { APPROVED } from '../state/AppointmentStatus';
+import { AppointmentStatusDot, PaymentStatusDot } from './statusDots';
+
+interface ExpandableCardProps {
+  appointment: AppointmentDTO;
+  /** Of the other party. */
+  name: string;
+  imageUrl?: string | null;
+  /** By the role's own rule. */
+  joinable: boolean;
+  /** Without it "Join Call" is only a label. */
+  onJoin?: () => void;
+  onToggle?: () => void;
+  onDetails: () => void;
+  /** What unfolds, above the way to the details. */
+  children: ReactNode;
+}
+
+/** An appointment in a list, for either role. */
+export function ExpandableCard(props: ExpandableCardProps) {
+  const { appointment, name, joinable, onJoin } = props;
+  const { clinic, videoMode, messageMode, startTime } = appointment;
+  const [expanded, setExpanded] = useState(false);
+  const offersJoin = joinable && appointment.status === APPROVED;
+
+  function toggle() {
+    setExpanded(!expanded);
+    props.onToggle?.();
+  }
+
+  return (
+    <View role="listitem" style={styles.card}>
+      <Touchable role="button" aria-expanded={expanded} onPress={toggle} style={styles.header}>
+        <Avatar name={name} uri={props.imageUrl} />
+        <View style={styles.lines}>
+          <View style={styles.line}>
+            <Text h5 left style={styles.grows}>
+              {appointment.specialityDTO?.name}
+            </Text>
+            <ModeIcons modes={clinic ? ['clinic'] : [videoMode && 'video', messageMode && 'chat']} />
+            <Icon name={expanded ? 'chevronUp' : 'chevronDown'} size={20} />
+          </View>
+          <View style={styles.line}>
+            <Text h3 bold left ternary numberOfLines={3} style={styles.grows}>
+              {name}
+            </Text>
+            {offersJoin ? !onJoin && <JoinLabel /> : <AppointmentStatusDot small appointment={appointment} />}
+          </View>
+          <View style={[styles.line, styles.apart]}>
+            <Text h4 left>
+              {(isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(startTime)}
+            </Text>
+            {!joinable && <PaymentStatusDot small appointment={appointment} />}
+          </View>
+        </View>
+      </Touchable>
+      {offersJoin && onJoin && (
+        <View style={styles.body}>
+          <JoinButton onPress={onJoin} />
+        </View>
+      )}
+      {expanded && (
+        <View style={styles.body}>
+          {props.children}
+          <Button primary text={t('appointmentCard:viewDetails')} onPress={props.onDetails} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const JoinLabel = () => (
+  <View style={styles.joinLabel}>
+    <Text h5 bold ternary>
+      {t('appointmentCard:joinCall')}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...card, padding: 0, marginBottom: SIZES.BASE * 0.75 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE * 0.75, padding: SIZES.BASE },
+  lines: { flex: 1, gap: SIZES.BASE / 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE / 2 },
+  apart: { justifyContent: 'space-between' },
+  grows: { flex: 1 },
+  body: { gap: SIZES.BASE * 0.75, padding: SIZES.BASE, paddingTop: 0 },
+  joinLabel: {
+    paddingHorizontal: SIZES.BASE / 2,
+    paddingVertical: 2,
+    borderRadius: SIZES.CARD_ROUNDED,
+    backgroundColor: COLORS.FEEDBACK_POSITIVE,
+  },
+});

@@ -1,0 +1,15 @@
+import { Button } from '@/components/Button';
+import { Icon } from '@/components/Icon';
+import { t } from '@/foundation/i18n';
+import { COLORS } from '@/foundation/theme';
+
+export const JoinButton = ({ main, onPress }: { main?: boolean; onPress: () => void }) => (
+  <Button
+    main={main}
+    color={COLORS.FEEDBACK_POSITIVE}
+    textStyle={{ color: COLORS.TEXT_TERNARY }}
+    left={<Icon name="video" color={COLORS.TEXT_TERNARY} />}
+    text={t('appointmentCard:joinCall')}
+    onPress={onPress}
+  />
+);
