@@ -29,6 +29,9 @@ export { appointments } from './resources/appointments';
 
 // Wallet
 export { paymentHistory } from './resources/paymentHistory';
+export { topUps } from './resources/topUps';
+export { cardTokens } from './standIns/cardTokens';
+export { tadawulGateway } from './standIns/tadawulGateway';
 
 // Chat, support and notifications
 

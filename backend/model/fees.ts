@@ -26,11 +26,14 @@ export function refund(appointment: Appointment) {
   return true;
 }
 
+export const doctorsShareOf = ({ doctor, price }: Appointment) =>
+  Math.round((price.doctorFee * (100 - doctor.commissionRate)) / 100);
+
 export function payDoctor(appointment: Appointment, { patientCame }: { patientCame: boolean }) {
-  const { id, doctor, price } = appointment;
+  const { id, doctor } = appointment;
   if (isUnpaid(appointment)) return false;
   appointment.paymentStatus = Payment.FINALIZED;
-  const amount = Math.round((price.doctorFee * (100 - doctor.commissionRate)) / 100);
+  const amount = doctorsShareOf(appointment);
   if (amount === 0) return false;
   const type = patientCame ? LineType.APPOINTMENT_FEE : LineType.PATIENT_NO_SHOW;
   post(doctor.account, [{ type, amount, promo: false }], id);

@@ -1,4 +1,4 @@
-import type { AppointmentId, AppointmentPayingMethod } from '@/records';
+import type { AppointmentId, AppointmentPayingMethod, TransactionType } from '@/records';
 import { Refusal } from '../refusals';
 import { DINARS_PER_DOLLAR } from './money';
 import type { Account, Cents, Price, WalletLine } from './State';
@@ -6,17 +6,27 @@ import type { Account, Cents, Price, WalletLine } from './State';
 export const PayingMethod = { REAL: 0, PROMOTIONAL: 1, BOTH: 2, LATER: 3 } as const;
 export const LineType = {
   REFUND: 100,
+  MIZA: 130,
+  ICASH: 131,
+  SADAD: 132,
+  PAYMENT_BOOTH: 134,
+  TADAWUL: 135,
+  CARD: 136,
+  PROMOTIONAL_MONEY: 140,
   PROMOTION_CODE: 142,
   APPOINTMENT: 200,
   BOOKING_COMMISSION: 201,
+  CHAT_EXTENSION: 204,
   PATIENT_NO_SHOW: 400,
   APPOINTMENT_FEE: 410,
+  WITHDRAWAL: 500,
 } as const;
 
 type Entry = Pick<WalletLine, 'type' | 'amount' | 'promo'>;
 
 /** The hundreds of a type say which way the money goes. */
-const isMoneyIn = ({ type }: Entry) => [1, 4].includes(Math.floor(type / 100));
+export const signedAmount = ({ type, amount }: Entry) =>
+  [1, 4].includes(Math.floor(type / 100)) ? amount : -amount;
 
 export const codeCredit = (amount: Cents): Entry => ({ type: LineType.PROMOTION_CODE, amount, promo: true });
 
@@ -52,9 +62,9 @@ export function planPayment(
 }
 
 /** The only way in which a balance changes. */
-export function post(account: Account, entries: Entry[], appointmentId: AppointmentId) {
+export function post(account: Account, entries: Entry[], appointmentId: AppointmentId | null) {
   for (const entry of entries) {
-    account[entry.promo ? 'promoBalance' : 'balance'] += isMoneyIn(entry) ? entry.amount : -entry.amount;
+    account[entry.promo ? 'promoBalance' : 'balance'] += signedAmount(entry);
     account.walletLines.push({
       ...entry,
       appointmentId,
@@ -63,3 +73,6 @@ export function post(account: Account, entries: Entry[], appointmentId: Appointm
     });
   }
 }
+
+export const topUp = (account: Account, type: TransactionType, amount: Cents) =>
+  post(account, [{ type, amount, promo: false }], null);

@@ -89,7 +89,8 @@ for (const { title, as = AMAL, doctor, method, more, slot, country, ...expected 
     const booked = await server.answer<AppointmentDTO>(paying(method, more), { as, body });
     const { user } = await server.answer<PatientProfile>('GET /api/patient/profile/', { as });
     const lines = byId(server.state.patients, as)
-      .account.walletLines.map(({ type, amount, promo }) => `${type} ${amount}${promo ? 'p' : ''}`)
+      .account.walletLines.filter(({ appointmentId }) => appointmentId === booked.appointmentId)
+      .map(({ type, amount, promo }) => `${type} ${amount}${promo ? 'p' : ''}`)
       .join(', ');
     assert.deepEqual({ fee: booked.fee, left: [user.balance, user.promoBalance], lines }, expected);
     assert.deepEqual([booked.status, booked.paymentStatus], [0, method === 3 ? 0 : 1]);
@@ -146,8 +147,10 @@ test('of two patients who press at once one gets the slot, and only that one pay
   const server = testServer(t);
   const slot = await slotOf(server, SAMIR);
   const body = bookingBody(SAMIR, slot);
+  const countLines = () => server.state.patients.flatMap(({ account }) => account.walletLines).length;
+  const linesBefore = countLines();
   const responses = await Promise.all([AMAL, YOUSEF].map((as) => server.send(paying(0), { as, body })));
   assert.deepEqual(responses.map(({ status }) => status).sort(), [200, 409]);
-  assert.equal(server.state.patients.flatMap(({ account }) => account.walletLines).length, 1);
+  assert.equal(countLines(), linesBefore + 1);
   assert.notEqual(await slotOf(server, SAMIR), slot);
 });

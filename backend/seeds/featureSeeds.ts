@@ -17,6 +17,7 @@ export { seedReminders as reminders } from './seedReminders';
 export { seedVisitNotes as visitNotes } from './seedVisitNotes';
 
 // Wallet
+export { seedProviders as providers } from './seedProviders';
 
 // Chat, support and notifications
 

@@ -4,6 +4,7 @@ import * as featureSeeds from './featureSeeds';
 import { seedAppointments } from './seedAppointments';
 import { seedDoctors } from './seedDoctors';
 import { seedPatients } from './seedPatients';
+import { seedWalletLines } from './seedWalletLines';
 import { specialities } from './specialities';
 
 export interface SeedOptions {
@@ -36,6 +37,7 @@ export function seedState({ country, extraDoctors = 0, extraAppointments = 0 }: 
     country: country === 'none' ? null : country || 'LY',
     lastId: 100_000,
   };
+  seedWalletLines(common);
   const features = Object.entries(featureSeeds).map(([name, seed]) => [name, seed(common)]);
   return Object.assign(common, Object.fromEntries(features) as FeatureState);
 }

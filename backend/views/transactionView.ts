@@ -2,15 +2,16 @@ import type { PaymentMethod, TransactionType, WalletTransaction } from '@/record
 import { toDollars } from '../model/money';
 import type { WalletLine } from '../model/State';
 import { toServerTime } from '../model/time';
+import { LineType } from '../model/wallet';
 
 const OWN_CREDIT = 1;
 const METHOD_OF_TOP_UP: Partial<Record<TransactionType, PaymentMethod>> = {
-  130: 0,
-  131: 2,
-  132: 3,
-  134: 5,
-  135: 4,
-  136: 6,
+  [LineType.MIZA]: 0,
+  [LineType.ICASH]: 2,
+  [LineType.SADAD]: 3,
+  [LineType.PAYMENT_BOOTH]: 5,
+  [LineType.TADAWUL]: 4,
+  [LineType.CARD]: 6,
 };
 
 export const transactionView = (line: WalletLine): WalletTransaction => ({

@@ -22,6 +22,16 @@ export interface SocialAccount {
   token: string;
 }
 
+export interface CardDetails {
+  number: string;
+  /** "MM/YY". */
+  expiry: string;
+  cvc: string;
+}
+export interface CardToken {
+  id: string;
+}
+
 export type PushSocketHello = { pushToken: string };
 export interface PushMessage {
   messageId: string;
