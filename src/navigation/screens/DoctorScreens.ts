@@ -1,2 +1,3 @@
 /** The doctor's own screens. */
-export {};
+export { DoctorAppointmentDetailsScreen as AppointmentDetailsScreen } from '@/features/appointments/screens/DoctorAppointmentDetailsScreen';
+export { DoctorAppointmentsScreen as AppointmentScreen } from '@/features/appointments/screens/DoctorAppointmentsScreen';

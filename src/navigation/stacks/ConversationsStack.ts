@@ -1,4 +1,5 @@
 import * as CommonScreens from '../screens/CommonScreens';
+import * as DoctorScreens from '../screens/DoctorScreens';
 import { createStack } from './createStack';
 import { back } from './StackRoute';
 
@@ -13,5 +14,10 @@ export const ConversationsStack = createStack([
   { name: 'PersonalProfile', header: back('settingsOptiions:personalProfile'), role: 'ROLE_PATIENT' },
   { name: 'ExtendChatPayment', header: back('Menu:checkout'), role: 'ROLE_PATIENT' },
   { name: 'PersonalProfile', header: back('settingsOptiions:personalProfile'), role: 'ROLE_DOCTOR' },
-  { name: 'AppointmentDetails', header: back('Screen:appointmentDetails'), role: 'ROLE_DOCTOR' },
+  {
+    name: 'AppointmentDetails',
+    screen: () => DoctorScreens.AppointmentDetailsScreen,
+    header: back('Screen:appointmentDetails'),
+    role: 'ROLE_DOCTOR',
+  },
 ]);

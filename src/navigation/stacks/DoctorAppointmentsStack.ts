@@ -1,11 +1,22 @@
 import * as CommonScreens from '../screens/CommonScreens';
+import * as DoctorScreens from '../screens/DoctorScreens';
 import { ConversationsStack } from './ConversationsStack';
 import { createStack } from './createStack';
 import { back } from './StackRoute';
 
 export const DoctorAppointmentsStack = createStack([
-  { name: 'Appointments', header: back('titles:Appointments'), still: true },
-  { name: 'AppointmentDetails', header: back('Screen:appointmentDetails'), still: true },
+  {
+    name: 'Appointments',
+    screen: () => DoctorScreens.AppointmentScreen,
+    header: back('titles:Appointments'),
+    still: true,
+  },
+  {
+    name: 'AppointmentDetails',
+    screen: () => DoctorScreens.AppointmentDetailsScreen,
+    header: back('Screen:appointmentDetails'),
+    still: true,
+  },
   { name: 'Records', header: back('Screen:patientHealthRecords') },
   { name: 'Conditions', header: back('Menu:conditions') },
   { name: 'Labs', header: back('Menu:labs') },
@@ -19,5 +30,10 @@ export const DoctorAppointmentsStack = createStack([
     name: 'DoctorsListing',
     screen: () => CommonScreens.DoctorsListingScreen,
     header: back('AppointmentDetails:refer'),
+  },
+  {
+    name: 'ViewDoctorProfile',
+    screen: () => CommonScreens.ViewDoctorProfileScreen,
+    header: back('titles:DoctorProfile'),
   },
 ]);

@@ -27,21 +27,32 @@ interface DoctorCardProps {
   item: DoctorDTO;
   navigation: Navigation;
   handleBookAppointment: (doctor: DoctorDTO) => void;
-  /** Book was pressed and is waiting for something. */
+  /** Book was pressed and is waiting for something, or the referral is being sent. */
   busy?: boolean;
+  /** A doctor is choosing colleagues: Refer or Remove stands in place of the offer. */
+  isRefer?: boolean;
+  /** Among those chosen. */
+  selected?: boolean;
+  handleAddRefer?: (doctor: DoctorDTO) => void;
+  handleRemoveRefer?: (doctor: DoctorDTO) => void;
 }
 
-/** Keep its callback the same between renders: a long list relies on the card not being drawn again. */
+/** Keep its callbacks the same between renders: a long list relies on the card not being drawn again. */
 export const DoctorCard = memo(function DoctorCard({
   item,
   navigation,
   handleBookAppointment,
   busy,
+  isRefer,
+  selected,
+  handleAddRefer,
+  handleRemoveRefer,
 }: DoctorCardProps) {
   const name = fullName(item);
   const country = useCountries().find(({ code }) => code === item.countryLocated);
   const slots = onlineSlots(item);
   const nearest = slots.find(isBookable);
+  const referText = t(selected ? 'AppointmentDetails:remove' : 'AppointmentDetails:refer');
 
   return (
     <View role="listitem" style={styles.card}>
@@ -83,24 +94,37 @@ export const DoctorCard = memo(function DoctorCard({
         <Fact label={t('professionalProfile:title')} value={item.title} />
       </View>
 
-      <View style={styles.offer}>
-        {nearest ? (
-          <NearestSlot slot={nearest} free={consultsForFree(item)} />
-        ) : (
-          <Text h5 bold ternary left style={styles.when}>
-            {t('DoctorsListing:noAvailability')}
-          </Text>
-        )}
+      {isRefer ? (
         <Button
-          primary
-          width="35%"
-          text={t('Screen:book')}
-          accessibilityLabel={`${t('Screen:book')}, ${name}`}
-          loading={busy}
-          disabled={!nearest || busy}
-          onPress={() => handleBookAppointment(item)}
+          small
+          width="100%"
+          primary={!selected}
+          red={selected}
+          text={referText}
+          accessibilityLabel={`${referText}, ${name}`}
+          disabled={busy}
+          onPress={() => (selected ? handleRemoveRefer : handleAddRefer)?.(item)}
         />
-      </View>
+      ) : (
+        <View style={styles.offer}>
+          {nearest ? (
+            <NearestSlot slot={nearest} free={consultsForFree(item)} />
+          ) : (
+            <Text h5 bold ternary left style={styles.when}>
+              {t('DoctorsListing:noAvailability')}
+            </Text>
+          )}
+          <Button
+            primary
+            width="35%"
+            text={t('Screen:book')}
+            accessibilityLabel={`${t('Screen:book')}, ${name}`}
+            loading={busy}
+            disabled={!nearest || busy}
+            onPress={() => handleBookAppointment(item)}
+          />
+        </View>
+      )}
     </View>
   );
 });

@@ -5,6 +5,8 @@ import { NoDataFound } from '@/components/NoDataFound';
 import { PagedList } from '@/components/PagedList';
 import { SearchStrip } from '@/components/SearchStrip';
 import { StepProgress } from '@/components/StepProgress';
+import { ReferAppointmentModal } from '@/features/appointments/shared/ReferAppointmentModal';
+import type { Referral } from '@/features/appointments/shared/useReferral';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
@@ -22,6 +24,8 @@ interface DoctorsListingProps {
     narrowed: boolean;
     pages: Pages<DoctorDTO>;
     waitingDoctorId?: DoctorId;
+    /** Set while a doctor refers an appointment. */
+    referral?: Referral;
   };
   actions: {
     handleSearchDebounce: (text: string) => void;
@@ -33,6 +37,7 @@ interface DoctorsListingProps {
 
 export function DoctorsListing(props: DoctorsListingProps) {
   const { state, actions } = props;
+  const { referral } = state;
   return (
     <GlobalWrapper style={styles.page}>
       <SearchStrip
@@ -43,19 +48,28 @@ export function DoctorsListing(props: DoctorsListingProps) {
         text={t('doctorFilter:filters')}
         onIconPress={actions.openFilter}
       />
-      {state.isLoggedIn && <StepProgress step={2} />}
+      {state.isLoggedIn && !referral && <StepProgress step={2} />}
       <Doctors {...props} />
+      {!!referral?.referIds.length && (
+        <ReferAppointmentModal
+          data={referral.referIds}
+          handleRefer={referral.handleRefer}
+          handleRemoveRefer={referral.handleRemoveRefer}
+          isLoadingReferAppointment={referral.isSending}
+        />
+      )}
     </GlobalWrapper>
   );
 }
 
-function Doctors({ navigation, state: { pages, narrowed, waitingDoctorId }, actions }: DoctorsListingProps) {
+function Doctors({ navigation, state, actions }: DoctorsListingProps) {
+  const { pages, narrowed, waitingDoctorId, referral } = state;
   const nobody = (
     <NoDataFound
       noDataImage
       content={t('Doctors:noDoctorAvailable')}
       onRefresh={actions.refreshPage}
-      button
+      button={narrowed || !referral}
       buttonText={t(narrowed ? 'doctorProfile:clearAll' : 'BookAppointment:searchSpeciality')}
       onPress={narrowed ? actions.refreshPage : () => navigation.navigate('Specialities')}
     />
@@ -65,14 +79,18 @@ function Doctors({ navigation, state: { pages, narrowed, waitingDoctorId }, acti
       pages={pages}
       skeleton={pages.loading ? <DoctorCardSkeleton /> : null}
       empty={nobody}
-      extraData={waitingDoctorId}
+      extraData={referral ?? waitingDoctorId}
       keyExtractor={(doctor) => String(doctor.id)}
       renderItem={({ item }) => (
         <DoctorCard
           item={item}
           navigation={navigation}
           handleBookAppointment={actions.handleBookAppointment}
-          busy={item.id === waitingDoctorId}
+          busy={item.id === waitingDoctorId || referral?.isSending}
+          isRefer={!!referral}
+          selected={referral?.referIds.some(({ id }) => id === item.id)}
+          handleAddRefer={referral?.handleAddRefer}
+          handleRemoveRefer={referral?.handleRemoveRefer}
         />
       )}
       refresh={actions.refreshPage}

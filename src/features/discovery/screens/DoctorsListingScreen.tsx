@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSearchDelay } from '@/components/SearchStrip/useSearchDelay';
 import { useScreenView } from '@/components/useScreenView';
+import { useReferral } from '@/features/appointments/shared/useReferral';
 import type { RouteParams, ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocationAndRate } from '@/store/useLocationAndRate';
@@ -22,9 +23,10 @@ function openingCriteria({
   specialityId,
   searchByDoctorName,
   filterData,
+  appointmentId,
 }: Params): DoctorCriteria | undefined {
   if (searchByDoctorName) return { fullName: searchByDoctorName };
-  return specialityId || filterData ? { ...filterData, specialityId } : undefined;
+  return specialityId || filterData || appointmentId ? { ...filterData, specialityId } : undefined;
 }
 
 export function DoctorsListingScreen(props: ScreenProps<'DoctorsListing'>) {
@@ -32,7 +34,13 @@ export function DoctorsListingScreen(props: ScreenProps<'DoctorsListing'>) {
   useLocationAndRate();
   useScreenView('Book Appointment');
   // A banner can send an open listing to other doctors: search, filters and list then start afresh.
-  return <Listing key={JSON.stringify(opening)} opening={opening} {...props} />;
+  return (
+    <Listing
+      key={JSON.stringify([opening, props.route.params?.appointmentId])}
+      opening={opening}
+      {...props}
+    />
+  );
 }
 
 function Listing({
@@ -40,7 +48,7 @@ function Listing({
   route,
   opening,
 }: ScreenProps<'DoctorsListing'> & { opening?: DoctorCriteria }) {
-  const { specialityId, searchByDoctorName, filterData, headerShown } = route.params ?? {};
+  const { specialityId, searchByDoctorName, filterData, headerShown, appointmentId } = route.params ?? {};
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
   const [criteria, setCriteria] = useState(opening);
   const [search, setSearch] = useState('');
@@ -51,6 +59,7 @@ function Listing({
     againAt: criteria,
   });
   const { startBooking, waitingDoctorId } = useStartBooking(navigation);
+  const referral = useReferral(appointmentId, navigation);
   const searchDelay = useSearchDelay(SEARCH_DELAY_MS);
 
   // The panel has its own title and its own way back.
@@ -88,10 +97,11 @@ function Listing({
     );
   }
   const narrowed = !!(criteria?.fullName || criteria?.gender || criteria?.rating || criteria?.fee);
+  const doctors = referral && pages.data ? pages.data.filter(referral.isColleague) : pages.data;
   return (
     <DoctorsListing
       navigation={navigation}
-      state={{ pages, isLoggedIn, search, narrowed, waitingDoctorId }}
+      state={{ pages: { ...pages, data: doctors }, isLoggedIn, search, narrowed, waitingDoctorId, referral }}
       actions={{
         handleSearchDebounce,
         refreshPage,

@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import type { Navigation } from '@/foundation/routes';
+import { SIZES } from '@/foundation/theme';
+import { logEvent } from '@/platform/analytics';
+import type { AppointmentDTO } from '@/records';
+import type { DoctorActions } from '../hooks/useDoctorActions';
+import {
+  canDoctorAnswer,
+  canDoctorCancel,
+  canDoctorJoin,
+  canJudge,
+  canPrescribe,
+  canRecordCall,
+} from '../shared/appointmentRules';
+import { JoinButton } from '../shared/JoinButton';
+
+interface DoctorActionButtonsProps {
+  appointment: AppointmentDTO;
+  /** The record is being read again after a change, so what it allows is not known. */
+  outdated: boolean;
+  actions: DoctorActions;
+  navigation: Navigation;
+}
+
+export function DoctorActionButtons({
+  appointment,
+  outdated,
+  actions,
+  navigation,
+}: DoctorActionButtonsProps) {
+  const { appointmentId } = appointment;
+  const { underWay, openDialog } = actions;
+  const button = (label: TranslationKey, onPress: () => void, sends?: typeof underWay) => ({
+    text: t(label),
+    loading: !!sends && sends === underWay,
+    disabled: outdated || !!underWay,
+    onPress,
+    style: styles.button,
+  });
+  const open = (route: 'DoctorsListing' | 'Prescription' | 'Requisition') => () =>
+    navigation.navigate(route, { appointmentId });
+
+  function join() {
+    logEvent('Encounter', { type: 'Encounter Joined', route: 'Appointment Details', role: 'Doctor' });
+    navigation.navigate('Encounter', { appointmentId });
+  }
+
+  return (
+    <>
+      {canDoctorJoin(appointment) && <JoinButton main onPress={join} />}
+      {canDoctorAnswer(appointment) && (
+        <>
+          <Row>
+            <Button
+              primary
+              main
+              {...button('AppointmentDetails:approve', actions.handleAppointmentApprove, 'approve')}
+            />
+          </Row>
+          <Row>
+            <Button white {...button('AppointmentDetails:refer', open('DoctorsListing'), 'refer')} />
+            <Button red {...button('AppointmentDetails:decline', () => openDialog('decline'), 'decline')} />
+          </Row>
+        </>
+      )}
+      {canJudge(appointment) && (
+        <Row>
+          <Button primary {...button('AppointmentDetails:conducted', actions.handleConducted, 'conducted')} />
+          <Button
+            red
+            {...button('AppointmentDetails:notConducted', () => openDialog('not_conducted'), 'notConducted')}
+          />
+        </Row>
+      )}
+      {canDoctorCancel(appointment) && (
+        <Row>
+          <Button red {...button('AppointmentDetails:cancel', () => openDialog('cancel'), 'cancel')} />
+        </Row>
+      )}
+      {canRecordCall(appointment) && (
+        <Row>
+          <Button
+            white
+            {...button('AppointmentDetails:callStatus', () => openDialog('call_status'), 'callStatus')}
+          />
+        </Row>
+      )}
+      {canPrescribe(appointment) && (
+        <Row>
+          <Button white {...button('Appoinments:prescription', open('Prescription'))} />
+          <Button white {...button('encounterScr:Requisition', open('Requisition'))} />
+        </Row>
+      )}
+    </>
+  );
+}
+
+const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
+  button: { flex: 1 },
+});

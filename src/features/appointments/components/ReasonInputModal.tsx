@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Picker } from '@/components/Picker';
+import { ReasonDialog } from '@/components/ReasonDialog';
+import { t } from '@/foundation/i18n';
+import type { DoctorCallStatus, NotConductedReason } from '@/records';
+import { getChangeCallStatusValues, getNotConductedReasonValues } from '../shared/statusLabels';
+import { changeCallStatusValues, notConductedReasonValues } from '../state/AppointmentStatus';
+
+const MODES = {
+  decline: {
+    title: 'AppointmentDetails:declineAppointment',
+    question: 'AppointmentDetails:areSureDecline',
+    choices: undefined,
+  },
+  not_conducted: {
+    title: 'AppointmentDetails:notConducted',
+    question: 'AppointmentDetails:areSureNotConducted',
+    choices: { values: notConductedReasonValues, nameOf: getNotConductedReasonValues },
+  },
+  call_status: {
+    title: 'AppointmentDetails:callStatus',
+    question: 'AppointmentDetails:changeCallStatus',
+    choices: { values: changeCallStatusValues, nameOf: getChangeCallStatusValues },
+  },
+} as const;
+
+export type ReasonType = keyof typeof MODES;
+
+export interface ReasonAnswer {
+  text: string;
+  /** Empty when none was made. */
+  choice: NotConductedReason | DoctorCallStatus | '';
+}
+
+interface ReasonInputModalProps {
+  type: ReasonType;
+  visible: boolean;
+  busy?: boolean;
+  onHide: () => void;
+  onConfirm: (answer: ReasonAnswer) => void;
+}
+
+/** Mount it for one showing: it keeps the choice. */
+export function ReasonInputModal({ type, onConfirm, ...dialog }: ReasonInputModalProps) {
+  const { title, question, choices } = MODES[type];
+  const [choice, setChoice] = useState<ReasonAnswer['choice']>('');
+  const isCall = type === 'call_status';
+  return (
+    <ReasonDialog
+      {...dialog}
+      title={t(title)}
+      question={t(question)}
+      icon={isCall ? 'phone' : 'warning'}
+      withoutText={isCall}
+      canContinue={!isCall || choice !== ''}
+      onConfirm={(text) => onConfirm({ text, choice })}
+    >
+      {choices && (
+        <Picker
+          primary
+          noSearch
+          title={t('AppointmentDetails:enterReason')}
+          list={Object.values(choices.values).map((id) => ({ id, name: choices.nameOf(id) }))}
+          selectedValue={choices.nameOf(choice)}
+          disabled={dialog.busy}
+          onValueChange={(_, id) => setChoice(id)}
+        />
+      )}
+    </ReasonDialog>
+  );
+}

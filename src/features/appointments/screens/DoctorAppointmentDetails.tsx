@@ -1,0 +1,94 @@
+import { HtmlText } from '@/components/HtmlText';
+import { ModeIcons } from '@/components/ModeIcons';
+import { TypedText } from '@/components/TypedText';
+import { fullName } from '@/foundation/format/fullName';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import type { Navigation } from '@/foundation/routes';
+import type { AppointmentDTO, PatientMeta } from '@/records';
+import { CancelReasonInputModal } from '../components/CancelReasonInputModal';
+import { DetailsCard, DetailsHeader } from '../components/DetailsPage';
+import { DoctorActionButtons } from '../components/DoctorActionButtons';
+import { BookingFacts, CancelReason, FactRow, FeeFacts, StatusFacts } from '../components/facts';
+import { ReasonInputModal } from '../components/ReasonInputModal';
+import { Section, SectionNote } from '../components/Section';
+import { useDoctorActions } from '../hooks/useDoctorActions';
+import { patientNameOf } from '../rules/patientNameOf';
+import { hasRegisteredPatient, isAhead } from '../shared/appointmentRules';
+import { diagnosisOf } from '../shared/diagnosisOf';
+
+interface DoctorAppointmentDetailsProps {
+  appointment: AppointmentDTO;
+  outdated: boolean;
+  navigation: Navigation;
+}
+
+export function DoctorAppointmentDetails({
+  appointment,
+  outdated,
+  navigation,
+}: DoctorAppointmentDetailsProps) {
+  const { patient, patientMeta, audioMode, videoMode, messageMode } = appointment;
+  const actions = useDoctorActions(appointment.appointmentId);
+  const { dialog } = actions;
+  const dialogProps = { busy: !!actions.underWay, onHide: actions.closeDialog };
+  const isForOther = hasRegisteredPatient(appointment) && !!patientMeta?.firstName;
+  const note = (title: TranslationKey, html?: string | null) => (
+    <Section title={title}>
+      {isAhead(appointment) ? (
+        <SectionNote text="appointmentCard:haveToUpdate" />
+      ) : (
+        <HtmlText html={html} empty={<SectionNote />} />
+      )}
+    </Section>
+  );
+
+  return (
+    <>
+      <DetailsHeader
+        name={patientNameOf(appointment)}
+        imageUrl={patient?.user?.imageUrl}
+        remark={isForOther ? `(${t('AppointmentsScreen:forSomeoneElse')})` : undefined}
+        secondLine={isForOther ? fullName(patientMeta) : undefined}
+      />
+      <DoctorActionButtons {...{ appointment, outdated, actions, navigation }} />
+      <DetailsCard>
+        <StatusFacts appointment={appointment} />
+        <OtherPersonFacts {...patientMeta} />
+        <FeeFacts appointment={appointment} />
+        <FactRow label="SelectModeScreen:mode">
+          <ModeIcons modes={[audioMode && 'phone', videoMode && 'video', messageMode && 'chat']} />
+        </FactRow>
+        <BookingFacts appointment={appointment} />
+        <Section title="AppointmentWizardDetails:problemDescription">
+          <TypedText text={appointment.problemDetails ?? ''} />
+        </Section>
+        <CancelReason appointment={appointment} />
+        {note('Appoinments:diagnosis', diagnosisOf(appointment))}
+        {note('Appoinments:followUpInstructions', appointment.followUpInstructions)}
+        {note('AppointmentDetails:doctorNotes', appointment.doctorNotes)}
+      </DetailsCard>
+      <CancelReasonInputModal
+        {...dialogProps}
+        visible={dialog === 'cancel'}
+        handleAppointmentCancel={actions.handleAppointmentCancel}
+      />
+      {dialog && dialog !== 'cancel' && (
+        <ReasonInputModal {...dialogProps} visible type={dialog} onConfirm={actions.handleReason} />
+      )}
+    </>
+  );
+}
+
+/** Of the person for whom the patient has booked. */
+const OtherPersonFacts = ({ phone, age, gender }: Partial<PatientMeta>) => (
+  <>
+    {/* Isolated, so that its plus stays in front on an Arabic page. */}
+    {!!phone && <FactRow label="settingsScreen:phoneNumber">{`\u2066${phone}\u2069`}</FactRow>}
+    {!!age && <FactRow label="settingsScreen:age">{String(age)}</FactRow>}
+    {!!gender && (
+      <FactRow label="settingsScreen:gender">
+        {t(gender === 'M' ? 'RegReview:male' : 'RegReview:female')}
+      </FactRow>
+    )}
+  </>
+);

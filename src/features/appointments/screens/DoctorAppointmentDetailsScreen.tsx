@@ -1,0 +1,9 @@
+import type { ScreenProps } from '@/foundation/routes';
+import { DetailsPage } from '../components/DetailsPage';
+import { DoctorAppointmentDetails } from './DoctorAppointmentDetails';
+
+export const DoctorAppointmentDetailsScreen = ({ navigation, route }: ScreenProps<'AppointmentDetails'>) => (
+  <DetailsPage appointmentId={route.params.appointmentId}>
+    {(appointment, { outdated }) => <DoctorAppointmentDetails {...{ appointment, outdated, navigation }} />}
+  </DetailsPage>
+);

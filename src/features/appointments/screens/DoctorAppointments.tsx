@@ -1,0 +1,23 @@
+import type { Navigation } from '@/foundation/routes';
+import { AppointmentLists } from '../components/AppointmentLists';
+import { DoctorAppointmentCard } from '../components/DoctorAppointmentCard';
+import {
+  doctorHistoryAppointments,
+  doctorTodaysAppointments,
+  doctorUpcomingAppointments,
+} from '../state/doctorAppointments';
+
+const lists = {
+  today: doctorTodaysAppointments,
+  upcoming: doctorUpcomingAppointments,
+  history: doctorHistoryAppointments,
+};
+
+export const DoctorAppointments = ({ navigation }: { navigation: Navigation }) => (
+  <AppointmentLists
+    viewer="doctor"
+    lists={lists}
+    slice={(state) => state.DoctorAppointmentsReducer}
+    renderCard={(item) => <DoctorAppointmentCard item={item} navigation={navigation} />}
+  />
+);

@@ -1,0 +1,43 @@
+import { useCallback, useState } from 'react';
+import { doctorProfile } from '@/features/profiles/state/doctorProfile';
+import type { Navigation } from '@/foundation/routes';
+import type { AppointmentId, DoctorDTO } from '@/records';
+import { notYet, useRead } from '@/store/useRead';
+import { useDoctorWrite } from '../hooks/useDoctorWrite';
+import { useMoveUnderWay } from '../hooks/useMoveUnderWay';
+import { referAppointment } from '../state/doctorActions';
+
+/** The choice of colleagues in the doctor listing, and the referral to them. Nothing without an appointment. */
+export function useReferral(appointmentId: AppointmentId | undefined, navigation: Navigation) {
+  const [referIds, setReferIds] = useState<DoctorDTO[]>([]);
+  const { send } = useDoctorWrite(referAppointment, appointmentId ?? 0, {
+    onSuccess() {
+      setReferIds([]);
+      if (appointmentId) navigation.popTo('AppointmentDetails', { appointmentId });
+    },
+  });
+  const isSending = useMoveUnderWay(appointmentId) === 'refer';
+  const { data: self } = useRead(
+    doctorProfile,
+    (state) => state.DoctorProfileReducer,
+    appointmentId ? undefined : notYet,
+    { when: 'missing' },
+  );
+
+  // The same functions from choice to choice, so that the other cards of a long list are not drawn again.
+  const handleRemoveRefer = useCallback(
+    (doctor: DoctorDTO) => setReferIds((chosen) => chosen.filter(({ id }) => id !== doctor.id)),
+    [],
+  );
+  const handleAddRefer = useCallback(
+    (doctor: DoctorDTO) => setReferIds((chosen) => [...chosen.filter(({ id }) => id !== doctor.id), doctor]),
+    [],
+  );
+
+  if (!appointmentId) return undefined;
+  const handleRefer = () => send({ appointmentId, data: { doctorIds: referIds.map(({ id }) => id) } });
+  const isColleague = ({ id }: DoctorDTO) => id !== self?.id;
+  return { referIds, isColleague, isSending, handleAddRefer, handleRemoveRefer, handleRefer };
+}
+
+export type Referral = NonNullable<ReturnType<typeof useReferral>>;
