@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'flex-end', gap: SIZES.BASE / 2, marginBottom: 5 },
   title: { flex: 1 },
   box: { borderWidth: SIZES.INPUT_BORDER_WIDTH, borderRadius: SIZES.INPUT_BORDER_RADIUS },
-  prompt: { color: COLORS.PLACEHOLDER },
+  prompt: { color: COLORS.LIGHT_GRAY },
 });
