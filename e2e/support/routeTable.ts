@@ -27,6 +27,8 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   BookOnlineAppointment: { records: { profile: '/api/doctor/get/21' }, leaveBy: ['AppointmentWizard:back'] },
 
   // Appointments
+  AppointmentDetails: { params: { appointmentId: 1005 } },
+  AppointmentDetailsPatientMoreStack: { params: { appointmentId: 1011 } },
 
   // Instant rooms
 

@@ -1,4 +1,6 @@
 /** The patient's views. */
+export { PatientAppointmentCard as AppointmentCard } from '@/features/appointments/components/PatientAppointmentCard';
+export { AppointmentLists as Appointments } from '@/features/appointments/components/AppointmentLists';
 export { AppointmentDateStep } from '@/features/booking/components/AppointmentDateStep';
 export { AppointmentSelectMode } from '@/features/booking/components/AppointmentSelectMode';
 export { AppointmentSummary } from '@/features/booking/components/AppointmentSummary';
@@ -11,6 +13,7 @@ export { CheckOut } from '@/features/booking/components/CheckOut';
 export { CreditAlertWalletModal } from '@/features/booking/components/CreditAlertWalletModal';
 export { DoctorFilter } from '@/features/discovery/components/DoctorFilter';
 export { DoctorsListing } from '@/features/discovery/screens/DoctorsListing';
+export { Instructions } from '@/features/appointments/screens/Instructions';
 export { MorePatient } from '@/features/home/components/MoreMenu';
 export { PayLaterAlertModal } from '@/features/booking/components/PayLaterAlertModal';
 export { SelectTime } from '@/features/booking/components/SelectTime';

@@ -13,8 +13,6 @@ export const pendingRoutes = [
   // Appointments
   'Appointments',
   'AppointmentDetails',
-  'AppointmentDetailsPatientMoreStack',
-  'Instruction',
 
   // Instant rooms
   'SpecialitiesInstant',

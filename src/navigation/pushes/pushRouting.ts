@@ -13,6 +13,7 @@ const OPEN_PAGES = [
   'Calendar',
   'Conversations',
   'Help',
+  'Instruction',
   'Notifications',
   'Offers',
   'PersonalProfile',

@@ -39,7 +39,11 @@ export const BookAppointmentStack = createStack([
     screen: () => CommonScreens.ViewDoctorProfileScreen,
     header: back('titles:DoctorProfile'),
   },
-  { name: 'Instruction', header: back('AppointmentsScreen:instructions') },
+  {
+    name: 'Instruction',
+    screen: () => PatientScreens.InstructionScreen,
+    header: back('AppointmentsScreen:instructions'),
+  },
   {
     name: 'DoctorFilter',
     screen: () => PatientScreens.DoctorFilterScreen,

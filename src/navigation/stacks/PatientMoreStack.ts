@@ -35,7 +35,11 @@ export const PatientMoreStack = createStack([
   { name: 'EditProcedures', header: back('Menu:editProcedures') },
   { name: 'EditLabs', header: back('Menu:editLabs') },
   { name: 'EditGeneric', header: back('Menu:editGeneric') },
-  { name: 'AppointmentDetailsPatientMoreStack', header: back('Screen:appointmentDetails') },
+  {
+    name: 'AppointmentDetailsPatientMoreStack',
+    screen: () => PatientScreens.PatientAppointmentDetailsScreen,
+    header: back('Screen:appointmentDetails'),
+  },
   {
     name: 'AddCreditMiza',
     header: back('Wallet:addCreditMiza', { white: true }),

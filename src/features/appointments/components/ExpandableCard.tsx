@@ -10,6 +10,7 @@ import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr } from '@/foundation/f
 import { isRTL, t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
+import { shownPaymentStatus } from '../shared/appointmentRules';
 import { JoinButton } from '../shared/JoinButton';
 import { APPROVED } from '../state/AppointmentStatus';
 import { AppointmentStatusDot, PaymentStatusDot } from './statusDots';
@@ -63,7 +64,13 @@ export function ExpandableCard(props: ExpandableCardProps) {
             <Text h4 left>
               {(isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(startTime)}
             </Text>
-            {!joinable && <PaymentStatusDot small appointment={appointment} />}
+            {!joinable && shownPaymentStatus(appointment) != null && (
+              // Both statuses can read "Pending": the wallet tells which is the payment's.
+              <View style={[styles.line, styles.shrinks]}>
+                <Icon name="wallet" size={SIZES.ICON} color={COLORS.TEXT_PRIMARY} />
+                <PaymentStatusDot small appointment={appointment} />
+              </View>
+            )}
           </View>
         </View>
       </Touchable>
@@ -96,6 +103,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: SIZES.BASE / 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE / 2 },
   apart: { justifyContent: 'space-between' },
+  shrinks: { flexShrink: 1 },
   grows: { flex: 1 },
   body: { gap: SIZES.BASE * 0.75, padding: SIZES.BASE, paddingTop: 0 },
   joinLabel: {

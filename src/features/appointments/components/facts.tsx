@@ -76,6 +76,9 @@ export const FeeFacts = ({ appointment }: Props) => (
   </>
 );
 
+/** A line must not break between "6:55" and "pm". */
+const withWholeTimes = (text: string) => text.replace(/(:\d\d) /g, '$1\u00a0');
+
 /** From the appointment's id to its place. */
 export function BookingFacts({ appointment }: Props) {
   const { appointmentId, createdAt, startTime, endTime, videoMode, appointmentType, clinic } = appointment;
@@ -88,9 +91,11 @@ export function BookingFacts({ appointment }: Props) {
   return (
     <>
       <FactRow label="AppointmentDetails:appointmentId">{String(appointmentId)}</FactRow>
-      <FactRow label="AppointmentDetails:bookedAt">{dateTime(createdAt)}</FactRow>
+      <FactRow label="AppointmentDetails:bookedAt">{withWholeTimes(dateTime(createdAt))}</FactRow>
       {!!minutes && !!videoMode && (
-        <FactRow label="AppointmentDetails:time">{`${dateTime(startTime)} - ${time(endTime)}`}</FactRow>
+        <FactRow label="AppointmentDetails:time">
+          {withWholeTimes(`${dateTime(startTime)} - ${time(endTime)}`)}
+        </FactRow>
       )}
       {/* Messaging has no span. */}
       {Number(minutes) > 0 && !isInstant && (

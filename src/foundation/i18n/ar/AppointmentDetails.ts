@@ -120,6 +120,8 @@ export const AppointmentDetails: Translations['AppointmentDetails'] = {
   cancelReason: 'سبب الإلغاء',
   appointmentStatus: 'حالة الموعد',
   paymentStatus: 'حالة الدفع',
+  required: 'Required *',
+  alreadyPaid: 'سبق دفع هذه القيمة، ولم يُخصم أي مبلغ إضافي.',
   payFee: 'دفع قيمة الاستشارة',
   selectType: 'يرجى اختيار نوع الموعد!',
   remaningBalance: 'الرصيد المتبقي',

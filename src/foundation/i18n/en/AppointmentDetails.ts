@@ -118,6 +118,8 @@ export const AppointmentDetails = {
   cancelReason: 'Cancel Reason',
   appointmentStatus: 'Appointment Status',
   paymentStatus: 'Payment Status',
+  required: 'Required *',
+  alreadyPaid: 'This fee had already been paid. Nothing more was charged.',
   payFee: 'Pay Fee',
   selectType: 'Please Select Appointment type!',
   remaningBalance: 'Remaining Balance',

@@ -1,0 +1,38 @@
+import { Fragment } from 'react';
+import { FileList } from '@/components/FileList';
+import { RetryRow } from '@/components/RetryRow';
+import { TypedText } from '@/components/TypedText';
+import { storedFilesIn } from '@/features/healthRecords/shared/storedFilesIn';
+import { recordsOfAppointment } from '@/features/healthRecords/state/recordsOfAppointment';
+import type { AppointmentId } from '@/records';
+import { useRead } from '@/store/useRead';
+import { FactRow } from './facts';
+import { Section } from './Section';
+
+/** The records that the patient has attached to the appointment. Nothing while there are none. */
+export function Attachments({ appointmentId }: { appointmentId: AppointmentId }) {
+  const { data, failed, reload } = useRead(
+    recordsOfAppointment,
+    (state) => state.PatientGenericHealthRecordsByAppointmentIdReducer,
+    appointmentId,
+  );
+  if (!failed && !data?.length) return null;
+  return (
+    <Section title="AppointmentDetails:appointmentAttachments">
+      {failed && <RetryRow onRetry={reload} />}
+      {data?.map(({ name, description, fileUrl }, place) => (
+        <Fragment key={place}>
+          <FactRow first={place === 0} label="healthRecords:name">
+            {name}
+          </FactRow>
+          {!!description && (
+            <FactRow first label="healthRecords:description">
+              <TypedText text={description} />
+            </FactRow>
+          )}
+          <FileList files={storedFilesIn(fileUrl)} />
+        </Fragment>
+      ))}
+    </Section>
+  );
+}

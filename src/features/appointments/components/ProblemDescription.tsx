@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { IconButton } from '@/components/IconButton';
+import { Input } from '@/components/Input';
+import { TypedText } from '@/components/TypedText';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import type { AppointmentDTO } from '@/records';
+import type { ProblemEdit } from '../hooks/useProblemEdit';
+import { canEditProblem } from '../shared/appointmentRules';
+import { Section } from './Section';
+
+const TITLE = 'AppointmentWizardDetails:problemDescription';
+
+/** The patient's own words, which can be corrected until the start. */
+export function ProblemDescription({
+  appointment,
+  edit,
+}: {
+  appointment: AppointmentDTO;
+  edit: ProblemEdit;
+}) {
+  const stored = appointment.problemDetails ?? '';
+  const pencil = (
+    <IconButton
+      name={edit.isOpen ? 'close' : 'pencil'}
+      size={20}
+      label={t(edit.isOpen ? 'Generic:dismiss' : 'AppointmentDetails:editDes')}
+      onPress={() => edit.setOpen(!edit.isOpen)}
+    />
+  );
+  return (
+    <Section title={TITLE} action={(edit.isOpen || canEditProblem(appointment)) && pencil}>
+      {edit.isOpen ? (
+        <>
+          <Input
+            multiline
+            autoFocus
+            height={SIZES.BASE * 6}
+            accessibilityLabel={t(TITLE)}
+            placeholder={stored}
+            value={edit.text}
+            editable={!edit.busy}
+            onChangeText={edit.type}
+            error={edit.error}
+            style={styles.field}
+          />
+          <Button
+            outline
+            primary
+            text={t('AppointmentDetails:update')}
+            loading={edit.busy}
+            disabled={edit.busy}
+            onPress={edit.submit}
+          />
+        </>
+      ) : (
+        <TypedText text={stored} />
+      )}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ field: { marginBottom: 0, borderColor: COLORS.PRIMARY } });

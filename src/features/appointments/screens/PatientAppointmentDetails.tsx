@@ -1,0 +1,126 @@
+import { Button } from '@/components/Button';
+import { HtmlText } from '@/components/HtmlText';
+import { PayFeeModal } from '@/features/wallet/shared/PayFeeModal';
+import { fullName } from '@/foundation/format/fullName';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import type { Navigation } from '@/foundation/routes';
+import { logEvent } from '@/platform/analytics';
+import type { AppointmentDTO } from '@/records';
+import { Attachments } from '../components/Attachments';
+import { CancelReasonInputModal } from '../components/CancelReasonInputModal';
+import { DetailsCard, DetailsHeader } from '../components/DetailsPage';
+import { BookingFacts, CancelReason, FeeFacts, StatusFacts } from '../components/facts';
+import { PaymentAlert } from '../components/PaymentAlert';
+import { ProblemDescription } from '../components/ProblemDescription';
+import { Section, SectionNote } from '../components/Section';
+import { usePatientActions } from '../hooks/usePatientActions';
+import { useProblemEdit } from '../hooks/useProblemEdit';
+import {
+  canPatientCancel,
+  canPatientJoin,
+  canPay,
+  canReviewOrDispute,
+  hasPaymentDeadline,
+  hasVisitReport,
+  showsNotesToPatient,
+} from '../shared/appointmentRules';
+import { diagnosisOf } from '../shared/diagnosisOf';
+import { JoinButton } from '../shared/JoinButton';
+
+interface PatientAppointmentDetailsProps {
+  appointment: AppointmentDTO;
+  /** A write has changed it, or may have, and it has not been read since. */
+  outdated: boolean;
+  navigation: Navigation;
+}
+
+export function PatientAppointmentDetails({
+  appointment,
+  outdated,
+  navigation,
+}: PatientAppointmentDetailsProps) {
+  const { appointmentId, doctor } = appointment;
+  const actions = usePatientActions(appointmentId);
+  const edit = useProblemEdit(appointment);
+  const isLocked = outdated || actions.isPaying || actions.isCancelling || edit.busy;
+  const doctorId = doctor?.id ?? appointment.doctorId;
+
+  function join() {
+    logEvent('Encounter', { type: 'Encounter Joined', route: 'Appointment Details', role: 'Patient' });
+    navigation.navigate('Encounter', { appointmentId });
+  }
+
+  const note = (title: TranslationKey, html?: string | null) =>
+    showsNotesToPatient(appointment) &&
+    !!html && (
+      <Section title={title}>
+        <HtmlText html={html} empty={<SectionNote />} />
+      </Section>
+    );
+
+  return (
+    <>
+      <DetailsHeader name={fullName(doctor)} imageUrl={doctor?.user?.imageUrl} />
+      {canPatientJoin(appointment) && <JoinButton main onPress={join} />}
+      {hasPaymentDeadline(appointment) && <PaymentAlert appointment={appointment} />}
+      {canPay(appointment) && (
+        <Button
+          primary
+          main={!canPatientJoin(appointment)}
+          text={t('AppointmentDetails:payFee')}
+          loading={actions.isPaying}
+          disabled={isLocked}
+          onPress={() => actions.setDialog('pay')}
+        />
+      )}
+      {canPatientCancel(appointment) && (
+        <Button
+          red
+          text={t('AppointmentDetails:cancel')}
+          loading={actions.isCancelling}
+          disabled={isLocked}
+          onPress={() => actions.setDialog('cancel')}
+        />
+      )}
+      {canReviewOrDispute(appointment) && doctorId != null && (
+        <Button
+          white
+          text={t('OnboardingWizard:review')}
+          onPress={() => navigation.navigate('Encounter-Review', { doctorId, appointmentId })}
+        />
+      )}
+      {hasVisitReport(appointment) && (
+        <Button
+          white
+          text={t('AppointmentDetails:visitReport')}
+          onPress={() => navigation.navigate('Visit Report', { appointmentId })}
+        />
+      )}
+
+      <DetailsCard>
+        <StatusFacts appointment={appointment} />
+        <FeeFacts appointment={appointment} />
+        <BookingFacts appointment={appointment} />
+        <ProblemDescription appointment={appointment} edit={edit} />
+        <Attachments appointmentId={appointmentId} />
+        <CancelReason appointment={appointment} />
+        {note('Appoinments:diagnosis', diagnosisOf(appointment))}
+        {note('Appoinments:followUpInstructions', appointment.followUpInstructions)}
+      </DetailsCard>
+
+      <PayFeeModal
+        visible={actions.dialog === 'pay' && canPay(appointment)}
+        onHide={actions.closeDialog}
+        setPayFee={actions.pay}
+        appointmentData={appointment}
+        navigation={navigation}
+      />
+      <CancelReasonInputModal
+        visible={actions.dialog === 'cancel' && canPatientCancel(appointment)}
+        busy={actions.isCancelling}
+        onHide={actions.closeDialog}
+        handleAppointmentCancel={actions.cancel}
+      />
+    </>
+  );
+}

@@ -1,0 +1,12 @@
+import type { ScreenProps } from '@/foundation/routes';
+import { DetailsPage } from '../components/DetailsPage';
+import { PatientAppointmentDetails } from './PatientAppointmentDetails';
+
+export const PatientAppointmentDetailsScreen = ({
+  route,
+  navigation,
+}: ScreenProps<'AppointmentDetails' | 'AppointmentDetailsPatientMoreStack'>) => (
+  <DetailsPage appointmentId={route.params.appointmentId}>
+    {(appointment, { outdated }) => <PatientAppointmentDetails {...{ appointment, outdated, navigation }} />}
+  </DetailsPage>
+);
