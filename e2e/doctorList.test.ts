@@ -10,6 +10,7 @@ import {
 } from './support/doctorSearch';
 import { holdNext } from './support/holdNext';
 import { journey, type JourneyTools } from './support/journey';
+import { measureMemory } from './support/measureMemory';
 import type { Phone } from './support/Phone';
 
 const SEARCH_DELAY_MS = 2000;
@@ -156,7 +157,6 @@ journey(
   async (tools) => {
     const phone = await openGuest(tools, false);
     const queries = doctorQueries(phone);
-    const devTools = await phone.page.context().newCDPSession(phone.page);
     const firstPage = phone.page.waitForResponse(DOCTOR_PAGES);
     await phone.open('DoctorsListing', GENERAL_MEDICINE);
     const { totalPages, totalElements } = await (await firstPage).json();
@@ -170,19 +170,13 @@ journey(
         mostCards = Math.max(mostCards, await doctorCards(phone).count());
         return reached();
       });
-    async function measure() {
-      await devTools.send('HeapProfiler.collectGarbage');
-      const { usedSize } = await devTools.send('Runtime.getHeapUsage');
-      const { nodes } = await devTools.send('Memory.getDOMCounters');
-      return { megabytes: Math.round(usedSize / 1e5) / 10, nodes };
-    }
 
     await scrollTo(() => queries.length > 10);
-    const early = await measure();
+    const early = await measureMemory(phone.page);
     await scrollTo(() => queries.length === totalPages);
     const last = (await (await lastPage).json()).content.at(-1);
     await scrollTo(() => phone.text(`${last.firstName} ${last.lastName}`).isVisible());
-    const late = await measure();
+    const late = await measureMemory(phone.page);
     console.info(JSON.stringify({ mostCards, after100: early, after500: late }));
 
     assert.equal(new Set(queries).size, queries.length);

@@ -1,0 +1,326 @@
+import assert from 'node:assert/strict';
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
+import { demoAccounts } from '../backend/demoAccounts';
+import { cards, fact } from './support/appointmentPages';
+import { checkPage } from './support/checkPage';
+import { scrollUntil } from './support/doctorSearch';
+import { holdNext } from './support/holdNext';
+import { journey } from './support/journey';
+import { connectionLost, loseAnswer } from './support/loseAnswer';
+import { measureMemory } from './support/measureMemory';
+import type { Phone } from './support/Phone';
+import { Wizard } from './support/Wizard';
+
+const amal = demoAccounts.patient;
+const LISTS = /appointment\/all\/paginated/;
+const PAY = /appointment\/patient\/pay/;
+const CANCEL = /appointment\/cancel/;
+const detailsOf = (id: number) => new RegExp(`appointment/patient/view/${id}$`);
+const NAMES = {
+  en: { omar: 'Omar El Fitouri', hana: 'Hana Gharbi', tariq: 'Tariq Obeidi', paediatrics: 'Paediatrics' },
+  ar: { omar: 'عمر الفيتوري', hana: 'هناء الغربي', tariq: 'طارق العبيدي', paediatrics: 'طب الأطفال' },
+};
+
+const dialog = ({ page }: Phone) => page.getByRole('dialog').last();
+const hasCards = (phone: Phone, count: number) =>
+  cards(phone)
+    .nth(count)
+    .waitFor({ state: 'hidden' })
+    .then(() =>
+      cards(phone)
+        .nth(count - 1)
+        .waitFor(),
+    );
+
+async function show(phone: Phone, appointmentId: number) {
+  await phone.open('AppointmentDetails', { appointmentId });
+  await fact(phone, 'AppointmentDetails:appointmentId', String(appointmentId));
+}
+
+async function openLists(phone: Phone) {
+  await phone.open('Appointments');
+  await cards(phone).first().waitFor();
+}
+
+async function askToCancel(phone: Phone, reason: string) {
+  await phone.press('AppointmentDetails:cancel');
+  await phone.field(phone.t('AppointmentDetails:cancellationReason')).fill(reason);
+  await phone.press('AppointmentDetails:continue');
+}
+
+async function payWithCredit(phone: Phone) {
+  await phone.press('AppointmentDetails:payFee');
+  await phone.press('AppointmentWizard:payNow');
+}
+
+async function choose(phone: Phone, picker: TranslationKey, name: string) {
+  await dialog(phone)
+    .getByRole('button', { name: phone.t(picker) })
+    .click();
+  await dialog(phone).getByText(name, { exact: true }).click();
+}
+
+journey(
+  'a patient corrects, cancels and pays, and reads what the doctor wrote',
+  async ({ openPhone, api, language }) => {
+    const phone = await openPhone({ as: amal });
+    const wallet = new Wizard(phone, api, amal);
+    await openLists(phone);
+    await phone.see('appointmentCard:joinCall');
+    await checkPage(phone, 'appointments-today');
+
+    await phone.tab('AppointmentsScreen:upcoming').click();
+    const unpaid = cards(phone)
+      .filter({ hasText: phone.t('appointmentCard:pending') })
+      .filter({ hasText: NAMES[language].omar });
+    await unpaid.getByRole('button').click();
+    await phone.see('appointmentCard:willBeUpdated');
+    await phone.press('AppointmentDetails:editDes');
+    await phone.press('AppointmentDetails:update');
+    await phone.see('AppointmentDetails:pleaseAddDiff');
+    await checkPage(phone, 'appointments-edit');
+    await phone.field(phone.t('AppointmentWizardDetails:problemDescription')).fill('Pulse <90 and "dizzy"');
+    await phone.press('AppointmentDetails:update');
+    await phone.see('AppointmentDetails:updateSuccess');
+    await phone.text('Pulse <90 and "dizzy"').waitFor();
+
+    await phone.press('appointmentCard:viewDetails');
+    await fact(phone, 'doctorProfile:fee', '97.0');
+    await fact(phone, 'Wallet:paymentMethod', phone.t('AppointmentDetails:payLater'));
+    await checkPage(phone, 'appointment-unpaid');
+    await payWithCredit(phone);
+    await fact(phone, 'Wallet:paymentMethod', phone.t('AppointmentDetails:paidWithCredit'));
+    await phone.gone('AppointmentDetails:payFee');
+    await wallet.assertBalances(100, 15);
+
+    // A refusal keeps the reason for the next try.
+    await phone.page.route(CANCEL, (route) => route.fulfill({ json: { error: 'busy' } }), { times: 1 });
+    await askToCancel(phone, 'I feel "better"');
+    await phone.see('AppointmentDetails:cancelFailed');
+    await checkPage(phone, 'appointment-cancel');
+    await phone.press('AppointmentDetails:continue');
+    await phone.see('AppointmentDetails:cancelSuccess');
+    await fact(phone, 'AppointmentDetails:cancelReason', /: I feel "better"$/);
+    await wallet.assertBalances(120, 15);
+    await phone.press('Generic:goBack');
+    await phone.tab('AppointmentsScreen:upcoming').waitFor();
+    await unpaid.waitFor({ state: 'hidden' });
+
+    await phone.tab('AppointmentsScreen:history').click();
+    await cards(phone).filter({ hasText: NAMES[language].hana }).getByRole('button').click();
+    await phone.button(/^Blood/).click();
+    await phone.text('Glucose').waitFor();
+    await phone.text('Magnesium 300 mg').waitFor();
+    await checkPage(phone, 'appointments-card');
+    await phone.press('appointmentCard:viewDetails');
+    await phone.see('AppointmentDetails:appointmentAttachments');
+    await phone.text('Go to bed at the same hour.').scrollIntoViewIfNeeded();
+    await checkPage(phone, 'appointment-conducted');
+    await phone.press('AppointmentDetails:visitReport');
+    await phone.onRoute('Visit Report');
+
+    // The wallet's way in lies in another tab than the call.
+    await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId: 1001 });
+    await fact(phone, 'Appoinments:diagnosis', 'Pulse at rest <90.');
+    await checkPage(phone, 'appointment-joinable');
+    await phone.press('appointmentCard:joinCall');
+    await phone.onRoute('Encounter');
+  },
+);
+
+journey(
+  'a fee is paid once, whatever becomes of the answer',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: amal });
+    const { page } = phone;
+    const wallet = new Wizard(phone, api, amal);
+    await openLists(phone);
+
+    await show(phone, 1005);
+    await page.route(PAY, (route) => route.fulfill({ status: 402, json: { error: 'no_credit' } }), {
+      times: 1,
+    });
+    await payWithCredit(phone);
+    await phone.see('Generic:error');
+
+    // The server acts, and cannot be reached for a while: "Pay Fee" waits for the record.
+    await page.route(detailsOf(1005), connectionLost);
+    await loseAnswer(phone, PAY);
+    await payWithCredit(phone);
+    await phone.see('Generic:outcomeUnknown');
+    assert.ok(await phone.button(phone.t('AppointmentDetails:payFee')).isDisabled());
+    await phone.screenshot('appointment-doubt');
+    await page.unroute(detailsOf(1005));
+    await phone.press('Generic:refresh');
+    await phone.gone('AppointmentDetails:payFee');
+    await wallet.assertBalances(100, 15);
+
+    await loseAnswer(phone, CANCEL);
+    await askToCancel(phone, 'Away');
+    await phone.see('AppointmentDetails:cancelSuccess');
+
+    await show(phone, 1002);
+    await page.route(PAY, (route) => route.fetch().then(() => route.fulfill({ body: '' })));
+    await payWithCredit(phone);
+    await phone.see('Generic:success');
+    await wallet.assertBalances(110, 15);
+  },
+  { languages: ['en'] },
+);
+
+journey('a fee that the wallet does not cover leads to the wallet', async ({ openPhone }) => {
+  const phone = await openPhone({ as: amal });
+  await phone.page.route(detailsOf(1005), async (route) =>
+    route.fulfill({ json: { ...(await (await route.fetch()).json()), fee: 135.01 } }),
+  );
+  await openLists(phone);
+  await show(phone, 1005);
+  await phone.press('AppointmentDetails:payFee');
+  await phone.see('Wallet:inssuficientBal');
+  await phone.gone('AppointmentWizard:payNow');
+  await checkPage(phone, 'appointment-short');
+  await phone.press('Wallet:addCredit');
+  await phone.onRoute('Wallet');
+});
+
+journey('no record and no message lands on another appointment', async ({ openPhone, api, language }) => {
+  const phone = await openPhone({ as: amal });
+  const { page } = phone;
+  const names = NAMES[language];
+  await openLists(phone);
+
+  const slow = await holdNext(page, detailsOf(1011));
+  await phone.open('AppointmentDetails', { appointmentId: 1011 });
+  const slowRead = await slow.request;
+  await phone.screenshot('appointment-loading');
+  await show(phone, 1004);
+  await Promise.all([page.waitForResponse(detailsOf(1011)), slowRead.continue()]);
+
+  const slowCancel = await holdNext(page, CANCEL);
+  await askToCancel(phone, 'Away');
+  const cancellation = await slowCancel.request;
+  assert.match(cancellation.request().url(), /1004$/);
+  await phone.text(names.hana).waitFor({ state: 'hidden' });
+
+  // A push turns the page while the cancellation runs, to an appointment that cannot be read.
+  await page.route(detailsOf(1002), (route) => route.fulfill({ json: {} }), { times: 1 });
+  await phone.open('AppointmentDetails', { appointmentId: 1002 });
+  await phone.see('Generic:error');
+  await phone.text(names.omar).waitFor({ state: 'hidden' });
+  await phone.screenshot('appointment-failed');
+  await phone.press('Generic:refresh');
+  await phone.text(names.tariq).waitFor();
+  await cancellation.fulfill({ status: 409, json: { error: 'too_late' } });
+  await phone.text(new RegExp(`1004: ${phone.t('AppointmentDetails:cancelFailed')}`)).waitFor();
+  await phone.screenshot('appointment-late-toast');
+
+  // Cancelled on another phone: the refusal brings the page up to date.
+  await show(phone, 1009);
+  await api(amal, 'PUT', '/api/appointment/cancel/1009', 'Away');
+  await askToCancel(phone, 'Away');
+  await fact(phone, 'AppointmentDetails:appointmentStatus', phone.t('appointmentCard:cancelled'));
+  await phone.gone('AppointmentDetails:areSure');
+
+  await page.route(detailsOf(1012), (route) => route.fulfill({ json: { appointmentId: 1012 } }));
+  await page.route(LISTS, (route) =>
+    route.fulfill({ json: { content: [{ appointmentId: 1012 }], number: 0, last: true } }),
+  );
+  await show(phone, 1012);
+  assert.doesNotMatch(await page.locator('body').innerText(), /null|undefined|NaN|Invalid/);
+  await phone.screenshot('appointment-bare');
+  await phone.press('Generic:goBack');
+  await phone.tab('AppointmentsScreen:history').click();
+  await cards(phone).getByRole('button').click();
+  await phone.see('AppointmentsScreen:noDataFound');
+});
+
+journey(
+  'a long history is searched, filtered and paged',
+  async ({ openPhone, language }) => {
+    const phone = await openPhone({ as: amal });
+    const { page } = phone;
+    const names = NAMES[language];
+    const search = phone.field(phone.t('AppointmentsScreen:searchByDoctor'));
+    // The catalogue's order says nothing about its ids.
+    await page.route(/speciality\/getall/, async (route) =>
+      route.fulfill({ json: (await (await route.fetch()).json()).reverse() }),
+    );
+    await openLists(phone);
+
+    await page.route(LISTS, connectionLost, { times: 1 });
+    await phone.tab('AppointmentsScreen:history').click();
+    await phone.see('Generic:error');
+    await phone.screenshot('appointments-failed');
+    await phone.press('Generic:refresh');
+
+    await phone.press('doctorFilter:filterBy');
+    await choose(phone, 'appointmentFilter:doctorSpeciality', names.paediatrics);
+    await checkPage(phone, 'appointments-filter');
+    await phone.press('doctorFilter:showResults');
+    await hasCards(phone, 1);
+    await phone.text(names.tariq).waitFor();
+    await search.fill('R&D');
+    await phone.see('AppointmentsScreen:noDataFound');
+    await checkPage(phone, 'appointments-no-match');
+    await phone.press('doctorProfile:clearAll');
+
+    const name = names.omar.split(' ')[0]!;
+    await search.fill(` ${name} `);
+    await phone.press('doctorFilter:filterBy');
+    await choose(phone, 'appointmentFilter:status', phone.t('appointmentCard:conducted'));
+    await choose(phone, 'AppointmentWizardDetails:appointmentType', phone.t('appointmentFilter:online'));
+    let secondPage = '';
+    page.on(
+      'request',
+      (request) => void (/pageNumber=1.*Status/.test(request.url()) && (secondPage = request.url())),
+    );
+    await phone.press('doctorFilter:showResults');
+    await scrollUntil(phone, () => !!secondPage);
+    assert.equal(
+      decodeURIComponent(new URL(secondPage).search),
+      `?isPrevious=true&pageNumber=1&appointmentType=online&appointmentStatus=5&doctorName=${name}`,
+    );
+
+    await page.route(LISTS, (route) => route.fulfill({ json: { content: [], number: 0, last: true } }));
+    await phone.tab('tabs:today').click();
+    assert.equal(await search.inputValue(), '');
+    await phone.press('appointmentCard:viewUpcoming');
+    await phone.press('appointmentCard:viewHistory');
+    await phone.see('appointmentCard:noHistory');
+    await checkPage(phone, 'appointments-empty');
+    await phone.press('profileScreen:bookAppointment');
+    await phone.onRoute('BookAppointmentOption');
+  },
+  { extraAppointments: 40 },
+);
+
+journey(
+  'a history of 1,000 appointments pages through with few cards drawn and level memory',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: amal });
+    await openLists(phone);
+    const firstPage = phone.page.waitForResponse(/isPrevious/);
+    await phone.tab('AppointmentsScreen:history').click();
+    const { totalPages, totalElements } = await (await firstPage).json();
+    assert.ok(totalElements >= 1000);
+    const asked: string[] = [];
+    phone.page.on('response', (response) => LISTS.test(response.url()) && asked.push(response.url()));
+
+    let mostCards = 0;
+    async function scrollToPage(number: number) {
+      await scrollUntil(phone, async () => {
+        mostCards = Math.max(mostCards, await cards(phone).count());
+        return asked.length >= number;
+      });
+      return measureMemory(phone.page);
+    }
+    const early = await scrollToPage(Math.floor(totalPages / 5));
+    const late = await scrollToPage(totalPages - 1);
+    console.info(JSON.stringify({ mostCards, after200: early, after1000: late }));
+
+    assert.equal(new Set(asked).size, asked.length);
+    assert.ok(mostCards <= 30, `${mostCards} cards were drawn at once`);
+    assert.ok(late.megabytes - early.megabytes < 3, 'the heap grows with the list');
+  },
+  { languages: ['en'], extraAppointments: 1000 },
+);
