@@ -40,6 +40,8 @@ export { healthRecords } from './resources/healthRecords';
 export { recordChoices } from './resources/recordChoices';
 
 // Profiles
+export { certificates } from './resources/certificates';
+export { holdings } from './resources/holdings';
 export { profilePictures } from './resources/profilePictures';
 export { profiles } from './resources/profiles';
 

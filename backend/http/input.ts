@@ -77,6 +77,12 @@ export function dateTime(value: unknown) {
   return time;
 }
 
+/** The year in which a doctor obtained something. */
+export function pastYear(value: unknown) {
+  demand(wholeNumber(value) >= 1950 && Number(value) <= new Date(Date.now()).getFullYear());
+  return Number(value);
+}
+
 export function birthDate(value: unknown) {
   demand(dateTime(`${text(value)} 00:00:00`) <= Date.now());
   return text(value);

@@ -117,10 +117,21 @@ export interface Doctor {
   /** What messaging costs while no online window names a fee; null for a doctor of clinics only. */
   standingFee: Cents | null;
   holdings: Array<{ id: number; speciality: Speciality; since: number }>;
-  certificates: Array<{ id: number; title: InBothLanguages; year: number; picturePath: string | null }>;
+  certificates: Certificate[];
   windows: Window[];
   rating: { average: number; count: number };
   reviews: Array<{ writtenAt: number; comment: string }>;
+}
+
+export interface Certificate {
+  id: number;
+  title: InBothLanguages;
+  year: number;
+  /** Ids in `files`, as on an account. */
+  picture: string | null;
+  announcedPicture: string | null;
+  /** The path of a drawing that shows until a picture is uploaded. */
+  artPath?: string;
 }
 
 export type Person = Patient | Doctor;

@@ -1,9 +1,10 @@
+/** The pictures of patients, doctors and certificates, which all take the same three steps. */
 import type { ImageUploadAddress } from '@/records';
 import { signedInDoctor, signedInPatient } from '../http/caller';
 import * as input from '../http/input';
-import { DONE, resource } from '../http/resource';
+import { DONE, resource, type Call } from '../http/resource';
 import type { Account, Person, State } from '../model/State';
-import { invalid, notFound } from '../refusals';
+import { found, invalid } from '../refusals';
 import { fileAddress } from '../views/addresses';
 import { announceFile } from './files';
 
@@ -14,43 +15,54 @@ export const profilePictures = resource({
   'PUT /api/doctor/imageUpload': 'doctor',
   'PUT /api/doctor/imageUploadStatus': 'doctor',
   'DELETE /api/doctor/profileImage': 'doctor',
+  'PUT /api/certification/imageUpload': 'doctor',
+  'PUT /api/certification/imageUploadStatus': 'doctor',
 });
 
-function ownAccount(person: Person, profileId: unknown) {
-  if (input.wholeNumber(profileId) !== person.id) throw notFound();
-  return person.account;
+type Pictured = Pick<Account, 'picture' | 'announcedPicture'>;
+
+export function replacePicture(state: State, pictured: Pictured, fileId: string | null) {
+  if (pictured.picture) state.files.delete(pictured.picture);
+  pictured.picture = fileId;
 }
 
-function replacePicture(state: State, account: Account, fileId: string | null) {
-  if (account.picture) state.files.delete(account.picture);
-  account.picture = fileId;
-}
-
-for (const [base, owner] of [
-  ['/api/patient', signedInPatient],
-  ['/api/doctor', signedInDoctor],
-] as const) {
+/** `ownedBy` gives what the caller may put a picture on, by id. */
+function serveUploads<Owner extends Person>(
+  base: string,
+  signedIn: (c: Call) => Owner,
+  ownedBy: (owner: Owner, id: number) => Pictured | undefined,
+) {
   profilePictures.put(`${base}/imageUpload`, async (c) => {
-    const person = owner(c);
+    const owner = signedIn(c);
     const body = await input.jsonBody(c);
-    const account = ownAccount(person, body.id);
-    account.announcedPicture = announceFile(c.var.state, input.oneOf(['image/jpeg'])(body.contentType));
-    return c.json<ImageUploadAddress>({ presignedUrl: fileAddress(c, account.announcedPicture) });
+    const pictured = found(ownedBy(owner, input.wholeNumber(body.id)));
+    pictured.announcedPicture = announceFile(c.var.state, input.oneOf(['image/jpeg'])(body.contentType));
+    return c.json<ImageUploadAddress>({ presignedUrl: fileAddress(c, pictured.announcedPicture) });
   });
 
   profilePictures.put(`${base}/imageUploadStatus`, (c) => {
-    const account = ownAccount(owner(c), c.req.query('id'));
-    const fileId = account.announcedPicture;
+    const pictured = found(ownedBy(signedIn(c), input.wholeNumber(c.req.query('id'))));
+    const fileId = pictured.announcedPicture;
     if (c.req.query('status') !== 'true' || !fileId || !c.var.state.files.get(fileId)?.bytes) {
       throw invalid('The picture has not arrived.', 'لم تصل الصورة.');
     }
-    replacePicture(c.var.state, account, fileId);
-    account.announcedPicture = null;
-    return c.json(DONE);
-  });
-
-  profilePictures.delete(`${base}/profileImage`, (c) => {
-    replacePicture(c.var.state, owner(c).account, null);
+    replacePicture(c.var.state, pictured, fileId);
+    pictured.announcedPicture = null;
     return c.json(DONE);
   });
 }
+
+for (const [base, signedIn] of [
+  ['/api/patient', signedInPatient],
+  ['/api/doctor', signedInDoctor],
+] as const) {
+  serveUploads<Person>(base, signedIn, (person, id) => (id === person.id ? person.account : undefined));
+  profilePictures.delete(`${base}/profileImage`, (c) => {
+    replacePicture(c.var.state, signedIn(c).account, null);
+    return c.json(DONE);
+  });
+}
+
+serveUploads('/api/certification', signedInDoctor, ({ certificates }, wanted) =>
+  certificates.find(({ id }) => id === wanted),
+);

@@ -1,8 +1,8 @@
 /** What owners see of themselves: always as typed, whatever the language of the request. */
-import type { DoctorProfile, PatientProfile, ProfileUser } from '@/records';
+import type { DoctorCertification, DoctorProfile, PatientProfile, ProfileUser } from '@/records';
 import type { Call } from '../http/resource';
 import { toDollars } from '../model/money';
-import type { Account, Doctor, Patient } from '../model/State';
+import type { Account, Certificate, Doctor, Patient } from '../model/State';
 import { addressOf, pictureAddress } from './addresses';
 import { holdingsView } from './holdingsView';
 
@@ -29,6 +29,14 @@ export const patientProfileView = (c: Call, patient: Patient): PatientProfile =>
   user: userView(c, patient.account),
 });
 
+export const certificateView = (c: Call, doctor: Doctor, certificate: Certificate): DoctorCertification => ({
+  id: certificate.id,
+  doctorId: doctor.id,
+  title: certificate.title.en,
+  year: certificate.year,
+  uploadLocation: pictureAddress(c, certificate) ?? (certificate.artPath ? addressOf(c, certificate.artPath) : ''),
+});
+
 export const doctorProfileView = (c: Call, doctor: Doctor): DoctorProfile => ({
   id: doctor.id,
   ...doctor.name.en,
@@ -42,12 +50,6 @@ export const doctorProfileView = (c: Call, doctor: Doctor): DoctorProfile => ({
   countryLocated: doctor.account.country,
   commissionRate: doctor.commissionRate,
   specialities: holdingsView(c, doctor),
-  certifications: doctor.certificates.map(({ id, title, year, picturePath }) => ({
-    id,
-    doctorId: doctor.id,
-    title: title.en,
-    year,
-    uploadLocation: picturePath ? addressOf(c, picturePath) : '',
-  })),
+  certifications: doctor.certificates.map((certificate) => certificateView(c, doctor, certificate)),
   user: userView(c, doctor.account),
 });
