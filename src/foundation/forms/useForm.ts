@@ -3,6 +3,9 @@ import { useState } from 'react';
 /** A message for each field that is wrong, in the order of the fields on the page. */
 export type FormErrors<Values> = { [Name in keyof Values]?: string };
 
+/** For the fields that say at each keystroke what is wrong with them. */
+export type TypingChecks<Values> = { [Name in keyof Values]?: (value: Values[Name]) => string };
+
 interface Focusable {
   focus(): void;
 }
@@ -13,6 +16,7 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 export function useForm<Values extends object>(
   initial: Values,
   validate: (values: Values) => FormErrors<Values>,
+  whileTyping: NoInfer<TypingChecks<Values>> = {},
 ) {
   type Name = keyof Values;
   const [values, setValues] = useState(initial);
@@ -21,7 +25,7 @@ export function useForm<Values extends object>(
 
   function set<Field extends Name>(name: Field, value: Values[Field]) {
     setValues((held) => ({ ...held, [name]: value }));
-    setErrors((held) => ({ ...held, [name]: '' }));
+    setErrors((held) => ({ ...held, [name]: whileTyping[name]?.(value) ?? '' }));
   }
 
   /** For what only the server can know, such as a number that is taken. */
@@ -31,12 +35,13 @@ export function useForm<Values extends object>(
   }
 
   /** Hands over the values when all is well; otherwise the focus, and with it the page, goes to the first error. */
-  function submit(onValid: (values: Values) => void) {
+  function submit(onValid: (values: Values) => void, onInvalid?: () => void) {
     const found = validate(values);
     setErrors(found);
     const firstWrong = (Object.keys(found) as Name[]).find((name) => found[name]);
-    if (firstWrong === undefined) onValid(values);
-    else controls.get(firstWrong)?.focus();
+    if (firstWrong === undefined) return onValid(values);
+    controls.get(firstWrong)?.focus();
+    onInvalid?.();
   }
 
   const shown = <Field extends Name>(name: Field) => ({
