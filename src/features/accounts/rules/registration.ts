@@ -1,5 +1,6 @@
 import { emptyPhone, phoneError, type PhoneEntry } from '@/components/PhoneInput/PhoneEntry';
 import { isDateGreaterOrEqualThanCurrentDate } from '@/foundation/format/DateUtils';
+import { nameError } from '@/foundation/forms/nameError';
 import type { FormErrors } from '@/foundation/forms/useForm';
 import { isRTL, t } from '@/foundation/i18n';
 import type { Gender, RegisterRequest } from '@/records';
@@ -24,11 +25,6 @@ export const emptyRegistration: Registration = {
   dob: '',
   gender: undefined,
 };
-
-function nameError(name: string) {
-  if (!name) return t('OnboardingWizard:required');
-  return /^(?:[A-Za-z][A-Za-z\s]*|\d-)$/.test(name) ? '' : t('OnboardingWizard:lettersOnly');
-}
 
 function dobError(dob: string) {
   if (!dob) return t('OnboardingWizard:required');

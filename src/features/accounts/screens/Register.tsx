@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { DOBInput } from '@/components/DOBInput';
+import { GenderChoice } from '@/components/GenderChoice';
 import { Input } from '@/components/Input';
 import { PhoneInput } from '@/components/PhoneInput';
 import type { Form } from '@/foundation/forms/useForm';
@@ -8,7 +9,6 @@ import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { SocialProvider } from '@/platform/socialSignIn/types';
 import { FieldPanel } from '../components/FieldPanel';
-import { GenderChoice } from '../components/GenderChoice';
 import { NewPasswordFields } from '../components/NewPasswordFields';
 import { OtherWayIn } from '../components/OtherWayIn';
 import { SocialButtons } from '../components/SocialButtons';
