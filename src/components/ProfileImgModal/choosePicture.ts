@@ -23,8 +23,8 @@ async function read(path: string): Promise<Picture | undefined> {
 }
 
 /** Resolves with nothing when no picture came of it; the user has then been told what they can mend. */
-export async function choosePicture(source: ImageSource): Promise<Picture | undefined> {
-  const result = await pickImage(source, SIZE).catch((error: unknown) => {
+export async function choosePicture(source: ImageSource, anyShape?: boolean): Promise<Picture | undefined> {
+  const result = await pickImage(source, { ...SIZE, anyShape }).catch((error: unknown) => {
     console.warn(PICKER_FAILED[source], error);
     return { outcome: 'left' } as const;
   });

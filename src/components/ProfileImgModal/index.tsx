@@ -8,11 +8,14 @@ import { Dialog } from '../Dialog';
 import { IconButton } from '../IconButton';
 import { choosePicture, type Picture } from './choosePicture';
 
-interface ProfileImgModalProps {
+export interface ProfileImgModalProps {
   visible?: boolean;
   onHide: () => void;
   /** The caller closes the modal and uploads the file. */
-  handleUploadImage: (file: File) => void;
+  handleUploadImage: (file: File, path: string) => void;
+  /** What the picture shows, where that is a document and no face: it then keeps its shape. */
+  document?: string;
+  ignoreBackKey?: boolean;
 }
 
 const button = (label: TranslationKey, onPress: () => void) => (
@@ -20,11 +23,13 @@ const button = (label: TranslationKey, onPress: () => void) => (
 );
 
 /** Mount it only while it shows, so that each opening starts with the choice between gallery and camera. */
-export function ProfileImgModal({ visible, onHide, handleUploadImage }: ProfileImgModalProps) {
+export function ProfileImgModal(props: ProfileImgModalProps) {
+  const { visible, onHide, handleUploadImage, document, ignoreBackKey } = props;
+  const label = document ?? t('Generic:profilePicture');
   const [picture, setPicture] = useState<Picture>();
 
   async function choose(source: ImageSource) {
-    const chosen = await choosePicture(source);
+    const chosen = await choosePicture(source, !!document);
     if (chosen) setPicture(chosen);
   }
 
@@ -33,7 +38,8 @@ export function ProfileImgModal({ visible, onHide, handleUploadImage }: ProfileI
       visible={visible}
       onDismiss={onHide}
       ignoreBackdrop
-      label={t('Generic:profilePicture')}
+      ignoreBackKey={ignoreBackKey}
+      label={label}
       rise={SIZES.BASE * 8}
       style={styles.card}
       contentStyle={styles.content}
@@ -51,12 +57,13 @@ export function ProfileImgModal({ visible, onHide, handleUploadImage }: ProfileI
           <Image
             accessible
             role="img"
-            aria-label={t('Generic:profilePicture')}
+            aria-label={label}
             source={{ uri: picture.path }}
-            style={styles.preview}
+            resizeMode="contain"
+            style={[styles.preview, !document && styles.round]}
           />
           {button('settingsScreen:retry', () => setPicture(undefined))}
-          {button('settingsScreen:upload', () => handleUploadImage(picture.file))}
+          {button('settingsScreen:upload', () => handleUploadImage(picture.file, picture.path))}
         </>
       ) : (
         <>
@@ -72,5 +79,6 @@ const styles = StyleSheet.create({
   card: { borderRadius: 20 },
   content: { alignItems: 'center', gap: 10, paddingVertical: SIZES.BASE * 2 },
   close: { position: 'absolute', top: SIZES.BASE / 4, end: SIZES.BASE / 4 },
-  preview: { width: 124, height: 124, borderRadius: 62, marginBottom: SIZES.BASE / 2 },
+  preview: { width: 124, height: 124, marginBottom: SIZES.BASE / 2 },
+  round: { borderRadius: 62 },
 });

@@ -1,4 +1,4 @@
-import { middleCrop } from './middleCrop';
+import { cropFor } from './cropFor';
 import type { ImageSource, PickImage } from './types';
 
 function chooseFile(source: ImageSource) {
@@ -11,19 +11,20 @@ function chooseFile(source: ImageSource) {
 }
 
 /** In place of a phone's crop screen, the middle of the picture is taken. */
-export const pickImage: PickImage = async (source, size) => {
+export const pickImage: PickImage = async (source, frame) => {
   const file = await chooseFile(source);
   if (!file) return { outcome: 'left' };
 
   const picture = await createImageBitmap(file).catch(() => undefined);
-  const canvas = Object.assign(document.createElement('canvas'), size);
+  const canvas = document.createElement('canvas');
   const pen = canvas.getContext('2d');
   if (!picture || !pen) return { outcome: 'unreadable' };
 
+  const { part, size } = cropFor(picture, frame);
+  Object.assign(canvas, size);
   // What is transparent would turn black in a JPEG.
   pen.fillStyle = 'white';
   pen.fillRect(0, 0, size.width, size.height);
-  const { originX, originY, width, height } = middleCrop(picture, size);
-  pen.drawImage(picture, originX, originY, width, height, 0, 0, size.width, size.height);
+  pen.drawImage(picture, part.originX, part.originY, part.width, part.height, 0, 0, size.width, size.height);
   return { outcome: 'picked', path: canvas.toDataURL('image/jpeg', 0.9) };
 };

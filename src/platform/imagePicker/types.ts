@@ -1,8 +1,16 @@
 export type ImageSource = 'gallery' | 'camera';
 
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** With `anyShape` the picture keeps its own proportions inside it, as a document must. */
+export type Frame = Size & { anyShape?: boolean };
+
 export type PickResult =
   /** `path` is that of a local JPEG, whose bytes `fetch` reads. */
   { outcome: 'picked'; path: string } | { outcome: 'left' | 'cameraRefused' | 'unreadable' };
 
-/** Lets the user choose or take a picture and crops it to `size`. It rejects when the picker itself fails. */
-export type PickImage = (source: ImageSource, size: { width: number; height: number }) => Promise<PickResult>;
+/** Lets the user choose or take a picture and crops it to `frame`. It rejects when the picker itself fails. */
+export type PickImage = (source: ImageSource, frame: Frame) => Promise<PickResult>;
