@@ -10,7 +10,12 @@ const ANNOUNCE = 'PUT /api/certification/imageUpload';
 test("a certificate is its doctor's alone, and only an upload gives it a picture", async (t) => {
   const { answer, refusal } = testServer(t);
   const as = HANA;
-  const fields = { doctorId: OMAR, title: 'Diploma', year: 2020, uploadLocation: 'https://elsewhere.example' };
+  const fields = {
+    doctorId: OMAR,
+    title: 'Diploma',
+    year: 2020,
+    uploadLocation: 'https://elsewhere.example',
+  };
   const made = await answer<DoctorCertification>('POST /api/certification/doctor/add/', { as, body: fields });
   const { id } = made;
   assert.deepEqual(made, { ...fields, id, doctorId: HANA, uploadLocation: '' });

@@ -23,7 +23,12 @@ function fieldsIn(body: Record<string, unknown>) {
 certificates.post('/api/certification/doctor/add', async (c) => {
   const doctor = signedInDoctor(c);
   const fields = fieldsIn(await input.jsonBody(c));
-  const certificate: Certificate = { id: newId(c.var.state), ...fields, picture: null, announcedPicture: null };
+  const certificate: Certificate = {
+    id: newId(c.var.state),
+    ...fields,
+    picture: null,
+    announcedPicture: null,
+  };
   doctor.certificates.push(certificate);
   return c.json(certificateView(c, doctor, certificate));
 });

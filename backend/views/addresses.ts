@@ -6,4 +6,5 @@ export const addressOf = (c: Call, path: string) => new URL(path, c.req.url).hre
 
 export const fileAddress = (c: Call, id: string) => addressOf(c, `/files/${id}`);
 
-export const pictureAddress = (c: Call, { picture }: Pick<Account, 'picture'>) => picture && fileAddress(c, picture);
+export const pictureAddress = (c: Call, { picture }: Pick<Account, 'picture'>) =>
+  picture && fileAddress(c, picture);

@@ -34,7 +34,8 @@ export const certificateView = (c: Call, doctor: Doctor, certificate: Certificat
   doctorId: doctor.id,
   title: certificate.title.en,
   year: certificate.year,
-  uploadLocation: pictureAddress(c, certificate) ?? (certificate.artPath ? addressOf(c, certificate.artPath) : ''),
+  uploadLocation:
+    pictureAddress(c, certificate) ?? (certificate.artPath ? addressOf(c, certificate.artPath) : ''),
 });
 
 export const doctorProfileView = (c: Call, doctor: Doctor): DoctorProfile => ({

@@ -43,6 +43,9 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   // Health records
 
   // Profiles
+  UpdatePrimary: { params: { data: { id: 210, isPrimary: 1, specialityName: 'Cardiology', years: 2008 } } },
+  UpdateSubSpecialityScreen: { params: { data: { id: 211, isPrimary: 0, specialityName: 'Heart failure' } } },
+  UpdateCertificationsScreen: { params: { data: { id: 210, title: 'Board certificate', year: 2008 } } },
 
   // Clinics and calendar
 

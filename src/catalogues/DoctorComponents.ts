@@ -6,3 +6,23 @@ export { DoctorAppointmentCard as AppointmentCard } from '@/features/appointment
 export { DoctorAppointmentDetails as AppointmentDetails } from '@/features/appointments/screens/DoctorAppointmentDetails';
 export { ReasonInputModal } from '@/features/appointments/components/ReasonInputModal';
 export { ReferAppointmentModal } from '@/features/appointments/shared/ReferAppointmentModal';
+export {
+  AddSpeciality as AddPrimarySpeciality,
+  AddSpeciality as AddSubSpeciality,
+} from '@/features/profiles/screens/AddSpeciality';
+export { Certification } from '@/features/profiles/screens/Certification';
+export {
+  CertificationForm as AddCertifications,
+  CertificationForm as UpdateCertifications,
+} from '@/features/profiles/screens/CertificationForm';
+export { CertificationImageModal } from '@/features/profiles/components/CertificationImageModal';
+export { DoctorPersonalProfile as PersonalProfile } from '@/features/profiles/screens/DoctorPersonalProfile';
+export { ProfessionalProfileOptions } from '@/features/profiles/screens/ProfessionalProfileOptions';
+export {
+  SpecialityList as PrimarySpeciality,
+  SpecialityList as SubSpeciality,
+} from '@/features/profiles/screens/SpecialityList';
+export {
+  UpdateSpeciality as UpdatePrimarySpeciality,
+  UpdateSpeciality as UpdateSubSpeciality,
+} from '@/features/profiles/screens/UpdateSpeciality';

@@ -16,6 +16,7 @@ export { DoctorsListing } from '@/features/discovery/screens/DoctorsListing';
 export { Instructions } from '@/features/appointments/screens/Instructions';
 export { MorePatient } from '@/features/home/components/MoreMenu';
 export { PayLaterAlertModal } from '@/features/booking/components/PayLaterAlertModal';
+export { PersonalProfile } from '@/features/profiles/screens/PersonalProfile';
 export { SelectTime } from '@/features/booking/components/SelectTime';
 export { Settings } from '@/features/accounts/screens/Settings';
 export { Specialities } from '@/features/discovery/screens/Specialities';

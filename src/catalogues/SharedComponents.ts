@@ -31,6 +31,7 @@ export { ProfileImgModal } from '@/components/ProfileImgModal';
 export { Radio } from '@/components/Radio';
 export { RoundButton } from '@/components/RoundButton';
 export { Search } from '@/components/Search';
+export { SpecialityCard } from '@/features/profiles/components/SpecialityCard';
 export { Switch } from '@/components/Switch';
 export { Tabs } from '@/components/Tabs';
 export { Text } from '@/components/Text';

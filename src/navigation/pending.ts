@@ -70,19 +70,6 @@ export const pendingRoutes = [
   'EditMedication',
   'EditGeneric',
 
-  // Profiles
-  'PersonalProfile',
-  'ProfessionalProfile',
-  'PrimarySpeciality',
-  'AddPrimary',
-  'UpdatePrimary',
-  'SubSpecialityScreen',
-  'AddSubSpecialityScreen',
-  'UpdateSubSpecialityScreen',
-  'CertificationsScreen',
-  'AddCertificationScreen',
-  'UpdateCertificationsScreen',
-
   // Clinics and calendar
   'SearchByDoctor',
   'SearchByClinic',

@@ -37,7 +37,7 @@ export interface DoctorProfile {
   title: string | null;
   gender: Gender;
   dateOfBirth: ServerDate;
-  biography: string;
+  biography: string | null;
   medicalLicenseNumber: string | null;
   type: DoctorType;
   /** False while the profile is under review: no instant room. */
@@ -45,8 +45,8 @@ export interface DoctorProfile {
   countryLocated: CountryCode | null;
   /** Percent of a fee that the platform keeps. */
   commissionRate: number;
-  specialities: DoctorSpeciality[];
-  certifications: DoctorCertification[];
+  specialities?: DoctorSpeciality[] | null;
+  certifications?: DoctorCertification[] | null;
   user: ProfileUser;
 }
 export type Profile = PatientProfile | DoctorProfile;

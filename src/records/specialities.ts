@@ -40,9 +40,11 @@ export interface DoctorCertification {
   title: string;
   year?: number | null;
   /** Address of the picture, "" before its upload is confirmed. */
-  uploadLocation: string;
+  uploadLocation?: string | null;
 }
-export type DoctorCertificationRequest = Pick<DoctorCertification, 'doctorId' | 'title' | 'year'> & {
+export type DoctorCertificationRequest = Pick<
+  DoctorCertification,
+  'doctorId' | 'title' | 'year' | 'uploadLocation'
+> & {
   id?: number;
-  uploadLocation?: string;
 };

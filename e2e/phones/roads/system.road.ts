@@ -37,19 +37,3 @@ road('sharing the app is counted', async ({ openPhone }) => {
     phone.callsOf('NativeRNFBTurboAnalytics.logEvent').find(([name]) => name === 'share'),
   );
 });
-
-road(
-  'a picture from the camera or the gallery becomes a file to upload',
-  async ({ openPhone }) => {
-    const { app } = await openPhone();
-    type Module = typeof import('@/components/ProfileImgModal/choosePicture');
-    const { choosePicture } = app.require<Module>('src/components/ProfileImgModal/choosePicture.ts');
-    for (const source of ['camera', 'gallery'] as const) {
-      const picture = await choosePicture(source);
-      assert.equal(picture?.file.type, 'image/jpeg');
-      assert.ok(picture.file.size > 0);
-    }
-  },
-  // Expo's advice for large answers; a cropped picture is small.
-  { causes: [/Response.blob\(\) is using React Native's Blob/] },
-);

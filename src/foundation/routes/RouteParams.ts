@@ -1,8 +1,10 @@
 import type {
   AppointmentId,
   ClinicId,
+  DoctorCertification,
   DoctorDTO,
   DoctorId,
+  DoctorSpeciality,
   PatientAvailabilitySlot,
   SpecialityId,
 } from '@/records';
@@ -64,6 +66,10 @@ interface RoutesWithParams {
   /** A doctor names the appointment whose patient the records are of. */
   Records: OfAppointment | undefined;
 
+  UpdatePrimary: { data: DoctorSpeciality };
+  UpdateSubSpecialityScreen: { data: DoctorSpeciality };
+  UpdateCertificationsScreen: { data: DoctorCertification };
+
   // A feature that is still pending sharpens its entries when it is built.
   AppointmentDetails: OfAppointment;
   AppointmentDetailsPatientMoreStack: OfAppointment;
@@ -91,9 +97,6 @@ interface RoutesWithParams {
   SearchByClinic: HeaderParams | undefined;
   BookClinicAppointment: HeaderParams & { profile: DoctorDTO; clinicId?: ClinicId };
   ViewCalendarItemScreen: { item: object; isNew: boolean };
-  UpdatePrimary: { data: object };
-  UpdateSubSpecialityScreen: { data: object };
-  UpdateCertificationsScreen: { data: object };
 }
 
 /** One list for all navigators, because any screen may ask for any route by its name. */

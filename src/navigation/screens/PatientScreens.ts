@@ -5,5 +5,6 @@ export { DoctorFilterScreen } from '@/features/discovery/screens/DoctorFilterScr
 export { InstructionScreen } from '@/features/appointments/screens/InstructionScreen';
 export { MoreScreen } from '@/features/home/screens/MoreScreen';
 export { PatientAppointmentDetailsScreen } from '@/features/appointments/screens/PatientAppointmentDetailsScreen';
+export { PersonalProfileScreen } from '@/features/profiles/screens/PersonalProfileScreen';
 export { SelectTimeScreen } from '@/features/booking/screens/SelectTimeScreen';
 export { SpecialitiesScreen } from '@/features/discovery/screens/SpecialitiesScreen';

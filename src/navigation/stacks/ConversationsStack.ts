@@ -1,5 +1,6 @@
 import * as CommonScreens from '../screens/CommonScreens';
 import * as DoctorScreens from '../screens/DoctorScreens';
+import * as PatientScreens from '../screens/PatientScreens';
 import { createStack } from './createStack';
 import { back } from './StackRoute';
 
@@ -11,13 +12,23 @@ export const ConversationsStack = createStack([
     screen: () => CommonScreens.ViewDoctorProfileScreen,
     header: back('titles:DoctorProfile'),
   },
-  { name: 'PersonalProfile', header: back('settingsOptiions:personalProfile'), role: 'ROLE_PATIENT' },
+  {
+    name: 'PersonalProfile',
+    screen: () => PatientScreens.PersonalProfileScreen,
+    header: back('settingsOptiions:personalProfile'),
+    role: 'ROLE_PATIENT',
+  },
   { name: 'ExtendChatPayment', header: back('Menu:checkout'), role: 'ROLE_PATIENT' },
-  { name: 'PersonalProfile', header: back('settingsOptiions:personalProfile'), role: 'ROLE_DOCTOR' },
   {
     name: 'AppointmentDetails',
     screen: () => DoctorScreens.AppointmentDetailsScreen,
     header: back('Screen:appointmentDetails'),
+    role: 'ROLE_DOCTOR',
+  },
+  {
+    name: 'PersonalProfile',
+    screen: () => DoctorScreens.DoctorPersonalProfileScreen,
+    header: back('settingsOptiions:personalProfile'),
     role: 'ROLE_DOCTOR',
   },
 ]);

@@ -15,7 +15,11 @@ export const PatientMoreStack = createStack([
     header: back('settingsOptiions:accountSettings'),
   },
   ...moreRoutes,
-  { name: 'PersonalProfile', header: back('settingsOptiions:personalProfile') },
+  {
+    name: 'PersonalProfile',
+    screen: () => PatientScreens.PersonalProfileScreen,
+    header: back('settingsOptiions:personalProfile'),
+  },
   { name: 'Records', header: back('Menu:health'), role: 'ROLE_PATIENT' },
   { name: 'Conditions', header: back('Menu:conditions', { plus: true, addConditions: true }) },
   { name: 'Labs', header: back('Menu:labs', { plus: true, addLabs: true }) },

@@ -15,7 +15,7 @@ export function useAccountSettings() {
   const update = useProfileUpdate({
     onSuccess(_, [{ user }, langKey]) {
       // What was switched while the save ran is still to be saved.
-      const saved: Partial<Values> = { ...user.settings, langKey };
+      const saved: Partial<Values> = { ...user?.settings, langKey };
       const unsaved = Object.entries(changes ?? {}).filter(
         ([name, value]) => saved[name as keyof Values] !== value,
       );
@@ -38,7 +38,7 @@ export function useAccountSettings() {
     if (!profile || !values) return;
     const { langKey, ...notifications } = values;
     const settings = { ...profile.user.settings, ...notifications };
-    update.send({ ...profile, user: { ...profile.user, settings } }, langKey);
+    update.send({ user: { settings } }, langKey);
   }
 
   return {

@@ -1,4 +1,4 @@
-import { handle, handleLatest, together } from '@/foundation/request';
+import { handleLatest, together } from '@/foundation/request';
 import {
   allSpecialities,
   deleteSpeciality,
@@ -8,14 +8,20 @@ import {
   specialitiesWithCount,
   updateSpeciality,
 } from '../state/doctorSpeciality';
+import { doctor } from '../state/ownProfile';
+import { handleProfileChange } from './handleProfileChange';
 
 export const watchFetchAllSpecialities = () => handleLatest(allSpecialities);
 export const watchFetchAllSpecialitiesWithDoctorCount = () => handleLatest(specialitiesWithCount);
 export const watchFetchSecondarySpecialities = () => handleLatest(secondarySpecialities);
-export const watchSaveDoctorSpeciality = () => handle(saveSpeciality);
-export const watchSaveDoctorSpecialitySecondary = () => handle(saveSecondarySpeciality);
-export const watchUpdateDoctorSpeciality = () => handle(updateSpeciality);
-export const watchDeleteDoctorSpeciality = () => handle(deleteSpeciality);
+export const watchSaveDoctorSpeciality = () => handleProfileChange(doctor, saveSpeciality);
+export const watchSaveDoctorSpecialitySecondary = () => handleProfileChange(doctor, saveSecondarySpeciality);
+export const watchUpdateDoctorSpeciality = () => handleProfileChange(doctor, updateSpeciality);
+export const watchDeleteDoctorSpeciality = () =>
+  handleProfileChange(doctor, deleteSpeciality, (held, deleted) => ({
+    ...held,
+    specialities: held.specialities?.filter(({ id }) => id !== deleted),
+  }));
 
 export const doctorSpecialitySaga = together(
   watchFetchAllSpecialities,

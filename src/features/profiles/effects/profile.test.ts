@@ -8,8 +8,8 @@ import type { RootState } from '@/store/rootReducer';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
 
-const profile = (firstName: string, langKey = 'en') =>
-  ({ id: 1, firstName, unknown: 'kept', user: { id: 7, langKey } }) as unknown as PatientProfile &
+const profile = (firstName: string, langKey = 'en', imageUrl = 'old.jpg') =>
+  ({ id: 1, firstName, unknown: 'kept', user: { id: 7, langKey, imageUrl } }) as unknown as PatientProfile &
     DoctorProfile;
 
 /** A server that answers each request when the test says so. */
@@ -35,6 +35,13 @@ describe.each([
     read: actions.fetchPatientProfileAction,
     hold: actions.fetchPatientProfileSuccessAction,
     update: actions.patientProfileUpdateAction,
+    upload: actions.uploadPatientProfileImage,
+    remove: actions.patientProfileImageRemoveAction,
+    pictures: (state: RootState) => ({
+      uploaded: state.UploadPatientImageReducer.success,
+      removed: state.PatientProfileImageRemoveReducer.success,
+      imageUrl: state.PatientProfileReducer.patientProfile?.user.imageUrl,
+    }),
     seen: ({ PatientProfileReducer: held, UpdatePatientProfileReducer: update }: RootState) => ({
       name: held.patientProfile?.firstName,
       reading: held.isLoading,
@@ -48,6 +55,13 @@ describe.each([
     read: actions.fetchDoctorProfileAction,
     hold: actions.fetchDoctorProfileSuccessAction,
     update: actions.doctorPersonalProfileUpdateAction,
+    upload: actions.uploadDoctorPersonalProfileImage,
+    remove: actions.doctorPersonalProfileImageRemoveAction,
+    pictures: (state: RootState) => ({
+      uploaded: state.UploadDoctorPersonalProfileImageReducer.success,
+      removed: state.DoctorPersonalProfileImageRemoveReducer.success,
+      imageUrl: state.DoctorProfileReducer.doctorProfile?.user.imageUrl,
+    }),
     seen: ({ DoctorProfileReducer: held, UpdateDoctorPersonalProfileReducer: update }: RootState) => ({
       name: held.doctorProfile?.firstName,
       reading: held.isLoading,
@@ -56,11 +70,16 @@ describe.each([
       refused: update.doctorPersonalProfileUpdateErrorStatus,
     }),
   },
-])("the $role's profile", ({ read, hold, update, seen }) => {
+])("the $role's profile", ({ read, hold, update, upload, remove, seen, pictures }) => {
   function start() {
     const store = createStore();
     store.dispatch(hold(profile('Held')));
-    return { ...slowServer(), dispatch: store.dispatch, now: () => seen(store.getState()) };
+    return {
+      ...slowServer(),
+      dispatch: store.dispatch,
+      now: () => seen(store.getState()),
+      picture: () => pictures(store.getState()),
+    };
   }
 
   test.each([
@@ -69,9 +88,9 @@ describe.each([
     ['an empty answer', null, 200],
   ])('%s fails a read and an update, and leaves what is held', async (_, body, status) => {
     const { dispatch, answer, now } = start();
-    dispatch(read());
-    await answer(0, body, status);
     dispatch(update(profile('Edited')));
+    await answer(0, body, status);
+    dispatch(read());
     await answer(1, body, status);
     expect(now()).toEqual({ name: 'Held', reading: false, readFailed: true, saved: false, refused: true });
   });
@@ -92,27 +111,63 @@ describe.each([
     expect([now().saved, Translator.locale, await deviceStorage.get('lang')]).toEqual([true, 'en', null]);
   });
 
-  test('an older update or read does not undo a newer update, and later reads still count', async () => {
+  test('updates go one at a time, each over the answer to the last', async () => {
+    const { dispatch, requests, answer, now } = start();
+    dispatch(update({ firstName: 'First' }));
+    dispatch(update({ lastName: 'Second' }));
+    await settle();
+    expect(requests).toHaveLength(1);
+    await answer(0, profile('Answered'));
+    expect(requests.map(({ body }) => JSON.parse(String(body)))).toEqual([
+      profile('First'),
+      { ...profile('Answered'), lastName: 'Second' },
+    ]);
+    await answer(1, profile('Last'));
+    expect(now().name).toBe('Last');
+  });
+
+  test('an older read does not undo an update, and later reads still count', async () => {
     const { dispatch, answer, now } = start();
-    for (const action of [read(), update(profile('Older')), update(profile('Newer'))]) {
+    for (const action of [update({ firstName: 'Newer' }), read()]) {
       dispatch(action);
       await settle();
     }
-    await answer(2, profile('Newer'));
-    await answer(1, profile('Older', 'ar'));
-    await answer(0, profile('Held'));
+    await answer(0, profile('Newer'));
+    await answer(1, profile('Held'));
     expect(now()).toMatchObject({ name: 'Newer', reading: false });
-    expect(Translator.locale).toBe('en');
 
     dispatch(read());
-    await answer(3, profile('Newest'));
+    await answer(2, profile('Newest'));
     expect(now().name).toBe('Newest');
+  });
+
+  test.each([
+    ['no address', [{}]],
+    ['no confirmation', [{ presignedUrl: 'https://storage.example/1' }, '', false]],
+  ])('an upload with %s is no success', async (_, answers) => {
+    const { dispatch, requests, answer, picture } = start();
+    dispatch(upload({ imageBlob: new Blob(['pixels']), entityId: 1 }));
+    for (const [place, body] of answers.entries()) await answer(place, body);
+    expect(requests).toHaveLength(answers.length);
+    expect(picture()).toMatchObject({ uploaded: false, imageUrl: 'old.jpg' });
+  });
+
+  test('a removal stands when the profile cannot be read, and the next update waits for the newest', async () => {
+    const { dispatch, requests, answer, picture } = start();
+    dispatch(remove());
+    dispatch(update({ firstName: 'Edited' }));
+    await answer(0, {});
+    await answer(1, {}, 500);
+    expect(picture()).toMatchObject({ removed: true, imageUrl: null });
+
+    await answer(2, profile('Held', 'en', 'from-elsewhere.jpg'));
+    expect(JSON.parse(String(requests[3]?.body))).toEqual(profile('Edited', 'en', 'from-elsewhere.jpg'));
   });
 
   test('answers that come after the sign-out change nothing', async () => {
     const { dispatch, answer, now } = start();
-    dispatch(read());
     dispatch(update(profile('Edited')));
+    dispatch(read());
     await settle();
     dispatch(actions.logoutUserSuccess());
     await answer(0, profile('Late', 'ar'));

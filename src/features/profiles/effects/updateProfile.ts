@@ -1,6 +1,5 @@
-import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { call, put, takeLatest } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 import { changeLanguageAction } from '@/features/accounts/state/languageActions';
 import { isInDoubt } from '@/foundation/api';
 import { isLangKey, Translator } from '@/foundation/i18n';
@@ -13,31 +12,29 @@ import {
   setUserRole,
 } from '@/store/actions';
 import { doctorPersonalProfileUpdate } from '../state/doctorPersonalProfileUpdate';
-import { doctorProfile } from '../state/doctorProfile';
-import { patientProfile } from '../state/patientProfile';
+import { doctor, newestProfile, patient, type OwnProfile } from '../state/ownProfile';
 import { patientProfileUpdate } from '../state/patientProfileUpdate';
 import type { ProfileUpdateAction } from '../state/profileUpdateAction';
+import { profileWritten } from '../state/profileWrites';
+import { inTurn } from './inTurn';
 
 const patientSignUpOutcomes = {
   success: () => patientSocialProfileUpdateSuccessAction(),
   failure: patientSocialProfileUpdateErrorAction,
 };
 
-/** Only the newest update counts: the late answer of an older one would undo it. */
-function* handleUpdate<Own extends Profile>(
-  role: Role,
-  update: Operation<Own, Own>,
-  held: { success: (profile: Own) => UnknownAction; outdated: () => UnknownAction },
-): SagaIterator {
-  yield takeLatest(update.types.request, function* (action: ProfileUpdateAction<Own>): SagaIterator {
+/** The whole record goes out: the newest one when the update's turn has come, with the changes laid over it. */
+const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Own>, own: OwnProfile<Own>) =>
+  inTurn(update.types.request, function* (action: ProfileUpdateAction<Own>): SagaIterator {
     // The held record may name another device's language, which must not come back with the answer.
-    const { fromSocial, language = Translator.locale } = action;
+    const { payload: changes, fromSocial, language = Translator.locale } = action;
     const isPatientSignUp = fromSocial && role === 'ROLE_PATIENT';
 
-    function* run(profile: Own): SagaIterator<Own> {
-      const saved: Own = yield call(() =>
-        update.run({ ...profile, user: { ...profile.user, langKey: language } }, action),
-      );
+    function* run(): SagaIterator<Own> {
+      const newest: Own = fromSocial ? changes : yield call(() => newestProfile(own));
+      const user = { ...newest.user, ...changes.user, langKey: language };
+      const saved: Own = yield call(() => update.run({ ...newest, ...changes, user }, action));
+      yield put(profileWritten());
       const { langKey } = saved.user;
       if (!fromSocial && isLangKey(langKey)) yield put(changeLanguageAction(langKey, true, null));
       return saved;
@@ -47,18 +44,16 @@ function* handleUpdate<Own extends Profile>(
       perform<Own, Own>({ ...update, run, ...(isPatientSignUp && patientSignUpOutcomes) }, action),
     );
     if (!outcome?.ok) {
-      if (isInDoubt(outcome?.failure)) yield put(held.outdated());
+      if (isInDoubt(outcome?.failure)) yield put(own.read.outdated());
       return;
     }
-    if (!isPatientSignUp) yield put(held.success(outcome.data));
+    if (!isPatientSignUp) yield put(own.read.success(outcome.data));
     if (fromSocial) {
       yield put(setUserRole(role));
       yield put(setIsLoggedInTrue());
     }
   });
-}
 
-export const watchPatientProfileUpdate = () =>
-  handleUpdate('ROLE_PATIENT', patientProfileUpdate, patientProfile);
+export const watchPatientProfileUpdate = () => handleUpdate('ROLE_PATIENT', patientProfileUpdate, patient);
 export const watchDoctorPersonalProfileUpdate = () =>
-  handleUpdate('ROLE_DOCTOR', doctorPersonalProfileUpdate, doctorProfile);
+  handleUpdate('ROLE_DOCTOR', doctorPersonalProfileUpdate, doctor);

@@ -1,4 +1,5 @@
 import type { Role } from '@/records';
+import { deleteCertificate, saveCertificate, updateCertificate } from './doctorCertificate';
 import { doctorPersonalProfileUpdate } from './doctorPersonalProfileUpdate';
 import { doctorProfile, doctorReviews } from './doctorProfile';
 import {
@@ -12,6 +13,7 @@ import {
 } from './doctorSpeciality';
 import { patientProfile } from './patientProfile';
 import { patientProfileUpdate } from './patientProfileUpdate';
+import { doctorImageRemove, doctorImageUpload, patientImageRemove, patientImageUpload } from './profileImage';
 
 export const {
   success: doctorPersonalProfileUpdateSuccessAction,
@@ -69,6 +71,45 @@ export const {
   toggle: patientProfileUpdateSuccessOrErrorToggleAction,
 } = patientProfileUpdate;
 
+export const {
+  request: uploadPatientProfileImage,
+  success: uploadPatientProfileImageSuccess,
+  failure: uploadPatientProfileImageError,
+  toggle: uploadPatientProfileImageSuccesOrErrorToggle,
+} = patientImageUpload;
+
+export const {
+  request: uploadDoctorPersonalProfileImage,
+  success: uploadDoctorPersonalProfileImageSuccess,
+  failure: uploadDoctorPersonalProfileImageError,
+  toggle: toggleDoctorProfileImageSuccessOrFailureStatus,
+} = doctorImageUpload;
+
+export const {
+  request: patientProfileImageRemoveAction,
+  success: patientProfileImageRemoveSuccessAction,
+  failure: patientProfileImageRemoveErrorAction,
+  toggle: patientProfileImageRemoveSuccessOrErrorToggleAction,
+} = patientImageRemove;
+
+export const {
+  request: doctorPersonalProfileImageRemoveAction,
+  success: doctorPersonalProfileImageRemoveSuccessAction,
+  failure: doctorPersonalProfileImageRemoveErrorAction,
+  toggle: doctorPersonalProfileImageRemoveSuccessOrErrorToggleAction,
+} = doctorImageRemove;
+
+export const { request: saveDoctorCertificateAction } = saveCertificate;
+
+export const { request: updateDoctorCertificateAction } = updateCertificate;
+
+export const {
+  request: deleteDoctorCertificateAction,
+  success: doctorCertificateSuccessAction,
+  failure: doctorCertificateErrorAction,
+  toggle: doctorCertificateSuccessOrErrorToggleAction,
+} = deleteCertificate;
+
 /** Reads the profile of whoever is signed in. */
 export const fetchOwnProfileAction = (role: Role | null) =>
   (role === 'ROLE_PATIENT' ? patientProfile : doctorProfile).request();
@@ -81,3 +122,7 @@ export {
   patientSocialProfileUpdateErrorAction,
   patientSocialProfileUpdateSuccessAction,
 } from './patientProfileUpdate';
+export {
+  toggleDoctorPersonalProfileImageCroppingStatus,
+  togglePatientProfileImageCroppingStatus,
+} from './profileImage';

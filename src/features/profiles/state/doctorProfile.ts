@@ -1,5 +1,5 @@
 import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
-import { localAction, readOperation, requestSlice } from '@/foundation/request';
+import { localAction, notSignedIn, readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorId, DoctorProfile, DoctorReview } from '@/records';
 import { readProfile } from './profileRequests';
 
@@ -17,6 +17,13 @@ export const doctorProfile = readOperation({
   run: () => readProfile<DoctorProfile>(Endpoints.FETCH_DOCTOR_PROFILE_URL),
 });
 
+/** For settling a doubt: it throws where it cannot tell. */
+export async function readBackDoctorProfile() {
+  const profile = await readProfile<DoctorProfile>(Endpoints.FETCH_DOCTOR_PROFILE_URL);
+  if (profile === notSignedIn) throw new Error('Nobody is signed in');
+  return profile;
+}
+
 export const doctorReviews = readOperation({
   type: 'FETCH_DOCTOR_REVIEWS',
   names: { ...sharedNames, success: 'FETCH_DOCTOR_REVIEWS_SUCESS' },
@@ -27,8 +34,8 @@ export const doctorReviews = readOperation({
     ),
 });
 
-/** Carries the profile as it was read again after a change of specialities or certificates. */
-export const doctorProfileProfessionalSuccess = localAction<DoctorProfile>(
+/** Carries the profile as it was read again after a change of specialities or certificates, if it could be. */
+export const doctorProfileProfessionalSuccess = localAction<DoctorProfile | null>(
   'DOCTOR_PROFILE_PROFESSIONAL_SUCESS',
 );
 export const fetchDoctorProfileSpecialitySuccessAction = localAction<DoctorProfile>(
@@ -57,9 +64,9 @@ export const DoctorProfileReducer = requestSlice([doctorProfile.progress, doctor
       doctorProfile: payload,
       doctorProfileSuccess: true,
     }),
-    [doctorProfileProfessionalSuccess.type]: (_, { payload }: { payload: DoctorProfile }) => ({
+    [doctorProfileProfessionalSuccess.type]: (state, { payload }: { payload: DoctorProfile | null }) => ({
       ...idle,
-      doctorProfile: payload,
+      doctorProfile: payload ?? state.doctorProfile,
       doctorProfileProfessionalSuccess: true,
     }),
     [doctorReviews.types.request]: () => ({ ...idle, isLoading: true, isLoadingDoctorReviews: true }),

@@ -1,10 +1,12 @@
 import { baseUrl } from '@/foundation/api';
 import { sessionToken } from '@/foundation/storage/sessionToken';
+import type { DoctorProfile } from '@/records';
 import {
   deleteDoctorSpecialityAction,
   doctorSpecialitySucceessOrErrorToggleAction,
   fetchAllSpecialitiesAction,
   fetchAllSpecialitiesWithDoctorCount,
+  fetchDoctorProfileSuccessAction,
   fetchSecondarySpecialitiesAction,
   saveDoctorSpecialityAction,
   saveDoctorSpecialitySecondaryAction,
@@ -13,6 +15,15 @@ import {
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
+
+const primary = (id: number, years = 2010) => ({ id, isPrimary: 1, specialityId: id + 100, years });
+const holding = (...specialities: object[]) => ({ id: 21, user: {}, specialities }) as DoctorProfile;
+
+function storeWith(profile = holding()) {
+  const store = createStore();
+  store.dispatch(fetchDoctorProfileSuccessAction(profile));
+  return store;
+}
 
 beforeEach(() => sessionToken.set('token'));
 
@@ -40,14 +51,22 @@ test.each([
 });
 
 test.each([
-  [saveDoctorSpecialityAction('[1]'), 'POST add/ [1]', 'isLoadingSaveDoctorSpeciality'],
-  [saveDoctorSpecialitySecondaryAction('[0]'), 'POST add/ [0]', 'isLoadingSaveDoctorSpecialitySecondary'],
+  [
+    saveDoctorSpecialityAction('[{"isPrimary":1}]'),
+    'POST add/ [{"isPrimary":1}]',
+    'isLoadingSaveDoctorSpeciality',
+  ],
+  [
+    saveDoctorSpecialitySecondaryAction('[{"isPrimary":0}]'),
+    'POST add/ [{"isPrimary":0}]',
+    'isLoadingSaveDoctorSpecialitySecondary',
+  ],
   [updateDoctorSpecialityAction('[2]'), 'PUT update/ [2]', 'isLoadingUpdateDoctorSpeciality'],
   [deleteDoctorSpecialityAction(42), 'DELETE delete/42', 'isLoadingDeleteDoctorSpeciality'],
 ] as const)('%j is sent as %s and ends with the fresh profile', async (action, sent, busyFlag) => {
   const profile = { id: 21, user: {} };
   const requests = fakeServer((_, { method }) => (method === 'GET' ? json(profile) : new Response('')));
-  const store = createStore();
+  const store = storeWith();
   store.dispatch(action);
   await settle();
 
@@ -66,7 +85,7 @@ test.each([
 
 test('a refused change is no success and leaves the profile alone', async () => {
   const requests = fakeServer(() => json({ error: 'last', message: 'One must remain.' }, 409));
-  const store = createStore();
+  const store = storeWith();
   store.dispatch(deleteDoctorSpecialityAction(42));
   await settle();
   expect(requests).toHaveLength(1);
@@ -75,4 +94,33 @@ test('a refused change is no success and leaves the profile alone', async () => 
     doctorSpecialityError: 'One must remain.',
     isLoadingDeleteDoctorSpeciality: false,
   });
+});
+
+test('two quick deletes leave one primary, and the first stands although the profile cannot be read at once', async () => {
+  const reads = [json({}, 500), json(holding(primary(2)))];
+  const requests = fakeServer((_, { method }) => (method === 'GET' ? reads.shift()! : json({})));
+  const store = storeWith(holding(primary(1), primary(2)));
+  store.dispatch(deleteDoctorSpecialityAction(1));
+  store.dispatch(deleteDoctorSpecialityAction(2));
+  await settle();
+  expect(requests.map(({ method }) => method)).toEqual(['DELETE', 'GET', 'GET']);
+  expect(store.getState()).toMatchObject({
+    DoctorProfileReducer: { doctorProfile: holding(primary(2)), doctorProfileProfessionalSuccess: true },
+    DoctorSpecialityReducer: { doctorSpecialityError: 'There must be at least one primary speciality' },
+  });
+});
+
+test('an add whose answer was lost is not sent again, and a year corrected since is saved', async () => {
+  const add = (years: number) => saveDoctorSpecialityAction(JSON.stringify([{ specialityId: 101, years }]));
+  const store = storeWith();
+  fakeServer(() => Promise.reject(new Error('Offline')));
+  store.dispatch(add(2010));
+  await settle();
+
+  const requests = fakeServer(() => json(holding(primary(1, 2010))));
+  store.dispatch(add(2012));
+  await settle();
+  expect(requests.filter(({ body }) => body).map(({ method, body }) => [method, body])).toEqual([
+    ['PUT', '[{"id":1,"specialityId":101,"years":2012}]'],
+  ]);
 });

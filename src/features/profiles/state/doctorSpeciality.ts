@@ -1,8 +1,18 @@
+import type { SagaIterator } from 'redux-saga';
+import { call } from 'redux-saga/effects';
 import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
-import { localAction, operation, readOperation, requestSlice } from '@/foundation/request';
-import type { DoctorProfile, Speciality, SpecialityId, SpecialityWithDoctorCount } from '@/records';
-import { doctorProfileProfessionalSuccess } from './doctorProfile';
-import { readProfile } from './profileRequests';
+import { t } from '@/foundation/i18n';
+import { localAction, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
+import type {
+  DoctorProfile,
+  DoctorSpecialityRequest,
+  Speciality,
+  SpecialityId,
+  SpecialityWithDoctorCount,
+} from '@/records';
+import { doctorProfileProfessionalSuccess, readBackDoctorProfile } from './doctorProfile';
+import { doctor, newestProfile, thenReadProfile } from './ownProfile';
+import { holdingOf, reasonToKeep } from './qualifications';
 
 const shared = { failure: 'DOCTOR_SPECIALITY_ERROR', toggle: 'DOCTOR_SPECIALITY_SUCCESS_OR_ERROR_TOGGLE' };
 const readList = <Item>(url: string) => ApiClient.getRequestDataWithoutAuth<Item[]>(url).then(usableList);
@@ -28,27 +38,57 @@ export const secondarySpecialities = readOperation({
     readList<SpecialityWithDoctorCount>(Endpoints.FETCH_ALL_SUB_SPECIALITIES_URL + pathOf(id)),
 });
 
+type Entry = DoctorSpecialityRequest[0];
+
+/** The payload of an add or an update. */
+export const specialityBody = (entry: Entry) => JSON.stringify([entry] satisfies DoctorSpecialityRequest);
+
+const update = (body: string) =>
+  ApiClient.putRequestDataWithoutResponse(Endpoints.UPDATE_DOCTOR_PROFILE_URL, body);
+
+const addOnce = onceOnly({
+  name: 'speciality',
+  about: ({ specialityId }) => specialityId,
+  async send(entry: Entry) {
+    await ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_PROFILE_URL, specialityBody(entry));
+    return entry;
+  },
+  async readBack([first]) {
+    return first && holdingOf(await readBackDoctorProfile(), first.request.specialityId);
+  },
+});
+
+function* add(body: string): SagaIterator {
+  const [entry] = JSON.parse(body) as DoctorSpecialityRequest;
+  const made: Entry = yield call(addOnce.run, entry);
+  // An earlier try went through after all, and the year has been corrected since.
+  if (made.years !== entry.years) yield call(update, specialityBody({ id: made.id, ...entry }));
+}
+
+/** The rules are checked when its turn has come: the delete before it may have left only one primary. */
+function* remove(holdingId: number): SagaIterator {
+  const profile: DoctorProfile = yield call(() => newestProfile(doctor));
+  const reason = reasonToKeep(profile, holdingId);
+  if (reason) throw t(reason);
+  yield call(ApiClient.deleteRequest, Endpoints.DELETE_DOCTOR_PROFILE_URL + pathOf(holdingId));
+}
+
 /** A change of what the doctor holds ends with the fresh profile: the profile slice reports the success. */
-const specialityChange = <Payload>(type: string, send: (payload: Payload) => Promise<unknown>) =>
+const specialityChange = <Payload>(
+  type: string,
+  send: (payload: Payload) => Promise<unknown> | SagaIterator,
+) =>
   operation({
     type,
     names: { ...shared, success: doctorProfileProfessionalSuccess.type },
     field: 'doctorProfile',
-    run: async (payload: Payload) => {
-      await send(payload);
-      return readProfile<DoctorProfile>(Endpoints.FETCH_DOCTOR_PROFILE_URL);
-    },
+    run: thenReadProfile(doctor, send),
   });
-const add = (body: string) => ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_PROFILE_URL, body, true);
 
 export const saveSpeciality = specialityChange('SAVE_DOCTOR_SPECIALITY', add);
 export const saveSecondarySpeciality = specialityChange('SAVE_DOCTOR_SPECIALITY_SECONDARY', add);
-export const updateSpeciality = specialityChange('UPDATE_DOCTOR_SPECIALITY', (body: string) =>
-  ApiClient.putRequestDataWithoutResponse(Endpoints.UPDATE_DOCTOR_PROFILE_URL, body),
-);
-export const deleteSpeciality = specialityChange('DELETE_DOCTOR_SPECIALITY', (holdingId: number) =>
-  ApiClient.deleteRequest(Endpoints.DELETE_DOCTOR_PROFILE_URL + pathOf(holdingId)),
-);
+export const updateSpeciality = specialityChange('UPDATE_DOCTOR_SPECIALITY', update);
+export const deleteSpeciality = specialityChange('DELETE_DOCTOR_SPECIALITY', remove);
 
 export const doctorSpecialitySuccessAction = localAction<unknown>('DOCTOR_SPECIALITY_SUCCESS');
 

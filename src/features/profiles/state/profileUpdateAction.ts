@@ -1,10 +1,14 @@
-import type { LangKey, Profile } from '@/records';
+import type { LangKey, Profile, ProfileUser } from '@/records';
+
+/** The edited fields, or the whole record. All else goes back to the server as it came. */
+export type ProfileChanges<Own extends Profile = Profile> = Own extends unknown
+  ? Partial<Omit<Own, 'user'>> & { user?: Partial<ProfileUser> }
+  : never;
 
 export type ProfileUpdateAction<Own extends Profile> = {
   type: string;
-  /** The whole record, with the edited fields replaced. */
-  payload: Own;
-  /** The update completes a sign-up through a social provider. */
+  payload: ProfileChanges<Own>;
+  /** The update completes a sign-up through a social provider. Nothing is held yet, so it brings the whole record. */
   fromSocial: boolean;
   /** The language picked with this update. Without one the account takes the language in force. */
   language?: LangKey;
@@ -13,7 +17,7 @@ export type ProfileUpdateAction<Own extends Profile> = {
 /** The creator of one role's update. */
 export const profileUpdateAction =
   <Own extends Profile>(type: string) =>
-  (payload: Own, fromSocial = false, language?: LangKey): ProfileUpdateAction<Own> => ({
+  (payload: ProfileChanges<Own>, fromSocial = false, language?: LangKey): ProfileUpdateAction<Own> => ({
     type,
     payload,
     fromSocial,

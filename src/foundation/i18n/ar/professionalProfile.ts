@@ -19,4 +19,8 @@ export const professionalProfile: Translations['professionalProfile'] = {
   title: 'الدرجة العلمية',
   titleCertification: 'اسم الشهادة',
   onePrimarySpecialityIsMust: 'يجب أن يكون لديك تخصص رئيسي واحد على الأقل',
+  certificatePicture: 'صورة الشهادة',
+  removePicture: 'إزالة الصورة',
+  pictureNotSaved: 'تم حفظ الشهادة وتعذّر حفظ صورتها. اضغط حفظ لإعادة المحاولة.',
+  noMorePrimary: 'لا توجد تخصصات رئيسية أخرى يمكن إضافتها',
 };

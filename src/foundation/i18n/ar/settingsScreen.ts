@@ -58,4 +58,6 @@ export const settingsScreen: Translations['settingsScreen'] = {
   cancel: 'إلغاء',
   confirm: 'تأكيد',
   uploadError: 'تعذّر رفع الملف!',
+  changePicture: 'تغيير الصورة الشخصية',
+  removePicture: 'إزالة الصورة الشخصية',
 };

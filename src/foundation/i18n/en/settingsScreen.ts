@@ -56,4 +56,6 @@ export const settingsScreen = {
   cancel: 'Cancel',
   confirm: 'Confirm',
   uploadError: 'Upload error!',
+  changePicture: 'Change profile picture',
+  removePicture: 'Remove profile picture',
 };

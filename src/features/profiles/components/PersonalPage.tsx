@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { DOBInput } from '@/components/DOBInput';
+import { GenderChoice } from '@/components/GenderChoice';
+import { Input } from '@/components/Input';
+import { Loaded } from '@/components/Loaded';
+import { LoadingAnimation } from '@/components/LoadingAnimation';
+import { isRTL, t } from '@/foundation/i18n';
+import type { Gender, Profile } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import type { Reading } from '@/store/useRead';
+import type { PersonalForm } from '../hooks/usePersonalForm';
+import type { PictureActions } from '../hooks/useProfilePicture';
+import { FixedField } from './FixedField';
+import { FormPage } from './FormPage';
+import { ProfilePicture } from './ProfilePicture';
+
+export interface PersonalPageProps {
+  read: Reading<Profile>;
+  form: PersonalForm;
+  picture: PictureActions;
+}
+
+interface RoleFields {
+  afterPhone: ReactNode;
+  afterBirth?: ReactNode;
+}
+
+/** What the personal profiles of both roles share. */
+export function PersonalPage({
+  read,
+  form,
+  picture,
+  afterPhone,
+  afterBirth,
+}: PersonalPageProps & RoleFields) {
+  const country = useAppSelector(
+    ({ LocalizationReducer: here }) => (isRTL && here.locationAr) || here.location,
+  );
+  const isBusy = form.isSaving || picture.isUploading || picture.isRemoving;
+
+  return (
+    <FormPage
+      onRefresh={read.reload}
+      save={
+        read.data && {
+          text: 'settingsScreen:save',
+          onPress: form.save,
+          loading: form.isSaving,
+          disabled: isBusy,
+        }
+      }
+    >
+      <Loaded read={read} skeleton={<LoadingAnimation />}>
+        {(profile) => (
+          <>
+            <ProfilePicture profile={profile} picture={picture} locked={isBusy} />
+            <Input
+              {...form.textField('firstName', t('settingsScreen:firstName'))}
+              {...form.leadsTo('lastName')}
+              autoComplete="given-name"
+              autoCorrect={false}
+            />
+            <Input
+              {...form.textField('lastName', t('settingsScreen:lastName'))}
+              autoComplete="family-name"
+              autoCorrect={false}
+            />
+            <FixedField
+              label={t('settingsScreen:mobileNumber')}
+              value={profile.user.phoneNumber ?? ''}
+              textInputStyle={styles.phone}
+            />
+            {afterPhone}
+            <GenderChoice
+              value={form.value('gender') as Gender}
+              onChange={(gender) => form.set('gender', gender)}
+            />
+            <DOBInput DOB={form.value('dateOfBirth')} onChange={(day) => form.set('dateOfBirth', day)} />
+            {afterBirth}
+            <FixedField label={t('doctorCard:country')} value={country} />
+          </>
+        )}
+      </Loaded>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ phone: { writingDirection: 'ltr' } });

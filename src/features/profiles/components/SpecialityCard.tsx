@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { openFile } from '@/components/FileList/openFile';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { t } from '@/foundation/i18n';
+import type { Operation } from '@/foundation/request';
+import { card, COLORS, SIZES } from '@/foundation/theme';
+import type { DoctorProfile } from '@/records';
+import { useWrite } from '@/store/useWrite';
+import { useIsWriting } from '../hooks/useIsWriting';
+
+interface SpecialityCardProps {
+  id: number;
+  name?: string | null;
+  year?: number | null;
+  /** The address of a certificate's picture. */
+  picture?: string | null;
+  onUpdate: () => void;
+  /** Each row sends its own, so that several can be on their way. */
+  deletion: Operation<number, DoctorProfile | null>;
+}
+
+const label = (text: string) => (
+  <Text h5 left color={COLORS.PRIMARY}>
+    {text.trim()}
+  </Text>
+);
+
+/** A speciality or a certificate in its list. */
+export function SpecialityCard({ id, name, year, picture, onUpdate, deletion }: SpecialityCardProps) {
+  const { send } = useWrite(deletion);
+  const isDeleting = useIsWriting(deletion, id);
+  const named = (action: string) => `${action} ${name ?? ''}`.trim();
+
+  return (
+    <View role="listitem" style={styles.card}>
+      <View style={styles.row}>
+        <View style={[styles.column, styles.wide]}>
+          {label(t('healthRecords:name'))}
+          <Text h3 bold left ternary numberOfLines={2}>
+            {name}
+          </Text>
+        </View>
+        {!!year && (
+          <View style={styles.column}>
+            {label(t('doctorCard:years'))}
+            <Text h3 bold left ternary>
+              {year}
+            </Text>
+          </View>
+        )}
+        {!!picture && (
+          <Touchable
+            role="button"
+            aria-label={named(t('Calendar:view'))}
+            onPress={() => openFile({ url: picture })}
+            style={[styles.column, styles.view]}
+          >
+            {label(t('Calendar:view'))}
+            <Icon name="eye" />
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.row}>
+        <Button
+          outline
+          primary
+          text={t('AppointmentDetails:update')}
+          accessibilityLabel={named(t('AppointmentDetails:update'))}
+          disabled={isDeleting}
+          onPress={onUpdate}
+          style={styles.wide}
+        />
+        <Button
+          red
+          text={t('calenderAvailability:delete')}
+          accessibilityLabel={named(t('calenderAvailability:delete'))}
+          loading={isDeleting}
+          disabled={isDeleting}
+          onPress={() => send(id)}
+          style={styles.wide}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...card, gap: SIZES.BASE },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: SIZES.BASE },
+  column: { gap: SIZES.BASE / 4 },
+  wide: { flex: 1 },
+  view: { alignItems: 'center', minWidth: SIZES.TOUCH_TARGET, minHeight: SIZES.TOUCH_TARGET },
+});

@@ -1,0 +1,27 @@
+import type { UnknownAction } from 'redux';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select, take, takeEvery } from 'redux-saga/effects';
+import type { RootState } from '@/store/rootReducer';
+import { profileWriteEnded, profileWriteQueued } from '../state/profileWrites';
+
+const running = (state: RootState) => state.ProfileWritesReducer.queue[0];
+
+/**
+ * All writes to one's own profile share one queue. An update sends the whole record, so beside a change of
+ * picture or specialities it would write the old ones back.
+ */
+export function* inTurn<Request extends UnknownAction>(
+  type: string,
+  work: (action: Request) => SagaIterator,
+): SagaIterator {
+  yield takeEvery(type, function* (action: Request): SagaIterator {
+    const write = { type, payload: action.payload };
+    yield put(profileWriteQueued(write));
+    try {
+      while ((yield select(running)) !== write) yield take(profileWriteEnded.type);
+      yield call(work, action);
+    } finally {
+      yield put(profileWriteEnded(write));
+    }
+  });
+}

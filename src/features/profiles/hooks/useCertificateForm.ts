@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import type { Picture } from '@/components/ProfileImgModal/choosePicture';
+import { showToast } from '@/components/Toast';
+import { failureText } from '@/foundation/api';
+import { useForm } from '@/foundation/forms/useForm';
+import { t } from '@/foundation/i18n';
+import type { DoctorCertification, DoctorId } from '@/records';
+import { yearError } from '../rules/years';
+import { PictureNotSaved, saveCertificate, updateCertificate } from '../state/doctorCertificate';
+import { useQualificationSave } from './useQualificationSave';
+
+/** One that was just picked, or the one that the server keeps. */
+export type CertificatePicture = Picture | { path: string; file: null };
+
+interface Values {
+  title: string;
+  year: string;
+  picture: CertificatePicture | null;
+}
+
+const required = (value: unknown) => (value ? '' : t('OnboardingWizard:required'));
+
+const errorText = (failure: unknown) =>
+  failure instanceof PictureNotSaved ? t('professionalProfile:pictureNotSaved') : failureText(failure);
+
+/** Adds a certificate, or changes the one that it is given. */
+export function useCertificateForm(doctorId: DoctorId | undefined, given?: DoctorCertification) {
+  const [stored, setStored] = useState(given);
+  const initial: Values = {
+    title: given?.title ?? '',
+    year: String(given?.year ?? ''),
+    picture: given?.uploadLocation ? { path: given.uploadLocation, file: null } : null,
+  };
+  const form = useForm(
+    initial,
+    ({ title, year, picture }) => ({
+      title: required(title.trim()),
+      year: required(year) || (year === initial.year ? '' : yearError(year)),
+      picture: required(picture),
+    }),
+    { title: required, year: yearError },
+  );
+
+  const update = useQualificationSave(updateCertificate, { errorText });
+  const add = useQualificationSave(saveCertificate, {
+    errorText,
+    onError(failure) {
+      showToast('error', errorText(failure));
+      if (failure instanceof PictureNotSaved) setStored(failure.certificate);
+    },
+  });
+
+  const save = () =>
+    form.submit(({ title, year, picture }) => {
+      if (doctorId === undefined) return;
+      const fields = { doctorId, title: title.trim(), year: Number(year) };
+      const file = picture?.file ?? null;
+      if (!stored) return add.send({ entity: fields, file });
+      update.send({ entity: { id: stored.id, ...fields, uploadLocation: stored.uploadLocation }, file });
+    });
+
+  const isIncomplete = !given && !Object.values(form.values).every(Boolean);
+  return {
+    ...form,
+    save,
+    canSave: !isIncomplete && !Object.values(form.errors).some(Boolean),
+    isSaving: add.busy || update.busy,
+  };
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { showToast } from '@/components/Toast';
+import { useForm } from '@/foundation/forms/useForm';
+import { t } from '@/foundation/i18n';
+import type { Profile } from '@/records';
+import {
+  personalChanges,
+  personalErrors,
+  personalFields,
+  shownValue,
+  typingChecks,
+  type PersonalEdits,
+  type PersonalField,
+} from '../rules/personalFields';
+import { useProfileUpdate } from '../shared/useProfileUpdate';
+import type { ProfileChanges } from '../state/profileUpdateAction';
+
+export type PersonalForm = ReturnType<typeof usePersonalForm>;
+
+/**
+ * Holds the edits alone, so that a fresh record changes only the fields that nobody has touched. `blanks` are
+ * saved with them, for what the record lacks.
+ */
+export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges) {
+  const form = useForm<PersonalEdits>(
+    {},
+    (edits) => (profile ? personalErrors(profile, edits) : {}),
+    typingChecks,
+  );
+  const [sent, setSent] = useState<PersonalEdits>({});
+  const update = useProfileUpdate({
+    onSuccess() {
+      // What was typed while the save ran is still to be saved.
+      for (const name of personalFields) if (form.values[name] === sent[name]) form.set(name, undefined);
+    },
+  });
+
+  const value = (name: PersonalField) => (profile ? shownValue(profile, form.values, name) : '');
+  const save = () =>
+    form.submit(
+      (edits) => {
+        setSent(edits);
+        update.send({ ...blanks, ...personalChanges(edits) });
+      },
+      () => showToast('error', t('settingsScreen:fixErrorFirst')),
+    );
+
+  return {
+    value,
+    set: (name: PersonalField, edit: string) => form.set(name, edit),
+    /** The props of an `Input`. */
+    textField: (name: PersonalField, label: string) => ({
+      ...form.textField(name),
+      value: value(name),
+      label,
+      placeholder: label,
+    }),
+    leadsTo: form.leadsTo,
+    save,
+    isSaving: update.busy,
+  };
+}

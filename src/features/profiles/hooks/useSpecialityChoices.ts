@@ -1,0 +1,27 @@
+import { useAppSelector } from '@/store/useAppSelector';
+import { useRead } from '@/store/useRead';
+import { addableSpecialities } from '../rules/addableSpecialities';
+import { allSpecialities } from '../state/doctorSpeciality';
+import { useDoctorProfile } from './useDoctorProfile';
+
+/** The doctor's profile and the catalogue as one read, with what can still be added. */
+export function useSpecialityChoices(isPrimary: 0 | 1) {
+  const own = useDoctorProfile();
+  const isHeld = useAppSelector((state) => state.DoctorSpecialityReducer.allSpecialities.length > 0);
+  const catalogue = useRead(allSpecialities, (state) => state.DoctorSpecialityReducer, undefined, {
+    when: isHeld ? 'missing' : 'opened',
+  });
+
+  return {
+    data:
+      own.data && catalogue.data?.length
+        ? { profile: own.data, choices: addableSpecialities(catalogue.data, own.data, isPrimary) }
+        : null,
+    // An empty catalogue is a fault of the server's, and must not read as "you hold them all".
+    failed: own.failed || (!isHeld && !catalogue.loading && (catalogue.failed || !!catalogue.data)),
+    reload() {
+      if (own.failed) own.reload();
+      if (!isHeld) catalogue.reload();
+    },
+  };
+}

@@ -1,0 +1,64 @@
+import { latinDigits } from '@/foundation/format/latinDigits';
+import { nameError } from '@/foundation/forms/nameError';
+import type { FormErrors, TypingChecks } from '@/foundation/forms/useForm';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import type { DoctorProfile, PatientProfile, Profile } from '@/records';
+import type { ProfileChanges } from '../state/profileUpdateAction';
+
+/** Of both roles, in the order of the page. */
+export const personalFields = [
+  'firstName',
+  'lastName',
+  'medicalLicenseNumber',
+  'biography',
+  'bloodGroup',
+  'gender',
+  'dateOfBirth',
+  'weight',
+  'height',
+] as const;
+
+export type PersonalField = (typeof personalFields)[number];
+
+/** What was typed or picked and is not saved yet. Every other field shows the record. */
+export type PersonalEdits = Partial<Record<PersonalField, string>>;
+
+/** A weight or height of 0 was never given. */
+export const shownValue = (profile: Profile, edits: PersonalEdits, name: PersonalField) =>
+  edits[name] ?? String((profile as PatientProfile & DoctorProfile)[name] || '');
+
+/** NaN for all but a plain decimal number, in either script. */
+function measureIn(text: string) {
+  const latin = latinDigits(text).trim().replace(/[,٫]/, '.');
+  return /^\d+(\.\d*)?$/.test(latin) ? Number(latin) : NaN;
+}
+
+const required = (edit?: string) => (edit?.trim() === '' ? t('OnboardingWizard:required') : '');
+
+const within = (least: number, most: number, message: TranslationKey) => (edit?: string) =>
+  edit === undefined || (measureIn(edit) >= least && measureIn(edit) <= most) ? '' : t(message);
+
+/** Only an edit is checked: what a record never had may stay empty. */
+export const typingChecks: TypingChecks<PersonalEdits> = {
+  firstName: required,
+  lastName: required,
+  medicalLicenseNumber: required,
+  biography: required,
+  weight: within(30, 180, 'settingsScreen:weightLimit'),
+  height: within(100, 250, 'settingsScreen:heightLimit'),
+};
+
+export const personalErrors = (profile: Profile, edits: PersonalEdits): FormErrors<PersonalEdits> => ({
+  ...Object.fromEntries(personalFields.map((name) => [name, typingChecks[name]?.(edits[name])])),
+  firstName: nameError(shownValue(profile, edits, 'firstName')),
+  lastName: nameError(shownValue(profile, edits, 'lastName')),
+});
+
+export const personalChanges = (edits: PersonalEdits): ProfileChanges =>
+  Object.fromEntries(
+    personalFields.flatMap((name) => {
+      const edit = edits[name];
+      if (edit === undefined) return [];
+      return [[name, name === 'weight' || name === 'height' ? measureIn(edit) : edit.trim()]];
+    }),
+  );

@@ -1,0 +1,38 @@
+import { latinDigits } from '@/foundation/format/latinDigits';
+import { t } from '@/foundation/i18n';
+import type { DoctorProfile, DoctorSpeciality } from '@/records';
+import { childrenOf, holdingOf } from '../state/qualifications';
+
+const FIRST_YEAR = 1950;
+
+export interface YearBounds {
+  earliest?: number | null;
+  latest?: number;
+}
+
+/** The digits for a year's field; nothing for a text that the field must not take. */
+export function typedYear(text: string) {
+  const digits = latinDigits(text).trim();
+  return /^\d*$/.test(digits) ? digits : undefined;
+}
+
+/** No message for an empty field. */
+export function yearError(year: string, { earliest, latest = Infinity }: YearBounds = {}) {
+  if (year === '') return '';
+  const last = Math.min(latest, new Date().getFullYear());
+  if (earliest && Number(year) < earliest) return `${t('professionalProfile:secondaryUpdate')} ${earliest}`;
+  return Number(year) < FIRST_YEAR || Number(year) > last
+    ? `${t('professionalProfile:yearValidate')} ${last}`
+    : '';
+}
+
+/** No sub-speciality is older than its primary, whichever of the two is changed. */
+export function yearBounds(
+  profile: Pick<DoctorProfile, 'specialities'>,
+  holding: Pick<DoctorSpeciality, 'specialityId' | 'primarySpecialityId'>,
+): YearBounds {
+  return {
+    earliest: holdingOf(profile, holding.primarySpecialityId)?.years,
+    latest: Math.min(...childrenOf(profile, holding).map(({ years }) => years || Infinity)),
+  };
+}

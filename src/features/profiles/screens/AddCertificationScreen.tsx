@@ -1,0 +1,3 @@
+import { CertificationForm } from './CertificationForm';
+
+export const AddCertificationScreen = () => <CertificationForm />;

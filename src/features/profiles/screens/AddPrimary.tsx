@@ -1,0 +1,3 @@
+import { AddSpeciality } from './AddSpeciality';
+
+export const AddPrimary = () => <AddSpeciality isPrimary={1} />;

@@ -1,0 +1,3 @@
+import { AddSpeciality } from './AddSpeciality';
+
+export const AddSubSpecialityScreen = () => <AddSpeciality isPrimary={0} />;

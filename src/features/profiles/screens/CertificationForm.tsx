@@ -1,0 +1,42 @@
+import { Input } from '@/components/Input';
+import { Loaded } from '@/components/Loaded';
+import { LoadingAnimation } from '@/components/LoadingAnimation';
+import { t } from '@/foundation/i18n';
+import type { DoctorCertification } from '@/records';
+import { CertificatePictureField } from '../components/CertificatePictureField';
+import { FormPage } from '../components/FormPage';
+import { YearInput } from '../components/YearInput';
+import { useCertificateForm } from '../hooks/useCertificateForm';
+import { useDoctorProfile } from '../hooks/useDoctorProfile';
+
+/** Without a certificate it adds one. */
+export function CertificationForm({ certificate }: { certificate?: DoctorCertification }) {
+  const read = useDoctorProfile();
+  const form = useCertificateForm(read.data?.id, certificate);
+  const title = t('professionalProfile:titleCertification');
+
+  return (
+    <FormPage save={read.data && { onPress: form.save, loading: form.isSaving, disabled: !form.canSave }}>
+      <Loaded read={read} skeleton={<LoadingAnimation />}>
+        {() => (
+          <>
+            <Input
+              {...form.textField('title')}
+              {...form.leadsTo('year')}
+              label={title}
+              placeholder={title}
+              editable={!form.isSaving}
+            />
+            <YearInput {...form.textField('year')} editable={!form.isSaving} />
+            <CertificatePictureField
+              value={form.values.picture}
+              error={form.errors.picture}
+              onChange={(picture) => form.set('picture', picture)}
+              locked={form.isSaving}
+            />
+          </>
+        )}
+      </Loaded>
+    </FormPage>
+  );
+}

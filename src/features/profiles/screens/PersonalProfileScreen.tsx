@@ -1,0 +1,23 @@
+import { useRead } from '@/store/useRead';
+import { usePersonalForm } from '../hooks/usePersonalForm';
+import { useProfilePicture } from '../hooks/useProfilePicture';
+import { patientProfile } from '../state/patientProfile';
+import { patientImageRemove, patientImageUpload } from '../state/profileImage';
+import { PersonalProfile } from './PersonalProfile';
+
+export function PersonalProfileScreen() {
+  const read = useRead(patientProfile, (state) => state.PatientProfileReducer, undefined, {
+    when: 'missing',
+  });
+  const form = usePersonalForm(read.data, {
+    ...(!read.data?.weight && { weight: 0 }),
+    ...(!read.data?.height && { height: 0 }),
+  });
+  const picture = useProfilePicture({
+    upload: patientImageUpload,
+    uploadError: 'settingsScreen:imageuploadError',
+    remove: patientImageRemove,
+    removeError: 'settingsScreen:profileImageRemoveError',
+  });
+  return <PersonalProfile read={read} form={form} picture={picture} />;
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { Loaded } from '@/components/Loaded';
+import { LoadingAnimation } from '@/components/LoadingAnimation';
+import { t } from '@/foundation/i18n';
+import type { DoctorSpeciality } from '@/records';
+import { FixedField } from '../components/FixedField';
+import { FormPage } from '../components/FormPage';
+import { YearInput } from '../components/YearInput';
+import { useDoctorProfile } from '../hooks/useDoctorProfile';
+import { useQualificationSave } from '../hooks/useQualificationSave';
+import { yearBounds, yearError } from '../rules/years';
+import { specialityBody, updateSpeciality } from '../state/doctorSpeciality';
+
+/** Only the year can change. */
+export function UpdateSpeciality({ holding }: { holding: DoctorSpeciality }) {
+  const { id, doctorId, isPrimary, specialityId, specialityName } = holding;
+  const read = useDoctorProfile();
+  const [year, setYear] = useState(String(holding.years ?? ''));
+  const { send, busy } = useQualificationSave(updateSpeciality);
+  const error = read.data && yearError(year, yearBounds(read.data, holding));
+
+  const save = () =>
+    send(specialityBody({ id, doctorId, isPrimary, specialityId, specialityName, years: Number(year) }));
+
+  return (
+    <FormPage save={read.data && { onPress: save, loading: busy, disabled: !year || !!error }}>
+      <Loaded read={read} skeleton={<LoadingAnimation />}>
+        {() => (
+          <>
+            <FixedField label={t('registerScreen:speciality')} value={specialityName ?? ''} />
+            <YearInput value={year} onChangeText={setYear} error={error} editable={!busy} />
+          </>
+        )}
+      </Loaded>
+    </FormPage>
+  );
+}

@@ -1,0 +1,114 @@
+import type { SagaIterator } from 'redux-saga';
+import { call } from 'redux-saga/effects';
+import { answerWith, ApiClient, Endpoints, pathOf } from '@/foundation/api';
+import { uploadFileApi } from '@/foundation/api/ImageUploader';
+import { onceOnly, operation, requestSlice } from '@/foundation/request';
+import type { DoctorCertification, DoctorCertificationRequest, DoctorProfile } from '@/records';
+import { doctorProfileProfessionalSuccess, readBackDoctorProfile } from './doctorProfile';
+import { doctor, newestProfile, thenReadProfile } from './ownProfile';
+import { certificatesOf } from './qualifications';
+
+export interface CertificateWrite<Entity = DoctorCertificationRequest> {
+  entity: Entity;
+  /** Null keeps the stored picture. */
+  file: Blob | null;
+}
+
+/** Thrown when the certificate was saved and its picture was not: another try must change it, not add one. */
+export class PictureNotSaved extends Error {
+  constructor(readonly certificate: DoctorCertification) {
+    super("The certificate's picture was not saved");
+  }
+}
+
+const savePicture = (certificate: DoctorCertification, file: Blob | null) =>
+  uploadFileApi(file, certificate.id, Endpoints.UPLOAD_DOCTOR_CERTIFICATE_URL).catch(() =>
+    Promise.reject(new PictureNotSaved(certificate)),
+  );
+
+const addOnce = onceOnly({
+  name: 'certificate',
+  about: ({ entity }) => `${entity.year} ${entity.title}`,
+  async send({ entity }: { entity: DoctorCertificationRequest; knownIds: number[] }) {
+    const answer = await ApiClient.postRequestData(
+      Endpoints.SAVE_DOCTOR_CERTIFICATE_URL,
+      JSON.stringify(entity),
+    );
+    return answerWith<DoctorCertification>('id', answer);
+  },
+  readBack: async (tries) =>
+    certificatesOf(await readBackDoctorProfile()).find(({ id, title, year }) =>
+      tries.some(
+        ({ request: { entity, knownIds } }) =>
+          !knownIds.includes(id) && title === entity.title && year === entity.year,
+      ),
+    ),
+});
+
+function* add({ entity, file }: CertificateWrite): SagaIterator {
+  const before: DoctorProfile = yield call(() => newestProfile(doctor));
+  const knownIds = certificatesOf(before).map(({ id }) => id);
+  const made: DoctorCertification = yield call(addOnce.run, { entity, knownIds });
+  yield call(savePicture, made, file);
+}
+
+async function update({ entity, file }: CertificateWrite<DoctorCertification>) {
+  await ApiClient.putRequestData(Endpoints.UPDATE_DOCTOR_CERTIFICATE_URL, JSON.stringify(entity));
+  await savePicture(entity, file);
+}
+
+const shared = {
+  success: 'DOCTOR_CERTIFICATE_SUCCESS',
+  failure: 'DOCTOR_CERTIFICATE_ERROR',
+  toggle: 'DOCTOR_CERTIFICATE_SUCCESS_OR_ERROR_TOGGLE',
+};
+/** An add or an update is reported by the profile slice. */
+const professional = { ...shared, success: doctorProfileProfessionalSuccess.type };
+
+export const saveCertificate = operation({
+  type: 'SAVE_DOCTOR_CERTIFICATE',
+  names: professional,
+  field: 'doctorProfile',
+  run: thenReadProfile(doctor, add),
+});
+
+export const updateCertificate = operation({
+  type: 'UPDATE_DOCTOR_CERTIFICATE',
+  names: professional,
+  field: 'doctorProfile',
+  run: thenReadProfile(doctor, update),
+});
+
+export const deleteCertificate = operation({
+  type: 'DELETE_DOCTOR_CERTIFICATE',
+  names: shared,
+  field: 'doctorProfile',
+  run: thenReadProfile(doctor, (id: number) =>
+    ApiClient.deleteRequest(Endpoints.DELETE_DOCTOR_CERTIFICATE_URL + pathOf(id)),
+  ),
+});
+
+const idle = {
+  isLoading: false,
+  doctorCertificateSuccess: false,
+  isLoadingSaveDoctorCertificate: false,
+  isLoadingUpdateDoctorCertificate: false,
+  isLoadingDeleteDoctorCertificate: false,
+};
+const writing = (flag: keyof typeof idle) => () => ({
+  [flag]: true,
+  isLoading: true,
+  doctorCertificateSuccess: false,
+});
+
+export const DoctorCertificateReducer = requestSlice([], {
+  initial: { ...idle, doctorCertificateError: null as unknown },
+  on: {
+    [saveCertificate.types.request]: writing('isLoadingSaveDoctorCertificate'),
+    [updateCertificate.types.request]: writing('isLoadingUpdateDoctorCertificate'),
+    [deleteCertificate.types.request]: writing('isLoadingDeleteDoctorCertificate'),
+    [shared.success]: () => ({ ...idle, doctorCertificateSuccess: true }),
+    [shared.failure]: (_, { error }: { error: unknown }) => ({ ...idle, doctorCertificateError: error }),
+    [shared.toggle]: () => ({ ...idle, doctorCertificateError: null }),
+  },
+});
