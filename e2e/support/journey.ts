@@ -40,8 +40,9 @@ after(async () => (await browser)?.close());
 /**
  * Chromium starts to intercept a moment after `route` has resolved, and a key press can overtake it: the request
  * that was to fail then reaches the server. A route that matches nothing keeps it on from the start.
+ * The page has one too, because the requests that a journey holds are let go when the page's last route ends.
  */
-const keepIntercepting = (context: BrowserContext) => context.route(/^$/, (route) => route.continue());
+const keepIntercepting = (target: BrowserContext | Page) => target.route(/^$/, (route) => route.continue());
 
 /** A road that a user takes, once in each language, each time against a fresh back end. */
 export function journey(
@@ -78,6 +79,7 @@ export function journey(
         context.setDefaultTimeout(20_000);
         await keepIntercepting(context);
         const page = await context.newPage();
+        await keepIntercepting(page);
         page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
         await before?.(page);
         await page.goto(`${backend.url}/?phone=test${splash ? '' : '&skipSplash'}${query}`);
