@@ -1,7 +1,7 @@
 /** The client for callers that must read a status or the server's own result code. It throws an `ErrorRecord`. */
-import { NO_ANSWER, statusText, type ErrorRecord } from './failure';
+import { NO_ANSWER, statusText, UNREADABLE_ANSWER, type ErrorRecord } from './failure';
 import { getAuthorizationHeader, JSON_CONTENT, responseRecordOf, send, type ResponseRecord } from './send';
-import { sendWrite } from './sendWrite';
+import { isUnreadable, sendWrite } from './sendWrite';
 
 const write = async (method: 'POST' | 'PUT', url: string, body?: string | object) =>
   sendWrite({
@@ -21,6 +21,7 @@ export async function getRequestData<Data>(url: string) {
     .catch(() => Promise.reject({ message: NO_ANSWER } satisfies ErrorRecord));
   if (response.status >= 300 || (response.data as { error?: unknown } | null)?.error)
     throw { message: statusText(response), response } satisfies ErrorRecord;
+  if (isUnreadable(response)) throw { message: UNREADABLE_ANSWER, response } satisfies ErrorRecord;
   return response as ResponseRecord<Data>;
 }
 

@@ -2,7 +2,7 @@ import { doubt, NO_ANSWER, statusText, UNREADABLE_ANSWER, type ErrorRecord } fro
 import { responseRecordOf, send, type Outgoing, type ResponseRecord } from './send';
 
 /** A gateway's notice can come with 200, and so can half of a JSON body. */
-function isUnreadable({ headers, data }: ResponseRecord) {
+export function isUnreadable({ headers, data }: ResponseRecord) {
   if (typeof data !== 'string' || !data.trim()) return false;
   return /^\s*[<{[]/.test(data) || !!headers['content-type']?.includes('html');
 }

@@ -1,8 +1,13 @@
 import { Linking } from 'react-native';
+import { BuildConfig } from '@/foundation/config/BuildConfig';
+
+/** The local back end has no https, and plays pages of outside services. */
+const isOfBackend = (address: string) =>
+  !!BuildConfig.BASE_URL && address.startsWith(`${BuildConfig.BASE_URL}/`);
 
 /** Opens an https address outside the app; false for any other address, or when nothing takes it. */
 export async function openLink(address: string): Promise<boolean> {
-  if (!/^https:\/\/\S+$/i.test(address)) return false;
+  if (!/^https:\/\/\S+$/i.test(address) && !isOfBackend(address)) return false;
   try {
     await Linking.openURL(address);
     return true;
