@@ -7,4 +7,5 @@ export * as ModalComponents from './ModalComponents';
 export * as PatientComponents from './PatientComponents';
 export * as SharedComponents from './SharedComponents';
 export * as SignInComponents from './SignInComponents';
+export * as WalletComponentIndex from './WalletComponentIndex';
 export { MessageModal } from '@/components/MessageModal';

@@ -32,15 +32,7 @@ export const pendingRoutes = [
   'Visit Report',
 
   // Wallet
-  'Wallet',
-  'Wallet History',
-  'Withdraw',
   'ExtendChatPayment',
-  'AddCreditMiza',
-  'AddCreditiCash',
-  'AddCreditSadad',
-  'AddCreditTadawul',
-  'AddCreditStripe',
 
   // Chat, support and notifications
   'Conversations',

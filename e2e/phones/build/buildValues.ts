@@ -9,5 +9,6 @@ export const buildValues = {
   EXPO_PUBLIC_GOOGLE_CLIENT_ID: 'played',
   EXPO_PUBLIC_FRESHCHAT_APP_ID: 'played',
   EXPO_PUBLIC_FRESHCHAT_APP_KEY: 'played',
+  EXPO_PUBLIC_STRIPE_PUBLIC: 'pk_played',
   EXPO_PUBLIC_SENTRY_DSN: 'https://played@sentry.test/1',
 };

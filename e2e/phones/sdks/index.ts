@@ -18,6 +18,7 @@ import { playReactNative } from './reactNative';
 import { playRenderer } from './renderer';
 import { playSecureStore } from './secureStore';
 import { playSentry } from './sentry';
+import { playStripe } from './stripe';
 
 /** Each gives the `answers` of its native modules, and beside them what a road may do to it or read of it. */
 export const playSdks = (device: Device, storage: PhoneStorage) => ({
@@ -39,4 +40,5 @@ export const playSdks = (device: Device, storage: PhoneStorage) => ({
   renderer: playRenderer(device),
   secureStore: playSecureStore(storage.secure),
   sentry: playSentry(),
+  stripe: playStripe(device),
 });

@@ -14,6 +14,13 @@ import waitingRoom from '@/assets/imgs/waiting-room.svg';
 import logo from '@/assets/imgs/logo.svg';
 import logoWordmarkEn from '@/assets/imgs/logo-wordmark-en.svg';
 import logoWordmarkAr from '@/assets/imgs/logo-wordmark-ar.svg';
+import logoWhite from '@/assets/imgs/logo-white.svg';
+import creditCard from '@/assets/imgs/credit-card.svg';
+import iCash from '@/assets/imgs/icash.svg';
+import localCard from '@/assets/imgs/local-card.svg';
+import miza from '@/assets/imgs/miza.svg';
+import otherPayments from '@/assets/imgs/other-payments.svg';
+import sadad from '@/assets/imgs/sadad.svg';
 
 export const illustrations = {
   booked,
@@ -32,6 +39,13 @@ export const illustrations = {
   logo,
   logoWordmarkEn,
   logoWordmarkAr,
+  logoWhite,
+  creditCard,
+  iCash,
+  localCard,
+  miza,
+  otherPayments,
+  sadad,
 };
 
 export type IllustrationName = keyof typeof illustrations;

@@ -2,7 +2,7 @@ import { BuildConfig } from './BuildConfig';
 
 const WEBSITE_URL = process.env.EXPO_PUBLIC_WEBSITE_URL || 'https://vireta.example';
 
-/** Addresses and keys of outside services. The local back end plays the two location services. */
+/** Addresses and keys of outside services. The local back end plays the two location services and Tadawul. */
 export const ServiceConfig = {
   LOCATION_SERVICE_URL: process.env.EXPO_PUBLIC_LOCATION_SERVICE_URL || BuildConfig.BASE_URL,
   COUNTRY_SERVICE_URL: process.env.EXPO_PUBLIC_COUNTRY_SERVICE_URL || BuildConfig.BASE_URL,
@@ -11,6 +11,10 @@ export const ServiceConfig = {
   STORE_LINK: process.env.EXPO_PUBLIC_STORE_LINK || 'https://vireta.example/app',
   HOME_CARE_FORM_LY: process.env.EXPO_PUBLIC_HOME_CARE_FORM_LY || 'https://vireta.example/home-care/ly',
   HOME_CARE_FORM_JO: process.env.EXPO_PUBLIC_HOME_CARE_FORM_JO || 'https://vireta.example/home-care/jo',
+  TADAWUL_URL: process.env.EXPO_PUBLIC_TADAWUL_URL || BuildConfig.BASE_URL,
+  ICASH_MAP_URL: process.env.EXPO_PUBLIC_ICASH_MAP_URL || 'https://vireta.example/icash-map',
+  OTHER_PAYMENTS_FORM: process.env.EXPO_PUBLIC_OTHER_PAYMENTS_FORM || 'https://vireta.example/other-payments',
+  LOCAL_CARD_WEB_URL: process.env.EXPO_PUBLIC_LOCAL_CARD_WEB_URL ?? '',
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
   FRESHCHAT_APP_ID: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
   FRESHCHAT_APP_KEY: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',

@@ -8,6 +8,8 @@ import { navigationRef } from '../navigationRef';
 
 /** The only routes that a page name from outside may open. None of them needs parameters. */
 const OPEN_PAGES = [
+  'AddCreditMiza',
+  'AddCreditTadawul',
   'Appointments',
   'BookAppointment',
   'Calendar',

@@ -3,6 +3,7 @@ import * as CommonScreens from '../screens/CommonScreens';
 import * as PatientScreens from '../screens/PatientScreens';
 import { createStack } from './createStack';
 import { back } from './StackRoute';
+import { topUpRoutes } from './topUpRoutes';
 
 export const BookAppointmentStack = createStack([
   {
@@ -64,4 +65,5 @@ export const BookAppointmentStack = createStack([
   { name: 'SearchByClinic', header: back('AppointmentsScreen:searchByClinic', { onlyWhenAsked: true }) },
   { name: 'ClinicSpeciality', header: back('registerScreen:speciality') },
   { name: 'BookClinicAppointment', header: { title: 'DoctorsListing:selectDate', onlyWhenAsked: true } },
+  ...topUpRoutes,
 ]);

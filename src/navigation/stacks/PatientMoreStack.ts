@@ -1,10 +1,12 @@
 import { PatientAccountSettingsScreen } from '@/features/accounts/screens/PatientAccountSettingsScreen';
 import { PatientSettingsScreen } from '@/features/accounts/screens/PatientSettingsScreen';
-import { COLORS } from '@/foundation/theme';
+import { AddCreditMizaScreen } from '@/features/wallet/screens/AddCreditMizaScreen';
+import { AddCreditTadawulScreen } from '@/features/wallet/screens/AddCreditTadawulScreen';
 import * as PatientScreens from '../screens/PatientScreens';
 import { createStack } from './createStack';
 import { moreRoutes } from './moreRoutes';
 import { back } from './StackRoute';
+import { topUpPage, topUpRoutes } from './topUpRoutes';
 
 export const PatientMoreStack = createStack([
   { name: 'Menu', screen: () => PatientScreens.MoreScreen, header: back('Screen:moreFeatures') },
@@ -44,25 +46,7 @@ export const PatientMoreStack = createStack([
     screen: () => PatientScreens.PatientAppointmentDetailsScreen,
     header: back('Screen:appointmentDetails'),
   },
-  {
-    name: 'AddCreditMiza',
-    header: back('Wallet:addCreditMiza', { white: true }),
-    page: COLORS.TEXT_SECONDARY_2,
-  },
-  {
-    name: 'AddCreditiCash',
-    header: back('Wallet:addCreditiCash', { white: true }),
-    page: COLORS.TEXT_SECONDARY_2,
-  },
-  {
-    name: 'AddCreditSadad',
-    header: back('Wallet:addCreditSadad', { white: true }),
-    page: COLORS.TEXT_SECONDARY_2,
-  },
-  {
-    name: 'AddCreditTadawul',
-    header: back('Wallet:addCreditTadawul', { white: true }),
-    page: COLORS.PRIMARY,
-  },
-  { name: 'AddCreditStripe', header: back('Wallet:creditCard', { white: true }), page: COLORS.PRIMARY },
+  ...topUpRoutes,
+  { name: 'AddCreditMiza', screen: () => AddCreditMizaScreen, ...topUpPage('Wallet:addCreditMiza') },
+  { name: 'AddCreditTadawul', screen: () => AddCreditTadawulScreen, ...topUpPage('Wallet:addCreditTadawul') },
 ]);

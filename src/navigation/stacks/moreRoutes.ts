@@ -1,3 +1,6 @@
+import { WalletHistoryScreen } from '@/features/wallet/screens/WalletHistoryScreen';
+import { WalletScreen } from '@/features/wallet/screens/WalletScreen';
+import { Withdraw } from '@/features/wallet/screens/Withdraw';
 import { COLORS } from '@/foundation/theme';
 import * as CommonScreens from '../screens/CommonScreens';
 import { back, type StackRoute } from './StackRoute';
@@ -15,7 +18,12 @@ export const moreRoutes: StackRoute[] = [
     screen: () => CommonScreens.ChangePhoneNumberScreen,
     header: back('Menu:changePhoneNumber'),
   },
-  { name: 'Wallet', header: back('Menu:wallet'), page: COLORS.WHITE },
-  { name: 'Wallet History', header: back('Wallet:transactions'), page: COLORS.WHITE },
-  { name: 'Withdraw', header: back('Menu:withdraw') },
+  { name: 'Wallet', screen: () => WalletScreen, header: back('Menu:wallet'), page: COLORS.WHITE },
+  {
+    name: 'Wallet History',
+    screen: () => WalletHistoryScreen,
+    header: back('Wallet:transactions'),
+    page: COLORS.WHITE,
+  },
+  { name: 'Withdraw', screen: () => Withdraw, header: back('Menu:withdraw'), page: COLORS.WHITE },
 ];

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Checkbox } from '@/components/Checkbox';
 import { Icon } from '@/components/Icon';
+import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { TourStep, useTourOnce } from '@/components/Tour';
@@ -10,7 +11,6 @@ import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { alert } from '@/platform/alert';
 import type { ModeOfConsultation } from '../types';
-import { Notice } from './Notice';
 import { stepStyles } from './styles';
 import { tourStop } from './tourStop';
 

@@ -1,4 +1,5 @@
 import { Block } from '@/components/Block';
+import { Notice } from '@/components/Notice';
 import { RetryRow } from '@/components/RetryRow';
 import { TourStep, useTourOnce } from '@/components/Tour';
 import type { Wallet } from '@/features/wallet/shared/useBalances';
@@ -11,7 +12,6 @@ import type { Bill } from '../rules/payment';
 import { BalancesCard } from './BalancesCard';
 import { BillLine } from './BillLine';
 import { FactSkeleton } from './FactSkeleton';
-import { Notice } from './Notice';
 import { PromoCodeField } from './PromoCodeField';
 import { stepStyles } from './styles';
 import { tourStop } from './tourStop';

@@ -12,6 +12,7 @@ const TEXTS = {
   Search: { en: 'Select the time that suits you the best', ar: 'حدّد الوقت الّذي يناسبك' },
   Type: { en: 'Select the type of appointment', ar: 'حدّد نوع الموعد' },
   Description: { en: 'Write down your symptoms', ar: 'اكتب الأعراض الّتي تشعر بها' },
+  AddCredit: { en: 'Select the payment method', ar: 'اختر طريقة الدفع' },
   Promo: { en: 'Add a code to get a discount.', ar: 'أضف كود الخصم لتحصل على تخفيض' },
 };
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { showToast } from '@/components/Toast';
+import { coverOf } from '@/features/wallet/shared/balances';
 import { useBalances } from '@/features/wallet/shared/useBalances';
 import { t } from '@/foundation/i18n';
 import { logEvent } from '@/platform/analytics';
@@ -72,6 +73,7 @@ export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
     fee,
     bill,
     method,
+    isBalInsufficient: !!bill && !!wallet.balances && !coverOf(bill.price, wallet.balances).real,
     isCombinedInsufficient: !!bill && !!wallet.balances && method === null,
     canGoOn: canGoOn(currentStep, choices, {
       dayHasSlots: daySlots.length > 0,

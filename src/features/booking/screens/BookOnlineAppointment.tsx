@@ -6,6 +6,7 @@ import { StepProgress } from '@/components/StepProgress';
 import { useFocusOnPage } from '@/components/useFocusOnPage';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
+import { AddCreditButton } from '../components/AddCreditButton';
 import { AppointmentDateStep } from '../components/AppointmentDateStep';
 import { AppointmentSelectMode } from '../components/AppointmentSelectMode';
 import { AppointmentSummary } from '../components/AppointmentSummary';
@@ -56,6 +57,9 @@ function Footer({ state, actions }: OnlineWizard) {
           disabled={booking.isBusy}
           onPress={actions.onBackPress}
         />
+        {currentStep === 'checkout' && state.isBalInsufficient && booking.status !== 'unknown' && (
+          <AddCreditButton primary={state.isCombinedInsufficient} disabled={booking.isBusy} />
+        )}
         {currentStep !== 'checkout' && (
           <Button
             primary

@@ -1,3 +1,4 @@
 import { watchDoctorPaymentHistory, watchPatientPaymentHistory } from './paymentHistory';
+import { watchTopUps } from './topUps';
 
-export const walletGroups = [watchPatientPaymentHistory, watchDoctorPaymentHistory];
+export const walletGroups = [watchPatientPaymentHistory, watchDoctorPaymentHistory, watchTopUps];

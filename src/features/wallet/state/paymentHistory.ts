@@ -6,10 +6,12 @@ import type { WalletTransaction } from '@/records';
 const readHistory = async (url: string) =>
   usableList((await ApiResponseClient.getRequestData<WalletTransaction[]>(url)).data);
 
+export const readPatientHistory = () => readHistory(Endpoints.FETCH_PATIENT_PAYMENT_HISTORY_URL);
+
 export const patientPaymentHistory = readOperation({
   type: 'FETCH_PATIENT_PAYMENT_HISTORY',
   field: 'data',
-  run: () => readHistory(Endpoints.FETCH_PATIENT_PAYMENT_HISTORY_URL),
+  run: readPatientHistory,
 });
 
 export const doctorPaymentHistory = readOperation({

@@ -69,5 +69,11 @@ export const Wallet = {
   processError: 'Transaction declined due to processing error',
   incorrectCard: 'You entered incorrect card number',
   stripeLessAmount: 'Lowest amount limit is 10 USD',
+  invalidBirthYear: 'Enter the year in 4 digits, for an age of 18 to 60',
+  salesPoints: 'Map of the points of sale',
+  notAdded: 'The top-up has not reached your wallet. Please try again.',
+  outcomeUnknown:
+    'We could not find out whether your last top-up went through. Check your internet connection, then check again. You will not be charged twice.',
+  addedByEarlierTry: 'Your earlier top-up has gone through. Nothing more was charged.',
   bloodGroup: 'Blood Group',
 };

@@ -2,13 +2,12 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { COLORS, SIZES } from '@/foundation/theme';
-import { stepStyles } from './styles';
+import { card, COLORS, SIZES } from '@/foundation/theme';
 
-/** What stands in the patient's way. Unlike a toast it stays for as long as it is true. */
+/** What stands in the user's way. Unlike a toast it stays for as long as it is true. */
 export function Notice({ text }: { text: string }) {
   return (
-    <Block row role="alert" style={[stepStyles.card, stepStyles.rows, styles.notice]}>
+    <Block row role="alert" style={styles.notice}>
       <Icon name="warning" color={COLORS.RED} />
       <Text h4 left ternary style={styles.text}>
         {text}
@@ -18,6 +17,12 @@ export function Notice({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  notice: { padding: SIZES.BASE * 0.75, borderWidth: 1.5, borderColor: COLORS.RED },
+  notice: {
+    ...card,
+    gap: SIZES.BASE * 0.75,
+    padding: SIZES.BASE * 0.75,
+    borderWidth: 1.5,
+    borderColor: COLORS.RED,
+  },
   text: { flex: 1 },
 });

@@ -1,0 +1,258 @@
+import assert from 'node:assert/strict';
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
+import { SMS_CODE } from '../backend/demoAccounts';
+import { checkPage } from './support/checkPage';
+import { holdNext } from './support/holdNext';
+import { journey, type JourneyTools } from './support/journey';
+import { connectionLost, loseAnswer } from './support/loseAnswer';
+import type { Phone } from './support/Phone';
+import { WalletPage } from './support/WalletPage';
+import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
+
+const HISTORY = /payment\/patient\/history/;
+const WRONG_CODE = { en: 'You have entered an Invalid OTP', ar: 'لقد قمت بإدخال رمز التأكيد غير صالح' };
+
+/** Yousef starts with $8, and $4 of promotional credit. */
+async function inWallet({ openPhone, api }: JourneyTools) {
+  const phone = await openPhone({ as: yousef, stored: toursSeen });
+  const wallet = new WalletPage(phone, api, yousef);
+  await wallet.open();
+  return { phone, wallet };
+}
+
+const pressTwice = (phone: Phone, key: TranslationKey) =>
+  phone.button(phone.t(key)).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+
+/** Waits for the toast and takes it away, so that the next one with the same words is a new one. */
+async function told(phone: Phone, text: string) {
+  await phone.page.getByTestId('toast').getByText(text).waitFor();
+  await phone.page.getByTestId('toast').getByRole('button').click();
+}
+
+journey('an iCash voucher is refused in each way, and then counts once', async (tools) => {
+  const { phone, wallet } = await inWallet(tools);
+  await phone.press('Wallet:addCredit');
+  await checkPage(phone, 'charge-sheet');
+  await phone.press('Wallet:iCash');
+  const voucher = wallet.field('Wallet:voucher');
+
+  await voucher.fill('5000000000001');
+  await wallet.topUp();
+  await phone.see('Wallet:14digitCode');
+  for (const refused of ['20000000000001', '70000000000001', '99999999999999']) {
+    await voucher.fill(refused);
+    await wallet.topUp();
+    await told(phone, phone.t('Generic:error'));
+    assert.equal(await voucher.inputValue(), refused);
+  }
+
+  await voucher.fill('٥٠٠٠٠٠٠٠٠٠٠٠٠١ ');
+  await pressTwice(phone, 'Wallet:topUp');
+  await phone.see('Wallet:addCreditSuccess');
+  await wallet.shows('Wallet:myBalance', wallet.dinars('89.0'));
+  await phone.page
+    .getByTestId('transaction')
+    .first()
+    .getByText(wallet.dinars('50.0').replace(/ .*/, ' LYD'))
+    .waitFor();
+  await wallet.assertBalances(18.3, 4);
+});
+
+journey('Sadad shows its total, and an invoice is paid once', async (tools) => {
+  const { phone, wallet } = await inWallet(tools);
+  const next = () => phone.press('Wallet:next');
+  await wallet.addCreditBy('sadad');
+  await wallet.field('settingsScreen:mobileNumber').fill('0910000003');
+  await wallet.field('Wallet:birthYear').fill('78');
+  await wallet.field('Wallet:amount').fill('0');
+  await next();
+  await phone.see('Wallet:invalidBirthYear');
+  await phone.see('Wallet:enterPositiveInt');
+  await checkPage(phone, 'sadad-errors');
+
+  await wallet.field('Wallet:amount').fill('97');
+  await wallet.field('Wallet:birthYear').fill('1999');
+  await next();
+  await told(phone, 'Invalid mobile number or birth-year!');
+  await wallet.field('Wallet:birthYear').fill(String(new Date().getFullYear() - 40));
+  const withoutTransaction = { invoiceNo: '1', result: { total: 98 } };
+  await phone.page.route(/validateCustomer/, (route) => route.fulfill({ json: withoutTransaction }), {
+    times: 1,
+  });
+  await next();
+  await told(phone, tools.language === 'en' ? 'Request could not be processed' : 'لا يمكن معالجة الطلب');
+  await next();
+  await wallet.shows('AppointmentsScreen:Total', wallet.dinars('98'));
+  await checkPage(phone, 'sadad-code');
+
+  await wallet.field('Wallet:otp').fill('000000');
+  await wallet.topUp();
+  await told(phone, WRONG_CODE[tools.language]);
+  await phone.press('registerScreen:resendCode');
+  await phone.see('Wallet:sendOtpSuccess');
+  assert.equal(await wallet.field('Wallet:otp').inputValue(), '');
+
+  await wallet.field('Wallet:otp').fill(SMS_CODE);
+  await loseAnswer(phone, /payInvoice/);
+  await pressTwice(phone, 'Wallet:topUp');
+  await phone.see('Generic:success');
+  await phone.gone('Wallet:topUp');
+  await phone.screenshot('sadad-paid');
+  await wallet.assertBalances(28, 4);
+});
+
+journey('Miza and Tadawul, which are opened by their routes', async (tools) => {
+  const { phone, wallet } = await inWallet(tools);
+  const inLanguage = (en: string, ar: string) => (tools.language === 'en' ? en : ar);
+  await phone.open('AddCreditMiza');
+  await phone.press('Wallet:sendOtp');
+  await phone.see('OnboardingWizard:required');
+  for (const [voucher, answer] of [
+    ['1', inLanguage('Invalid Voucher Number', 'رقم قسيمة غير صالح')],
+    ['400001', inLanguage('Voucher is Inactive', 'غير مفعلة')],
+    ['100001', phone.t('Wallet:sendOtpSuccess')],
+  ] as const) {
+    await wallet.field('Wallet:voucher').fill(voucher);
+    await phone.press('Wallet:sendOtp');
+    await told(phone, answer);
+  }
+  for (const [code, amount, answer] of [
+    ['000000', '97', WRONG_CODE[tools.language]],
+    [SMS_CODE, '101', inLanguage('Insufficient balance', 'رصيد غير كافي')],
+    [SMS_CODE, '97', phone.t('Wallet:addCreditSuccess')],
+  ] as const) {
+    await wallet.field('Wallet:otp').fill(code);
+    await wallet.field('Wallet:amount').fill(amount);
+    await wallet.topUp();
+    await told(phone, answer);
+  }
+  await wallet.shows('Wallet:myBalance', wallet.dinars('136.0'));
+
+  await phone.open('AddCreditTadawul');
+  await wallet.field('settingsScreen:mobileNumber').fill('0910000003');
+  await wallet.field('loginScreen:enterEmail').fill('yousef+a&b@example.com');
+  await wallet.field('Wallet:amount').fill('97');
+  await phone.page.route(/tadawul\/validate/, (route) => route.fulfill({ json: {} }), { times: 1 });
+  await wallet.topUp();
+  await told(phone, phone.t('OnboardingWizard:somethingWentWrong'));
+  const [gateway, request] = await Promise.all([
+    phone.page.context().waitForEvent('page'),
+    phone.page.waitForRequest(/tadawul\/validate/),
+    wallet.topUp(),
+  ]);
+  assert.deepEqual(
+    [...new URL(request.url()).searchParams.values()],
+    ['97', 'yousef+a&b@example.com', '+218910000003'],
+  );
+  await gateway.getByRole('button', { name: 'Pay' }).click();
+  await gateway.getByText('Paid.').waitFor();
+  await gateway.close();
+  await phone.press('Generic:goBack');
+  await wallet.shows('Wallet:myBalance', wallet.dinars('233.0'));
+  await wallet.assertBalances(48, 4);
+});
+
+journey(
+  'outside Libya a card is the one way: each decline is named, and a double press charges once',
+  async (tools) => {
+    const { phone, wallet } = await inWallet(tools);
+    const pay = () => phone.press('AppointmentWizard:payNow');
+    await wallet.shows('Wallet:wallet', '$12.0');
+    await phone.press('Wallet:addCredit');
+    await phone.see('Wallet:creditCard');
+    assert.equal(await phone.button(phone.t('Wallet:iCash')).count(), 0);
+    await phone.press('Generic:dismiss');
+
+    const declines = ['transactionDenied', 'stripeInSufficient', 'stripeLost', 'stripeStolen'] as const;
+    const more = ['stripeExpired', 'stripeIncorrect', 'processError', 'incorrectCard'] as const;
+    for (const [last, decline] of [...declines, ...more].entries()) {
+      await wallet.addCreditBy('creditCard');
+      await wallet.chip('25 $').click();
+      await wallet.typeCard(`424242424242800${last}`);
+      await pay();
+      await phone.see(`Wallet:${decline}`);
+      await phone.press('AppointmentDetails:ok');
+      await phone.onRoute('Wallet');
+    }
+
+    await wallet.addCreditBy('creditCard');
+    await wallet.chip('100 $').click();
+    await wallet.chip(phone.t('healthRecords:other')).click();
+    await pay();
+    await phone.see('Wallet:enterAmount');
+    await phone.see('Wallet:creditDetails');
+    await checkPage(phone, 'card-errors');
+    await wallet.typeCard();
+    await wallet.field('Wallet:amount').fill('10.5');
+    const unknownCode = { status: 400, json: { error: 'invalid', message: 'SQL', status: 8010 } };
+    await phone.page.route(/payment\/charge/, (route) => route.fulfill(unknownCode), { times: 1 });
+    await pay();
+    await told(phone, phone.t('Generic:error'));
+
+    await pressTwice(phone, 'AppointmentWizard:payNow');
+    await phone.see('Wallet:addCreditSuccess');
+    await wallet.shows('Wallet:myBalance', '$18.5');
+    await wallet.assertBalances(18.5, 4);
+  },
+  { country: 'TN' },
+);
+
+journey('a charge whose answer is lost is not made twice, whatever the patient does next', async (tools) => {
+  const { phone, wallet } = await inWallet(tools);
+  async function pay25() {
+    await wallet.chip('25 $').click();
+    await wallet.typeCard();
+    await phone.press('AppointmentWizard:payNow');
+  }
+
+  // It never arrives, and then it does after all, when the patient is about to try again.
+  await wallet.addCreditBy('creditCard');
+  await phone.page.route(/payment\/charge/, connectionLost, { times: 1 });
+  const [late] = await Promise.all([phone.page.waitForRequest(/payment\/charge/), pay25()]);
+  await told(phone, phone.t('Wallet:notAdded'));
+  await tools.api(yousef, 'POST', '/api/payment/charge', late.postDataJSON());
+  await pay25();
+  await told(phone, phone.t('Wallet:addedByEarlierTry'));
+  await phone.onRoute('Wallet');
+  await wallet.assertBalances(33, 4);
+
+  // It arrives, the connection goes, and the app is started anew.
+  await wallet.addCreditBy('creditCard');
+  const held = await holdNext(phone.page, /payment\/charge/);
+  await pay25();
+  const charge = await held.request;
+  await charge.fetch();
+  await phone.page.route(HISTORY, connectionLost);
+  await connectionLost(charge);
+  await phone.see('Wallet:outcomeUnknown');
+  await checkPage(phone, 'top-up-unknown');
+  await phone.page.unroute(HISTORY);
+  await phone.page.reload();
+  await wallet.open();
+  await wallet.addCreditBy('creditCard');
+  await phone.press('AppointmentWizard:checkAgain');
+  await phone.see('Wallet:addedByEarlierTry');
+  await wallet.shows('Wallet:myBalance', wallet.dinars('281.5'));
+  await wallet.assertBalances(58, 4);
+});
+
+journey('credit added from the checkout pays the booking as it was left', async ({ openPhone, api }) => {
+  const phone = await openPhone({ as: yousef, stored: toursSeen, width: 360, height: 640 });
+  const [wizard, wallet] = [new Wizard(phone, api, yousef), new WalletPage(phone, api, yousef)];
+  await wizard.open(doctors.for15);
+  await wizard.fillIn('video', 'Short of credit');
+  await phone.see('BookAppointment:insufficientBalance');
+  await checkPage(phone, 'checkout-add-credit');
+
+  await phone.press('Menu:addCredit');
+  await phone.press('Wallet:iCash');
+  await wallet.field('Wallet:voucher').fill('50000000000001');
+  await wallet.topUp();
+  await wizard.pay();
+  await wizard.booked();
+  await wizard.theAppointment('Short of credit');
+  await wallet.assertBalances(3.3, 4);
+});

@@ -1,0 +1,83 @@
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Illustration } from '@/components/Illustration';
+import { Text } from '@/components/Text';
+import { getPriceText } from '@/foundation/format/PriceUtils';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { totalOf, type WalletBalances } from '../shared/balances';
+import { walletText } from '../shared/walletText';
+
+export const BALANCE_CARD_HEIGHT = 184;
+
+/** A doctor has no promotional credit. */
+export function BalanceCard({ balances, isPatient }: { balances: WalletBalances; isPatient: boolean }) {
+  const { balance, promoBalance } = balances;
+  return (
+    <Block space="between" style={styles.card}>
+      <Block style={[styles.ring, styles.outerRing]} />
+      <Block style={[styles.ring, styles.innerRing]} />
+      <Block row role="group" aria-label={t('Wallet:wallet')} style={styles.top}>
+        <Illustration name="logoWhite" width={43} height={45} />
+        <Text h3 medium white>
+          {t('Wallet:wallet')}
+        </Text>
+        <Text h1 bold white right style={styles.total}>
+          {walletText(isPatient ? totalOf(balances) : balance)}
+        </Text>
+      </Block>
+      <Block row space="between" style={styles.parts}>
+        <Part label="Wallet:myBalance" amount={walletText(balance)} color={COLORS.FEEDBACK_POSITIVE} />
+        {isPatient && (
+          <Part
+            atEnd
+            label="Wallet:promoBalance"
+            amount={getPriceText(Math.max(promoBalance, 0), 0, true, false)}
+            color={COLORS.PENDING}
+          />
+        )}
+      </Block>
+    </Block>
+  );
+}
+
+function Part({
+  label,
+  amount,
+  color,
+  atEnd,
+}: {
+  label: TranslationKey;
+  amount: string;
+  color: string;
+  atEnd?: boolean;
+}) {
+  return (
+    <Block role="group" aria-label={t(label)} style={styles.part}>
+      <Text h5 left right={atEnd} color={color}>
+        {t(label)}
+      </Text>
+      <Text h2 bold left right={atEnd} color={color}>
+        {amount}
+      </Text>
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: BALANCE_CARD_HEIGHT,
+    gap: SIZES.BASE,
+    padding: SIZES.BASE * 1.25,
+    borderRadius: SIZES.CARD_BORDER_RADIUS,
+    backgroundColor: COLORS.SECONDARY,
+    overflow: 'hidden',
+  },
+  ring: { position: 'absolute', borderRadius: 100, backgroundColor: 'rgba(255, 255, 255, 0.06)' },
+  outerRing: { top: -80, end: -60, width: 180, height: 180 },
+  innerRing: { top: -40, end: -20, width: 100, height: 100 },
+  top: { alignItems: 'center', gap: SIZES.BASE / 4 },
+  total: { flex: 1 },
+  parts: { gap: SIZES.BASE / 2 },
+  part: { flexShrink: 1 },
+});

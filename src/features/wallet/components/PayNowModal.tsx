@@ -1,0 +1,101 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { Dialog } from '@/components/Dialog';
+import { ErrorText } from '@/components/ErrorText';
+import { Loading } from '@/components/Loading';
+import { renderLine } from '@/components/renderLine';
+import { RetryRow } from '@/components/RetryRow';
+import { Text } from '@/components/Text';
+import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { t } from '@/foundation/i18n';
+import type { Navigation } from '@/foundation/routes';
+import { SIZES } from '@/foundation/theme';
+import type { ServerDateTime, Usd } from '@/records';
+import { openWallet } from '../rules/openWallet';
+import { coverOf } from '../shared/balances';
+import { useBalances } from '../shared/useBalances';
+import { walletText } from '../shared/walletText';
+import { SheetTitle } from './SheetTitle';
+
+interface PayNowModalProps {
+  visible: boolean;
+  onHide: () => void;
+  /** The second flag is false for real credit alone. */
+  setPayNow: (payNow: boolean, withoutRealCredit: boolean) => void;
+  currAvailability?: { fee: Usd; startDateTime: ServerDateTime };
+  /** Counts where there is no slot. */
+  instantAppointmentFee?: Usd;
+  navigation: Pick<Navigation, 'navigate'>;
+}
+
+const NOTICE_FOR_PAYING_LATER_MS = 48 * 3_600_000;
+
+const canPayLater = (start: ServerDateTime) =>
+  convertToLocalJSDate(start).getTime() - Date.now() > NOTICE_FOR_PAYING_LATER_MS;
+
+/** The choice between paying a booking now and later. */
+export function PayNowModal({ visible, ...props }: PayNowModalProps) {
+  const title = t('Wallet:payModalTitle');
+  return (
+    <Dialog sheet visible={visible} label={title} onDismiss={props.onHide} contentStyle={styles.content}>
+      <SheetTitle title={title} onClose={props.onHide} />
+      {renderLine()}
+      <Choices {...props} />
+    </Dialog>
+  );
+}
+
+function Choices({
+  onHide,
+  setPayNow,
+  currAvailability: slot,
+  instantAppointmentFee,
+  navigation,
+}: Omit<PayNowModalProps, 'visible'>) {
+  const { balances, isLoading, reload } = useBalances();
+  const fee = slot ? slot.fee : instantAppointmentFee;
+  if (!balances || fee == null) return isLoading ? <Loading /> : <RetryRow onRetry={reload} />;
+
+  const cover = coverOf(fee, balances);
+  const isTooSoon = !!slot && !canPayLater(slot.startDateTime);
+  const choose = (payNow: boolean, withoutRealCredit: boolean) => () => {
+    setPayNow(payNow, withoutRealCredit);
+    onHide();
+  };
+  function addCredit() {
+    onHide();
+    openWallet(navigation);
+  }
+
+  return (
+    <>
+      {isTooSoon && cover.real && <ErrorText error={t('Wallet:disablePayNowMsg')} />}
+      {!cover.real && <ErrorText error={t('Wallet:inssuficientBal')} />}
+      <Text h4 left>{`${t('Wallet:availableBalance')}: ${walletText(balances.balance)}`}</Text>
+      <Button
+        primary
+        text={t('AppointmentWizard:payNow')}
+        disabled={!cover.real}
+        onPress={choose(true, false)}
+      />
+      {cover.promotional && (
+        <>
+          <Text h4 left>{`${t('Wallet:promoBalance')}: ${walletText(balances.promoBalance)}`}</Text>
+          <Button primary text={t('AppointmentWizard:payNowPromo')} onPress={choose(true, true)} />
+        </>
+      )}
+      {slot && (
+        <Button
+          outline
+          primary
+          text={t('AppointmentWizard:payLater')}
+          disabled={isTooSoon}
+          onPress={choose(false, true)}
+        />
+      )}
+      {!cover.real && <Button outline primary text={t('Wallet:addCredit')} onPress={addCredit} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: SIZES.BASE * 0.75 } });

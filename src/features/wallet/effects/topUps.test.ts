@@ -1,0 +1,59 @@
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import { addCreditICashAction, sendPatientPaymentOtpAction } from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { settle } from '@/testing/settle';
+
+const earlier = { transactionType: 131, status: 1 };
+const silence = () => Promise.reject(new TypeError('Failed to fetch'));
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await sessionToken.set('token');
+});
+
+test.each([
+  // The server's answer, and what joins the history meanwhile
+  ['done', () => json({}), [], { success: true, readsBalances: true }],
+  ['refused', () => json({ status: 7001 }, 400), [], { success: false, readsBalances: false }],
+  ['unanswered, and posted', silence, [earlier], { success: true, readsBalances: true }],
+  ['unanswered: an earlier one is not this one', silence, [], { success: false, readsBalances: true }],
+  [
+    'unanswered, and posted as failed',
+    silence,
+    [{ ...earlier, status: 0 }],
+    { success: false, readsBalances: true },
+  ],
+  [
+    'unanswered, while a refund comes',
+    silence,
+    [{ ...earlier, transactionType: 100 }],
+    { success: false, readsBalances: true },
+  ],
+])('a top-up that is %s', async (_, answer, posted, expected) => {
+  const history = [earlier];
+  const requests = fakeServer((url, { method }) => {
+    if (method !== 'PUT') return json(url.endsWith('/history') ? history : { user: {} });
+    history.push(...posted);
+    return answer();
+  });
+  const store = createStore();
+  store.dispatch(addCreditICashAction('5000&amount=99'));
+  await settle();
+
+  expect(requests.filter(({ method }) => method === 'PUT').map(({ url }) => url.split('?')[1])).toEqual([
+    'voucherCode=5000%26amount%3D99',
+  ]);
+  const { AddCreditICashReducer, PatientProfileReducer } = store.getState();
+  expect({ success: AddCreditICashReducer.success, readsBalances: PatientProfileReducer.success }).toEqual(
+    expected,
+  );
+});
+
+test("a gateway's notice is not taken for a code that was sent", async () => {
+  fakeServer(() => new Response('<html>Sign in to this network</html>'));
+  const store = createStore();
+  store.dispatch(sendPatientPaymentOtpAction({ rechargeCode: '100001' }));
+  await settle();
+  expect(store.getState().SendPatientPaymentOtpReducer).toMatchObject({ success: false, error: true });
+});

@@ -1,0 +1,71 @@
+import { useRef, useState, type RefObject } from 'react';
+import { showToast } from '@/components/Toast';
+import { t } from '@/foundation/i18n';
+import { alert } from '@/platform/alert';
+import type { CardEntryHandle } from '@/platform/cardEntry/types';
+import { cardAmountError, typedNumber } from '../rules/fieldErrors';
+import { cardDeclineText } from '../rules/refusals';
+import { cardCharge, cardOnce } from '../state/card';
+import { useLeave } from './useLeave';
+import { useTopUp } from './useTopUp';
+
+export const CHIPS = [25, 50, 75, 100, 'other'] as const;
+export type Chip = (typeof CHIPS)[number];
+
+const SUCCESS_SHOWN_MS = 2000;
+
+export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
+  const [chip, setChip] = useState<Chip>();
+  const [amount, setAmountText] = useState('');
+  const [errors, setErrors] = useState({ amount: '', card: '' });
+  const [isReadingCard, setIsReadingCard] = useState(false);
+  // Two taps can arrive before the button is drawn disabled, and each would get a token of its own.
+  const underWay = useRef(false);
+  const { isLeaving, leave, leaveAfter } = useLeave();
+
+  const charge = useTopUp(cardCharge, cardOnce, {
+    errorText: (failure) => cardDeclineText(failure) ?? t('Generic:error'),
+    onSuccess: () => leaveAfter(SUCCESS_SHOWN_MS),
+    onError(failure, text) {
+      if (cardDeclineText(failure)) alert('', text, [{ text: t('AppointmentDetails:ok'), onPress: leave }]);
+      else showToast('error', text);
+    },
+  });
+
+  function setAmount(text: string) {
+    setAmountText(text);
+    setErrors((held) => ({ ...held, amount: '' }));
+  }
+
+  async function pay() {
+    if (underWay.current) return;
+    underWay.current = true;
+    setIsReadingCard(true);
+    try {
+      const token = await card.current?.createToken();
+      const found = { amount: cardAmountError(amount), card: token ? '' : t('Wallet:creditDetails') };
+      setErrors(found);
+      if (token && !found.amount) charge.send({ token, amount: typedNumber(amount) });
+    } catch {
+      showToast('error', t('Generic:error'));
+    } finally {
+      underWay.current = false;
+      setIsReadingCard(false);
+    }
+  }
+
+  const state = { chip, amount, errors, charge, isSending: isReadingCard || charge.isBusy, isLeaving };
+  const actions = {
+    choose(chosen: Chip) {
+      if (chosen === chip) return;
+      setChip(chosen);
+      setAmount(chosen === 'other' ? '' : String(chosen));
+    },
+    setAmount,
+    onCardChange: () => setErrors((held) => ({ ...held, card: '' })),
+    pay,
+  };
+  return { state, actions };
+}
+
+export type CardTopUp = ReturnType<typeof useCardTopUp>;

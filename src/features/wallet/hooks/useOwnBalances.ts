@@ -1,0 +1,19 @@
+import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
+import { balancesOf } from '../shared/balances';
+import { useExchangeRate } from './useExchangeRate';
+
+/** The balances of whoever is signed in, once they can be shown in their currency. Read at each return. */
+export function useOwnBalances() {
+  const profile = useOwnProfile({ when: 'focused' });
+  const rate = useExchangeRate();
+  return {
+    data: profile.data && rate.known ? balancesOf(profile.data) : null,
+    failed: profile.failed || rate.failed,
+    reload() {
+      profile.reload();
+      rate.askIfMissing();
+    },
+  };
+}
+
+export type OwnBalances = ReturnType<typeof useOwnBalances>;

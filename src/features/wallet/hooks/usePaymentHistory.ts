@@ -1,0 +1,20 @@
+import { useMemo } from 'react';
+import type { WalletTransaction } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import { notYet, useRead, type Reading } from '@/store/useRead';
+import { doctorPaymentHistory, patientPaymentHistory } from '../state/paymentHistory';
+
+export type PaymentHistory = Reading<WalletTransaction[]>;
+
+/** The transactions of whoever is signed in, the newest first. Read at each return, as the balances are. */
+export function usePaymentHistory(): PaymentHistory {
+  const role = useAppSelector((state) => state.LoginReducer.userRole);
+  const isPatient = role === 'ROLE_PATIENT';
+  const read = useRead(
+    isPatient ? patientPaymentHistory : doctorPaymentHistory,
+    (state) => (isPatient ? state.FetchPatientPaymentHistoryReducer : state.FetchDoctorPaymentHistoryReducer),
+    role ? undefined : notYet,
+    { when: 'focused' },
+  );
+  return { ...read, data: useMemo(() => read.data && [...read.data].reverse(), [read.data]) };
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { emptyPhone, phoneError } from '@/components/PhoneInput';
+import { useForm } from '@/foundation/forms/useForm';
+import { t } from '@/foundation/i18n';
+import { useWrite } from '@/store/useWrite';
+import { amountError, birthYearError, sadadCodeError, typedDigits, typedNumber } from '../rules/fieldErrors';
+import { providerErrorText } from '../rules/refusals';
+import { sadadOnce, sadadPayment, sadadResend, sadadValidation, type SadadInvoice } from '../state/sadad';
+import { useLeave } from './useLeave';
+import { useTopUp } from './useTopUp';
+
+/** Two steps: the customer's details open an invoice, and the code that Sadad then sends pays it. */
+export function useSadadTopUp() {
+  const [invoice, setInvoice] = useState<SadadInvoice | null>(null);
+  const [isPaid, setIsPaid] = useState(false);
+  const { isLeaving, leave } = useLeave();
+  const customer = useForm({ phone: emptyPhone('LY'), birthYear: '', amount: '' }, (values) => ({
+    phone: phoneError(values.phone),
+    birthYear: birthYearError(values.birthYear),
+    amount: amountError(values.amount),
+  }));
+  const confirmation = useForm({ code: '' }, ({ code }) => ({ code: sadadCodeError(code) }));
+
+  const validation = useWrite(sadadValidation, { errorText: providerErrorText, onSuccess: setInvoice });
+  const resend = useWrite(sadadResend, {
+    successText: t('Wallet:sendOtpSuccess'),
+    errorText: providerErrorText,
+  });
+  const payment = useTopUp(sadadPayment, sadadOnce, {
+    successText: 'Generic:success',
+    errorText: providerErrorText,
+    // The earlier try may have paid another invoice than the one on show.
+    onSuccess: ({ byEarlierTry }) => (byEarlierTry ? leave() : setIsPaid(true)),
+  });
+
+  const state = {
+    invoice,
+    isPaid,
+    customer,
+    confirmation,
+    payment,
+    isSending: validation.busy || payment.isBusy || isLeaving,
+    isResending: resend.busy,
+  };
+
+  const actions = {
+    next: () =>
+      customer.submit(({ phone, birthYear, amount }) =>
+        validation.send({
+          Msisdn: phone.international,
+          BirthYear: typedDigits(birthYear),
+          Amount: typedNumber(amount),
+        }),
+      ),
+    pay: () =>
+      confirmation.submit(({ code }) => invoice && payment.send({ ...invoice, OTP: typedDigits(code) })),
+    resendCode() {
+      confirmation.set('code', '');
+      if (invoice) resend.send(invoice.transactionId);
+    },
+    back() {
+      setInvoice(null);
+      setIsPaid(false);
+    },
+  };
+
+  return { state, actions };
+}
+
+export type SadadTopUp = ReturnType<typeof useSadadTopUp>;

@@ -1,0 +1,21 @@
+import { t, type TranslationKey } from '@/foundation/i18n';
+import { amountError, birthYearError, cardAmountError, emailError, sadadCodeError } from './fieldErrors';
+
+const bornAgo = (...ages: number[]) => ages.map((age) => String(new Date().getFullYear() - age));
+
+const cases: [(text: string) => string, TranslationKey | 'passes', string[]][] = [
+  [amountError, 'passes', ['1', '+5', '٥٠', '50 ']],
+  [amountError, 'OnboardingWizard:required', ['', ' ']],
+  [amountError, 'Wallet:enterPositiveInt', ['0', '05', '1.5', '-3', '1e3', '9'.repeat(22)]],
+  [cardAmountError, 'passes', ['10', '10.5', '١٠٫٢٥']],
+  [cardAmountError, 'Wallet:stripeLessAmount', ['9.99', '0']],
+  [cardAmountError, 'Wallet:enterAmount', ['', '1e2', '0x20', 'Infinity', '1,000', '10.005']],
+  [birthYearError, 'passes', bornAgo(18, 60)],
+  [birthYearError, 'Wallet:invalidBirthYear', [...bornAgo(17, 61), '90', `${bornAgo(30)}.5`, 'year']],
+  [sadadCodeError, 'Wallet:sixDigits', ['12345', '1234567']],
+  [emailError, 'OnboardingWizard:invalidEmail', ['amal@example']],
+];
+
+test.each(cases)('%p: %s', (errorOf, message, texts) => {
+  expect(texts.map(errorOf)).toEqual(texts.map(() => (message === 'passes' ? '' : t(message))));
+});

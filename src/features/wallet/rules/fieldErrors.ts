@@ -1,0 +1,38 @@
+import { Regex } from '@/foundation/config/Regex';
+import { latinDigits } from '@/foundation/format/latinDigits';
+import { t } from '@/foundation/i18n';
+
+const SADAD_AGES = { from: 18, to: 60 };
+const LEAST_BY_CARD = 10;
+
+/** A number or a code as it is sent: a pasted one comes with blanks, a typed one perhaps in Arabic digits. */
+export const typedDigits = (text: string) => latinDigits(text).replace('٫', '.').trim();
+export const typedNumber = (text: string) => Number(typedDigits(text));
+
+export const requiredError = (text: string) => (text.trim() ? '' : t('OnboardingWizard:required'));
+
+export function amountError(text: string) {
+  const amount = typedNumber(text);
+  const isWhole = Regex.positiveIntegerRegex.test(typedDigits(text)) && Number.isSafeInteger(amount);
+  return requiredError(text) || (isWhole && amount >= 1 ? '' : t('Wallet:enterPositiveInt'));
+}
+
+export function cardAmountError(text: string) {
+  if (!/^\d{1,12}(\.\d{1,2})?$/.test(typedDigits(text))) return t('Wallet:enterAmount');
+  return typedNumber(text) < LEAST_BY_CARD ? t('Wallet:stripeLessAmount') : '';
+}
+
+export const iCashVoucherError = (text: string) =>
+  requiredError(text) || (typedDigits(text).length === 14 ? '' : t('Wallet:14digitCode'));
+
+export const sadadCodeError = (text: string) =>
+  requiredError(text) || (typedDigits(text).length === 6 ? '' : t('Wallet:sixDigits'));
+
+export function birthYearError(text: string) {
+  const age = new Date().getFullYear() - typedNumber(text);
+  const isAccepted = /^\d{4}$/.test(typedDigits(text)) && age >= SADAD_AGES.from && age <= SADAD_AGES.to;
+  return requiredError(text) || (isAccepted ? '' : t('Wallet:invalidBirthYear'));
+}
+
+export const emailError = (text: string) =>
+  requiredError(text) || (Regex.EMAIL.test(text.trim()) ? '' : t('OnboardingWizard:invalidEmail'));

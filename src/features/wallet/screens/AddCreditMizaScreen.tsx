@@ -1,0 +1,46 @@
+import { useForm } from '@/foundation/forms/useForm';
+import { t } from '@/foundation/i18n';
+import { useWrite } from '@/store/useWrite';
+import { useLeave } from '../hooks/useLeave';
+import { useTopUp } from '../hooks/useTopUp';
+import { amountError, requiredError, typedDigits, typedNumber } from '../rules/fieldErrors';
+import { providerErrorText } from '../rules/refusals';
+import { mizaCode, mizaDeposit, mizaOnce } from '../state/miza';
+import { AddCreditMiza } from './AddCreditMiza';
+
+export function AddCreditMizaScreen() {
+  const form = useForm({ rechargeCode: '', codePin: '', amount: '' }, (values) => ({
+    rechargeCode: requiredError(values.rechargeCode),
+    codePin: requiredError(values.codePin),
+    amount: amountError(values.amount),
+  }));
+  const { isLeaving, leave } = useLeave();
+  const code = useWrite(mizaCode, { successText: t('Wallet:sendOtpSuccess'), errorText: providerErrorText });
+  const deposit = useTopUp(mizaDeposit, mizaOnce, { errorText: providerErrorText, onSuccess: leave });
+
+  function sendOtp() {
+    const rechargeCode = typedDigits(form.values.rechargeCode);
+    if (rechargeCode) code.send({ rechargeCode });
+    else form.refuse('rechargeCode', requiredError(rechargeCode));
+  }
+
+  const handleTopUp = () =>
+    form.submit(({ rechargeCode, codePin, amount }) =>
+      deposit.send({
+        rechargeCode: typedDigits(rechargeCode),
+        codePin: typedDigits(codePin),
+        amount: typedNumber(amount),
+      }),
+    );
+
+  return (
+    <AddCreditMiza
+      form={form}
+      deposit={deposit}
+      isSending={deposit.isBusy || isLeaving}
+      isAskingCode={code.busy}
+      sendOtp={sendOtp}
+      handleTopUp={handleTopUp}
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
+import { Input } from '@/components/Input';
+import { PhoneInput } from '@/components/PhoneInput';
+import { Text } from '@/components/Text';
+import { useFocusOnPage } from '@/components/useFocusOnPage';
+import { t } from '@/foundation/i18n';
+import { card, SIZES } from '@/foundation/theme';
+import type { Lyd } from '@/records';
+import { AmountField } from '../components/AmountField';
+import { CodeField } from '../components/CodeField';
+import { ProviderLogo } from '../components/ProviderLogo';
+import { SendButton } from '../components/SendButton';
+import { TopUpPage } from '../components/TopUpPage';
+import type { SadadTopUp } from '../hooks/useSadadTopUp';
+import { getAppointmentPaymentStatus, PATIENT_PAID } from '../shared/PaymentConstants';
+
+export function AddCreditSadad({ state, actions }: SadadTopUp) {
+  const { invoice, isPaid, customer, confirmation, payment, isSending, isResending } = state;
+  useFocusOnPage(invoice ? 'code' : 'customer');
+  const frame = { head: <ProviderLogo name="sadad" />, topUp: payment };
+
+  if (!invoice) {
+    return (
+      <TopUpPage
+        {...frame}
+        footer={<SendButton label="Wallet:next" isSending={isSending} onPress={actions.next} />}
+      >
+        <PhoneInput
+          {...customer.field('phone')}
+          label={t('settingsScreen:mobileNumber')}
+          placeholder={t('registerScreen:phone')}
+          editable={!isSending}
+        />
+        <Input
+          {...customer.textField('birthYear')}
+          label={t('Wallet:birthYear')}
+          placeholder={t('Wallet:enterBirthYear')}
+          keyboardType="number-pad"
+          editable={!isSending}
+        />
+        <AmountField {...customer.textField('amount')} editable={!isSending} />
+      </TopUpPage>
+    );
+  }
+
+  // Back lies where Next was: a double tap must not pay.
+  const footer = (
+    <>
+      {!isPaid && <SendButton isSending={isSending} disabled={isResending} onPress={actions.pay} />}
+      <Button
+        white
+        height={SIZES.TOUCH_TARGET}
+        text={t('Wallet:back')}
+        disabled={isSending || isResending}
+        onPress={actions.back}
+      />
+    </>
+  );
+  return (
+    <TopUpPage {...frame} footer={footer}>
+      <Total total={invoice.amount} isPaid={isPaid} />
+      <CodeField
+        {...confirmation.textField('code')}
+        editable={!isSending && !isPaid}
+        ask={{
+          text: t('registerScreen:resendCode'),
+          loading: isResending,
+          disabled: isResending || isPaid,
+          onPress: actions.resendCode,
+        }}
+      />
+    </TopUpPage>
+  );
+}
+
+/** To the dirham, as Sadad charges it. */
+function Total({ total, isPaid }: { total: Lyd; isPaid: boolean }) {
+  const label = isPaid ? getAppointmentPaymentStatus(PATIENT_PAID) : t('AppointmentsScreen:Total');
+  return (
+    <Block row space="between" role="group" aria-label={label} style={styles.total}>
+      <Text h3 bold>
+        {label}
+      </Text>
+      <Text h1 bold ternary>{`${total} ${t('Wallet:lyd')}`}</Text>
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { ...card, alignItems: 'center', gap: SIZES.BASE, marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
+});

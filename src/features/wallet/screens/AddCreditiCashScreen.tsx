@@ -1,0 +1,24 @@
+import { ServiceConfig } from '@/foundation/config/ServiceConfig';
+import { useForm } from '@/foundation/forms/useForm';
+import { useLeave } from '../hooks/useLeave';
+import { useTopUp } from '../hooks/useTopUp';
+import { iCashVoucherError, typedDigits } from '../rules/fieldErrors';
+import { openOutside } from '../rules/openOutside';
+import { iCashDeposit, iCashOnce } from '../state/iCash';
+import { AddCreditiCash } from './AddCreditiCash';
+
+export function AddCreditiCashScreen() {
+  const form = useForm({ voucher: '' }, ({ voucher }) => ({ voucher: iCashVoucherError(voucher) }));
+  const { isLeaving, leave } = useLeave();
+  const deposit = useTopUp(iCashDeposit, iCashOnce, { onSuccess: leave });
+
+  return (
+    <AddCreditiCash
+      form={form}
+      deposit={deposit}
+      isSending={deposit.isBusy || isLeaving}
+      handleTopUp={() => form.submit(({ voucher }) => deposit.send(typedDigits(voucher)))}
+      openMap={() => openOutside(ServiceConfig.ICASH_MAP_URL)}
+    />
+  );
+}

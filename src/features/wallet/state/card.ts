@@ -1,0 +1,20 @@
+import { ApiResponseClient, Endpoints } from '@/foundation/api';
+import { operation, requestSlice } from '@/foundation/request';
+import type { StripeChargeRequest } from '@/records';
+import { STRIPE_TOP_UP } from './paymentCodes';
+import { topUpNames } from './topUpNames';
+import { topUpOnce } from './topUpOnce';
+
+export const cardOnce = topUpOnce(STRIPE_TOP_UP, (charge: StripeChargeRequest) =>
+  ApiResponseClient.postRequestData(Endpoints.ADD_CREDIT_STRIPE_URL, charge),
+);
+
+export const cardCharge = operation({
+  ...topUpNames('ADD_CREDIT_STRIPE'),
+  fetchFirstTime: true,
+  field: 'data',
+  fields: { dataError: 'addCreditError' },
+  run: cardOnce.run,
+});
+
+export const AddCreditStripeReducer = requestSlice([cardCharge]);

@@ -1,0 +1,16 @@
+import { AddCreditiCashScreen } from '@/features/wallet/screens/AddCreditiCashScreen';
+import { AddCreditSadadScreen } from '@/features/wallet/screens/AddCreditSadadScreen';
+import { AddCreditStripeScreen } from '@/features/wallet/screens/AddCreditStripeScreen';
+import type { TranslationKey } from '@/foundation/i18n';
+import { COLORS } from '@/foundation/theme';
+import { back, type StackRoute } from './StackRoute';
+
+export const topUpPage = (title: TranslationKey) =>
+  ({ header: back(title, { white: true }), page: COLORS.PRIMARY, role: 'ROLE_PATIENT' }) as const;
+
+/** What the charge sheet opens. The booking's stack holds them too, so that they lead back to its checkout. */
+export const topUpRoutes: StackRoute[] = [
+  { name: 'AddCreditiCash', screen: () => AddCreditiCashScreen, ...topUpPage('Wallet:addCreditiCash') },
+  { name: 'AddCreditSadad', screen: () => AddCreditSadadScreen, ...topUpPage('Wallet:addCreditSadad') },
+  { name: 'AddCreditStripe', screen: () => AddCreditStripeScreen, ...topUpPage('Wallet:creditCard') },
+];
