@@ -1,12 +1,15 @@
 import assert from 'node:assert/strict';
-import type { WalletTransaction } from '@/records';
+import type { AppointmentDTO, PatientAvailabilitySlot, WalletTransaction } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
+import { DAY, toServerTime } from '../backend/model/time';
+import { bookingBody } from '../backend/testing/testServer';
 import { checkPage } from './support/checkPage';
-import { journey } from './support/journey';
+import { journey, type Account } from './support/journey';
 import { connectionLost } from './support/loseAnswer';
+import { measureMemory } from './support/measureMemory';
 import type { Phone } from './support/Phone';
 import { WalletPage } from './support/WalletPage';
-import { yousef } from './support/Wizard';
+import { doctors, yousef } from './support/Wizard';
 
 const { patient, doctor } = demoAccounts;
 const HISTORY = /payment\/patient\/history/;
@@ -93,15 +96,58 @@ journey(
 
     await refreshTo(Array.from({ length: 2000 }, (_, index) => ({ ...topUp, amount: index + 1 })));
     await phone.text(`9700.0 ${phone.t('Wallet:lyd')}`).waitFor();
-    const oldest = phone.text(`5.0 ${phone.t('Wallet:lyd')}`);
     await page.mouse.move(195, 600);
-    let mostDrawn = 0;
-    for (let turns = 0; turns < 3000 && !(await oldest.count()); turns++) {
-      await page.mouse.wheel(0, 5000);
-      mostDrawn = Math.max(mostDrawn, await page.getByTestId('transaction').count());
+    const drawn = async () => (await page.getByTestId('transaction').last().textContent()) ?? '';
+    async function scrollDownTo(dinars: number) {
+      while (Number(/([\d.]+) LYD/.exec(await drawn())?.[1]) > dinars) await page.mouse.wheel(0, 5000);
+      return { rows: await page.getByTestId('transaction').count(), ...(await measureMemory(page)) };
     }
-    await oldest.waitFor();
-    assert.ok(mostDrawn < 150, `${mostDrawn} rows were drawn at once`);
+    const [after400, after2000] = [await scrollDownTo(1600 * 4.85), await scrollDownTo(5)];
+    console.info(JSON.stringify({ after400, after2000 }));
+    assert.ok(after2000.rows < 150 && after2000.megabytes < after400.megabytes + 5);
   },
   { languages: ['en'] },
 );
+
+for (const [country, language, fee] of [
+  ['LY', 'ar', 10],
+  ['TN', 'en', 11],
+] as const) {
+  journey(
+    `in ${country} an open fee is paid from each balance, and from both`,
+    async ({ openPhone, api }) => {
+      /** A visit of $10, four days from now, to be paid later. */
+      async function openFeeOf(account: Account) {
+        await api(account, 'PUT', `/api/user/updateCountryLocated/${country}`);
+        const span = [4, 6]
+          .map((days) => encodeURIComponent(toServerTime(Date.now() + days * DAY)))
+          .join('/');
+        const slots = `/api/availability/public/patient/view/${doctors.for10}/${span}`;
+        const [slot] = await api<PatientAvailabilitySlot[]>(account, 'GET', slots);
+        const later = '/api/appointment/patient/add/v1?isPublic=false&appointmentPayingMethod=3';
+        const body = bookingBody(doctors.for10, slot!.availabilityId);
+        return (await api<AppointmentDTO>(account, 'POST', later, body)).appointmentId;
+      }
+
+      for (const [account, button, left] of [
+        [patient, 'payNow', [120 - fee, 15]],
+        [patient, 'payNowPromo', [120 - fee, 15 - fee]],
+        [yousef, 'payNow', [12 - fee, 0]],
+      ] as const) {
+        const appointmentId = await openFeeOf(account);
+        const phone = await openPhone({ as: account, width: 360, height: 640 });
+        const wallet = new WalletPage(phone, api, account);
+        await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId });
+        await phone.press('AppointmentDetails:payFee');
+        const amount = country === 'LY' ? wallet.dinars('48.5') : '$11.0';
+        await phone.page.getByRole('dialog').getByText(amount, { exact: true }).waitFor();
+        await phone.screenshot(`pay-fee-${account === yousef ? 'both' : 'either'}`);
+        await phone.press(`AppointmentWizard:${button}`);
+        await phone.gone('Wallet:availableBalance');
+        await phone.gone('AppointmentDetails:payFee');
+        await wallet.assertBalances(left[0], left[1]);
+      }
+    },
+    { country, languages: [language] },
+  );
+}

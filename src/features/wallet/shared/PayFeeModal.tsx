@@ -65,7 +65,8 @@ function WaysToPay({ onHide, setPayFee, appointmentData, navigation }: Omit<PayF
       setPayFee(method);
       onHide();
     }
-    return <Button primary main text={t(text)} onPress={pay} />;
+    // Not on balances that may be old, nor by the second tap of a double one on the host's button.
+    return <Button primary main text={t(text)} disabled={isLoading} onPress={pay} />;
   }
 
   function addCredit() {
