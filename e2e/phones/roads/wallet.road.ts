@@ -40,5 +40,5 @@ road(
     const { store } = phone.app.require<{ store: { getState(): unknown } }>('src/store/store.ts');
     assert.doesNotMatch(JSON.stringify(store.getState()), new RegExp(`${expired}|${good}`));
   },
-  { causes: [/Request refused: 400/] },
+  { causes: [/Request refused:', 400/] },
 );
