@@ -1,7 +1,7 @@
 /** The doctor's views. */
 export { MoreDoctor } from '@/features/home/components/MoreMenu';
 export { DoctorSettings as Settings } from '@/features/accounts/screens/Settings';
-export { DoctorAppointments as Appointment } from '@/features/appointments/screens/DoctorAppointments';
+export { AppointmentLists as Appointment } from '@/features/appointments/components/AppointmentLists';
 export { DoctorAppointmentCard as AppointmentCard } from '@/features/appointments/components/DoctorAppointmentCard';
 export { DoctorAppointmentDetails as AppointmentDetails } from '@/features/appointments/screens/DoctorAppointmentDetails';
 export { ReasonInputModal } from '@/features/appointments/components/ReasonInputModal';

@@ -10,10 +10,6 @@ export const pendingRoutes = [
   'clinicAppointment',
   'BookClinicAppointment',
 
-  // Appointments
-  'Appointments',
-  'AppointmentDetails',
-
   // Instant rooms
   'SpecialitiesInstant',
   'DoctorsListingInstantAppointment',

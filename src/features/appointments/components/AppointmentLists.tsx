@@ -18,12 +18,16 @@ const ROLES = {
   patient: {
     searchBy: 'doctorName',
     placeholder: 'AppointmentsScreen:searchByDoctor',
+    upcoming: 'AppointmentsScreen:upcoming',
+    history: 'AppointmentsScreen:history',
     online: 'appointmentFilter:online',
     clinic: 'appointmentFilter:clinic',
   },
   doctor: {
     searchBy: 'patientName',
     placeholder: 'AppointmentsScreen:searchByPatient',
+    upcoming: 'profileScreen:upcoming',
+    history: 'tabs:history',
     online: 'AppointmentDetails:online',
     clinic: 'AppointmentDetails:clinic',
   },
@@ -85,8 +89,8 @@ export function AppointmentLists<Slice>(props: AppointmentListsProps<Slice>) {
         setCurrentTab={setTab}
         onTabChange={narrowing.clearAll}
         tabOneText={t('tabs:today')}
-        tabTwoText={t('AppointmentsScreen:upcoming')}
-        tabThreeText={t('AppointmentsScreen:history')}
+        tabTwoText={t(role.upcoming)}
+        tabThreeText={t(role.history)}
         tabOneComponent={tabList('today', 'appointmentCard:noToday', [
           'appointmentCard:viewUpcoming',
           () => setTab(2),

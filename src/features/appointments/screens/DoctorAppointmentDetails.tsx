@@ -5,6 +5,7 @@ import { fullName } from '@/foundation/format/fullName';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import type { AppointmentDTO, PatientMeta } from '@/records';
+import { Attachments } from '../components/Attachments';
 import { CancelReasonInputModal } from '../components/CancelReasonInputModal';
 import { DetailsCard, DetailsHeader } from '../components/DetailsPage';
 import { DoctorActionButtons } from '../components/DoctorActionButtons';
@@ -62,6 +63,7 @@ export function DoctorAppointmentDetails({
         <Section title="AppointmentWizardDetails:problemDescription">
           <TypedText text={appointment.problemDetails ?? ''} />
         </Section>
+        <Attachments appointmentId={appointment.appointmentId} />
         <CancelReason appointment={appointment} />
         {note('Appoinments:diagnosis', diagnosisOf(appointment))}
         {note('Appoinments:followUpInstructions', appointment.followUpInstructions)}

@@ -1,8 +1,23 @@
 import type { ScreenProps } from '@/foundation/routes';
-import { useLocationAndRate } from '@/store/useLocationAndRate';
-import { DoctorAppointments } from './DoctorAppointments';
+import { AppointmentLists } from '../components/AppointmentLists';
+import { DoctorAppointmentCard } from '../components/DoctorAppointmentCard';
+import {
+  doctorHistoryAppointments,
+  doctorTodaysAppointments,
+  doctorUpcomingAppointments,
+} from '../state/doctorAppointments';
 
-export function DoctorAppointmentsScreen({ navigation }: ScreenProps<'Appointments'>) {
-  useLocationAndRate();
-  return <DoctorAppointments navigation={navigation} />;
-}
+const lists = {
+  today: doctorTodaysAppointments,
+  upcoming: doctorUpcomingAppointments,
+  history: doctorHistoryAppointments,
+};
+
+export const DoctorAppointmentsScreen = ({ navigation }: ScreenProps<'Appointments'>) => (
+  <AppointmentLists
+    viewer="doctor"
+    lists={lists}
+    slice={(state) => state.DoctorAppointmentsReducer}
+    renderCard={(item) => <DoctorAppointmentCard item={item} navigation={navigation} />}
+  />
+);

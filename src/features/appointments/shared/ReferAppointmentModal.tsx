@@ -81,36 +81,30 @@ export function ReferAppointmentModal({
         snapToInterval={TILE_WIDTH}
         snapToAlignment="center"
       >
-        {data.map((doctor) =>
-          isEditing ? (
-            <Touchable
-              key={doctor.id}
-              role="button"
-              aria-label={`${t('AppointmentDetails:remove')}, ${fullName(doctor)}`}
-              onPress={() => handleRemoveRefer(doctor)}
-            >
-              <Tile doctor={doctor} />
-              <Animated.View style={[styles.cross, wobble.style]}>
-                <Icon name="close" size={12} color={COLORS.WHITE} />
-              </Animated.View>
-            </Touchable>
-          ) : (
-            <Tile key={doctor.id} doctor={doctor} />
-          ),
-        )}
+        {data.map((doctor) => (
+          <View key={doctor.id} style={styles.tile}>
+            <Avatar size={40} name={fullName(doctor)} uri={doctor.user?.imageUrl} />
+            <Text h5 ternary numberOfLines={1}>
+              {shortened(doctor.firstName ?? '')}
+            </Text>
+            {isEditing && (
+              <Touchable
+                role="button"
+                aria-label={`${t('AppointmentDetails:remove')}, ${fullName(doctor)}`}
+                onPress={() => handleRemoveRefer(doctor)}
+                style={StyleSheet.absoluteFill}
+              >
+                <Animated.View style={[styles.cross, wobble.style]}>
+                  <Icon name="close" size={12} color={COLORS.WHITE} />
+                </Animated.View>
+              </Touchable>
+            )}
+          </View>
+        ))}
       </ScrollView>
     </View>
   );
 }
-
-const Tile = ({ doctor }: { doctor: DoctorDTO }) => (
-  <View style={styles.tile}>
-    <Avatar size={40} name={fullName(doctor)} uri={doctor.user?.imageUrl} />
-    <Text h5 ternary numberOfLines={1}>
-      {shortened(doctor.firstName ?? '')}
-    </Text>
-  </View>
-);
 
 const styles = StyleSheet.create({
   strip: { ...card, paddingVertical: SIZES.BASE * 0.75, gap: SIZES.BASE / 2, marginBottom: SIZES.BASE * 1.5 },

@@ -27,6 +27,13 @@ export async function readAppointment({ appointmentId }: AboutAppointment) {
   return answer;
 }
 
+/** For a write in doubt, which must get an answer or fail. */
+export async function readBack(request: AboutAppointment) {
+  const appointment = await readAppointment(request);
+  if (appointment === notSignedIn) throw UNREADABLE_ANSWER;
+  return appointment;
+}
+
 export const readAppointments = async (url: string) =>
   usableList(await ApiClient.getRequestData<AppointmentDTO[]>(url));
 

@@ -1,8 +1,8 @@
 import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { notSignedIn, onceOnly, operation, requestSlice } from '@/foundation/request';
+import { onceOnly, operation, requestSlice } from '@/foundation/request';
 import type { AppointmentStatus, DoctorCallStatus, NotConductedReason, ReferRequest } from '@/records';
-import { idOf, readAppointment, type AboutAppointment } from './appointmentRequests';
+import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
 import { AppointmentStatus as Status } from './AppointmentStatus';
 
 type WithReason = AboutAppointment & { reason: string };
@@ -18,8 +18,8 @@ const moveTo = <Request extends AboutAppointment>(
     about: idOf,
     send: async (request) => ({ reply: await send(request) }),
     async readBack([first]) {
-      const appointment = await readAppointment(first!.request);
-      if (appointment === notSignedIn || appointment.status == null) throw UNREADABLE_ANSWER;
+      const appointment = await readBack(first!.request);
+      if (appointment.status == null) throw UNREADABLE_ANSWER;
       return statuses.includes(appointment.status) ? { reply: appointment } : undefined;
     },
   });

@@ -1,21 +1,15 @@
 import { PATIENT_NOT_PAID, PATIENT_PENDING, PATIENT_REFUNDED } from '@/features/wallet/state/paymentCodes';
 import { ApiClient, Endpoints, isInDoubt, pathOf, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { notSignedIn, onceOnly, operation, requestSlice } from '@/foundation/request';
+import { onceOnly, operation, requestSlice } from '@/foundation/request';
 import type { AppointmentPayingMethod, ProblemDetailsRequest } from '@/records';
-import { idOf, readAppointment, type AboutAppointment } from './appointmentRequests';
+import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
 import { CANCELLED } from './AppointmentStatus';
 
 /** As typed: it travels as the bare body of the request. */
 export type CancellationReason = string;
 
 const shared = { names: { reset: 'RESET_APPOINTMENT_BY_PATIENT' }, fetchFirstTime: false } as const;
-
-async function readBack(request: AboutAppointment) {
-  const appointment = await readAppointment(request);
-  if (appointment === notSignedIn) throw UNREADABLE_ANSWER;
-  return appointment;
-}
 
 export const editAppointment = operation({
   ...shared,

@@ -1,0 +1,237 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
+import type { AppointmentDTO, PatientProfile } from '@/records';
+import { demoAccounts } from '../backend/demoAccounts';
+import { DAY, MINUTE } from '../backend/model/time';
+import { cards, fact } from './support/appointmentPages';
+import { checkPage } from './support/checkPage';
+import { holdNext } from './support/holdNext';
+import { journey, type Account, type JourneyTools } from './support/journey';
+import { loseAnswer } from './support/loseAnswer';
+import type { Phone } from './support/Phone';
+
+const { doctor: omar, patient: amal } = demoAccounts;
+const yousef = { ...amal, phone: '+218910000003' };
+const NAMES = {
+  en: { amal: 'Amal Ben Salem', yousef: 'Yousef Mahdi', omar: 'Omar El Fitouri' },
+  ar: { amal: 'أمل بن سالم', yousef: 'يوسف المهدي', omar: 'عمر الفيتوري' },
+};
+
+const hasStatus = (phone: Phone, status: TranslationKey) =>
+  fact(phone, 'AppointmentDetails:appointmentStatus', phone.t(status));
+
+/** As a push would, from whichever page. It is read afresh. */
+async function openDetails(phone: Phone, appointmentId: number) {
+  await phone.open('Profile');
+  await phone.onRoute('Profile');
+  await phone.open('Appointments', {
+    screen: 'AppointmentDetails',
+    params: { appointmentId },
+    initial: false,
+  });
+  await fact(phone, 'AppointmentDetails:appointmentId', String(appointmentId));
+}
+
+async function openUpcoming(phone: Phone) {
+  await phone.open('Appointments');
+  await phone.tab('profileScreen:upcoming').click();
+}
+
+/** Of the first card with this name. */
+async function pressOnCard(phone: Phone, name: string, button: TranslationKey) {
+  const card = cards(phone).filter({ hasText: name }).first();
+  const header = card.getByRole('button').first();
+  if ((await header.getAttribute('aria-expanded')) !== 'true') await header.click();
+  await card.getByRole('button', { name: phone.t(button) }).click();
+}
+
+async function choose(phone: Phone, choice: TranslationKey) {
+  await phone.page.getByRole('dialog').getByText(phone.t('Generic:select'), { exact: true }).click();
+  await phone.text(phone.t(choice)).click();
+}
+
+async function giveReason(phone: Phone, reason: string) {
+  await phone.page.getByPlaceholder(phone.t('AppointmentDetails:cancellationReason')).fill(reason);
+  await phone.press('AppointmentDetails:continue');
+}
+
+/** For a phone over whose pages no push is to pop up. */
+const withoutPushes = (page: Page) => page.routeWebSocket(/\/dev\/push/, () => {});
+
+async function listeningPatient({ openPhone }: JourneyTools, as: Account) {
+  let registered: Promise<unknown> | undefined;
+  const phone = await openPhone({
+    as,
+    before: async (page) => void (registered = page.waitForResponse(/\/api\/device/)),
+  });
+  await registered;
+  return phone;
+}
+
+const balanceOf = async ({ api }: JourneyTools, patient: Account) =>
+  (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.balance;
+
+journey('a request is approved, joined by both and conducted', async ({ openPhone, backend, language }) => {
+  const patient = await openPhone({ as: yousef, before: withoutPushes });
+  const doctor = await openPhone({ as: omar, before: withoutPushes });
+  await openDetails(patient, 1030);
+  await hasStatus(patient, 'appointmentCard:pending');
+
+  await openUpcoming(doctor);
+  await pressOnCard(doctor, NAMES[language].yousef, 'appointmentCard:viewDetails');
+  await doctor.press('AppointmentDetails:approve');
+  await doctor.see('AppointmentDetails:approveSuccess');
+  await hasStatus(doctor, 'appointmentCard:approved');
+  await doctor.press('Generic:goBack');
+  await cards(doctor)
+    .filter({ hasText: NAMES[language].yousef })
+    .getByText(doctor.t('appointmentCard:approved'))
+    .waitFor();
+
+  backend.passTime(2 * DAY + MINUTE);
+  for (const phone of [patient, doctor]) {
+    await openDetails(phone, 1030);
+    await phone.press('appointmentCard:joinCall');
+    await phone.onRoute('Encounter');
+    await phone.press('Generic:goBack');
+  }
+
+  await doctor.press('AppointmentDetails:callStatus');
+  assert.ok(await doctor.button(doctor.t('AppointmentDetails:continue')).isDisabled());
+  await choose(doctor, 'AppointmentDetails:callStatusReason3');
+  await checkPage(doctor, 'call status');
+  await doctor.press('AppointmentDetails:continue');
+  await doctor.gone('AppointmentDetails:callStatus');
+  await doctor.press('AppointmentDetails:conducted');
+  await hasStatus(doctor, 'appointmentCard:conducted');
+  await doctor.press('Appoinments:prescription');
+  await doctor.onRoute('Prescription');
+
+  await openDetails(patient, 1030);
+  await hasStatus(patient, 'appointmentCard:conducted');
+  await patient.press('OnboardingWizard:review');
+  await patient.onRoute('Encounter-Review');
+});
+
+journey(
+  'the doctor declines, cancels and reports a failed call, and the patient reads why',
+  async (tools) => {
+    const patient = await listeningPatient(tools, amal);
+    const doctor = await tools.openPhone({ as: omar });
+    const reason = 'Away, "sorry" مسافر';
+    for (const [id, button, status, balance] of [
+      [1005, 'AppointmentDetails:decline', 'appointmentCard:rejected', 120],
+      [1004, 'AppointmentDetails:cancel', 'appointmentCard:cancelled', 140],
+      [1001, 'AppointmentDetails:notConducted', 'appointmentCard:notConducted', 160],
+    ] as const) {
+      await openDetails(doctor, id);
+      await doctor.press(button);
+      if (id === 1001) await choose(doctor, 'AppointmentDetails:reason_3');
+      await giveReason(doctor, reason);
+      await hasStatus(doctor, status);
+
+      await patient.press('notificationsScr:open');
+      await fact(patient, 'AppointmentDetails:appointmentId', String(id));
+      await hasStatus(patient, status);
+      if (id !== 1001) await fact(patient, 'AppointmentDetails:cancelReason', reason);
+      assert.equal(await balanceOf(tools, amal), balance);
+    }
+  },
+);
+
+journey('a referral goes once to the chosen colleagues, and the fee goes back', async (tools) => {
+  const patient = await listeningPatient(tools, yousef);
+  const doctor = await tools.openPhone({ as: omar });
+  const { page, t } = doctor;
+  await openDetails(doctor, 1030);
+  await doctor.press('AppointmentDetails:refer');
+  const refer = page.getByRole('button', { name: `${t('AppointmentDetails:refer')}, ` });
+  for (let chosen = 0; chosen < 3; chosen++) await refer.first().click();
+  assert.equal(await cards(doctor).filter({ hasText: NAMES[tools.language].omar }).count(), 0);
+  await doctor.press('Doctors:edit');
+  await checkPage(doctor, 'referral');
+  await page
+    .getByRole('button', { name: `${t('AppointmentDetails:remove')}, ` })
+    .last()
+    .click();
+  await doctor.press('Doctors:done');
+
+  const REFER = /\/doctor\/refer\/1030/;
+  await page.route(REFER, (route) => route.fulfill({ status: 409, json: { error: 'too_late' } }), {
+    times: 1,
+  });
+  await doctor.press('Doctors:continue');
+  await doctor.see('Generic:error');
+
+  const held = await holdNext(page, REFER);
+  await doctor.press('Doctors:continue');
+  const request = await held.request;
+  assert.equal(request.request().postDataJSON().doctorIds.length, 2);
+  // Leaving the listing does not make room for a second one.
+  await doctor.press('Generic:goBack');
+  await hasStatus(doctor, 'appointmentCard:pending');
+  assert.ok(await doctor.button(t('AppointmentDetails:refer')).isDisabled());
+  await request.continue();
+  await hasStatus(doctor, 'appointmentCard:referred');
+
+  await patient.press('notificationsScr:open');
+  await hasStatus(patient, 'appointmentCard:referred');
+  assert.equal(await balanceOf(tools, yousef), 28);
+
+  await openDetails(doctor, 1005);
+  await doctor.press('AppointmentDetails:refer');
+  await refer.first().click();
+  await doctor.press('Doctors:continue');
+  await hasStatus(doctor, 'appointmentCard:referred');
+});
+
+journey(
+  'slow, lost and refused answers stay with their own appointment',
+  async ({ openPhone, api }) => {
+    const doctor = await openPhone({ as: omar, before: withoutPushes });
+    const { page, t } = doctor;
+    await openUpcoming(doctor);
+
+    const slowDetails = await holdNext(page, /\/patient\/view\/1030/);
+    await pressOnCard(doctor, NAMES.en.yousef, 'appointmentCard:viewDetails');
+    await doctor.press('Generic:goBack');
+    await pressOnCard(doctor, NAMES.en.amal, 'appointmentCard:viewDetails');
+    await fact(doctor, 'AppointmentDetails:appointmentId', '1005');
+    await (await slowDetails.request).continue();
+
+    const slowApproval = await holdNext(page, /\/doctor\/update\/1005\/1/);
+    await doctor.press('AppointmentDetails:approve');
+    await doctor.press('Generic:goBack');
+    await pressOnCard(doctor, NAMES.en.yousef, 'appointmentCard:viewDetails');
+    await fact(doctor, 'AppointmentDetails:appointmentId', '1030');
+    await (await slowApproval.request).continue();
+    await doctor.text(/1005: Appointment Approved/).waitFor();
+    await hasStatus(doctor, 'appointmentCard:pending');
+
+    // The patient is quicker: the refusal is told, and the typed reason is still there.
+    await doctor.press('AppointmentDetails:decline');
+    await api(yousef, 'PUT', '/api/appointment/cancel/1030', 'No need');
+    await giveReason(doctor, 'Not my field');
+    await doctor.see('AppointmentDetails:approveDecline');
+    assert.equal(
+      await page.getByPlaceholder(t('AppointmentDetails:cancellationReason')).inputValue(),
+      'Not my field',
+    );
+    await doctor.press('AppointmentsScreen:dismiss');
+
+    await openDetails(doctor, 1004);
+    await loseAnswer(doctor, /\/cancel\/1004/);
+    await doctor.press('AppointmentDetails:cancel');
+    await giveReason(doctor, 'Ill');
+    await doctor.see('AppointmentDetails:cancelSuccess');
+    await hasStatus(doctor, 'appointmentCard:cancelled');
+
+    // Of all that a record may lack, nothing may crash the page or show as "null".
+    const bare: Partial<AppointmentDTO> = { appointmentId: 1010, status: 5 };
+    await page.route(/\/patient\/view\/1010/, (route) => route.fulfill({ json: bare }));
+    await openDetails(doctor, 1010);
+    assert.doesNotMatch(await page.locator('body').innerText(), /null|undefined|NaN/);
+  },
+  { languages: ['en'] },
+);
