@@ -1,4 +1,6 @@
-import { handleLatest } from '@/foundation/request';
+import { handleLatest, together } from '@/foundation/request';
 import { allUpcomingAppointments } from '../state/allUpcomingAppointments';
 
-export const patientUpcomingAppointmentsSaga = () => handleLatest(allUpcomingAppointments);
+export const watchPatientAllAppointmentsSaga = () => handleLatest(allUpcomingAppointments);
+
+export const patientUpcomingAppointmentsSaga = together(watchPatientAllAppointmentsSaga);

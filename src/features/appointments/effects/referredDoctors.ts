@@ -1,4 +1,6 @@
-import { handleLatest } from '@/foundation/request';
+import { handleLatest, together } from '@/foundation/request';
 import { referredDoctors } from '../state/referredDoctors';
 
-export const fetchReferredDoctorsForPatientSaga = () => handleLatest(referredDoctors);
+export const watchFetchreferredDoctorsByPatient = () => handleLatest(referredDoctors);
+
+export const fetchReferredDoctorsForPatientSaga = together(watchFetchreferredDoctorsByPatient);

@@ -1,0 +1,9 @@
+import { diagnosisOf } from './diagnosisOf';
+
+test.each([
+  [JSON.stringify('<p>Crohn\'s, "mild"</p>\n'), '<p>Crohn\'s, "mild"</p>\n'],
+  ['"Mild" or "severe"', '"Mild" or "severe"'],
+  ['140', '140'],
+])('%j is the diagnosis %j', (diagnosis, shown) =>
+  expect(diagnosisOf({ appointmentId: 1, diagnosis })).toBe(shown),
+);
