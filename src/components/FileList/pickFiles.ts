@@ -1,14 +1,14 @@
-import { t } from '@/foundation/i18n';
 import { documentPicker, type PickedFile } from '@/platform/documentPicker';
 import { showToast } from '../Toast';
+import { aboutFile } from './aboutFile';
 
 const MAX_BYTES = 20 * 1024 * 1024;
 
-async function faultOf(file: PickedFile) {
+async function refusalOf(file: PickedFile) {
   const size = await documentPicker.sizeOf(file).catch(() => undefined);
-  if (size === undefined) return t('Generic:fileUnreadable');
-  if (size === 0) return t('Generic:fileEmpty');
-  return size > MAX_BYTES ? t('Generic:fileTooLarge') : undefined;
+  if (size === undefined) return aboutFile(file.name, 'Generic:fileUnreadable');
+  if (size === 0) return aboutFile(file.name, 'Generic:fileEmpty');
+  return size > MAX_BYTES ? aboutFile(file.name, 'Generic:fileTooLarge') : undefined;
 }
 
 /**
@@ -18,11 +18,7 @@ async function faultOf(file: PickedFile) {
 export async function pickFiles(types?: string[]): Promise<PickedFile[] | undefined> {
   const picked = await documentPicker.pick(types);
   if (!picked) return undefined;
-  const faults = await Promise.all(picked.map(faultOf));
-  // The name is isolated, or a Latin one would turn an Arabic line round.
-  const lines = picked.flatMap(({ name }, place) =>
-    faults[place] ? `\u2068${name}\u2069: ${faults[place]}` : [],
-  );
-  if (lines.length > 0) showToast('error', lines.join('\n'));
-  return picked.filter((_, place) => !faults[place]);
+  const refusals = await Promise.all(picked.map(refusalOf));
+  if (refusals.some(Boolean)) showToast('error', refusals.filter(Boolean).join('\n'));
+  return picked.filter((_, place) => !refusals[place]);
 }

@@ -15,6 +15,8 @@ export interface PickerProps<Id extends PickerItem['id']> {
   list?: readonly PickerItem<Id>[] | null;
   /** The name that the box shows; "" while nothing is chosen. */
   selectedValue: string;
+  /** In place of "Select". */
+  placeholder?: string;
   /** `index` counts the rows that the search left. */
   onValueChange: (name: string, id: Id, index: number) => void;
   error?: string;
@@ -68,7 +70,7 @@ export function Picker<Id extends PickerItem['id']>(props: PickerProps<Id>) {
       <ModalPickerList
         dataSource={props.list ?? undefined}
         defaultValue
-        selectedLabel={selectedValue || t('Generic:select')}
+        selectedLabel={selectedValue || props.placeholder || t('Generic:select')}
         selectedValue={(index, { name, id }) => props.onValueChange(name, id, index)}
         disablePicker={props.disabled}
         changeAnimation="none"

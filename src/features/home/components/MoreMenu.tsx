@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
-import { CategoryCard } from '@/components/CategoryCard';
 import { Icon, type IconName } from '@/components/Icon';
+import { MenuTiles } from '@/components/MenuTiles';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { t, type TranslationKey } from '@/foundation/i18n';
@@ -45,22 +45,13 @@ function MoreMenu({
 }: MoreProps & { tiles: Entry[] }) {
   return (
     <>
-      <Block row style={styles.grid}>
-        {tiles.map(({ icon, text, route }) => (
-          <Block row key={text} style={styles.cell}>
-            <CategoryCard
-              text={t(text)}
-              top={
-                <Block middle style={styles.disc}>
-                  <Icon name={icon} size={SIZES.ICON_LARGE} />
-                </Block>
-              }
-              style={styles.tile}
-              onPress={route ? () => navigation.navigate(route) : navigateToBrowser}
-            />
-          </Block>
-        ))}
-      </Block>
+      <MenuTiles
+        tiles={tiles.map(({ icon, text, route }) => ({
+          icon,
+          text: t(text),
+          onPress: route ? () => navigation.navigate(route) : navigateToBrowser,
+        }))}
+      />
       <Block row style={styles.bottomRow}>
         <QuietButton icon="share" text={t('Menu:share')} onPress={onShare} />
         <QuietButton icon="logout" text={t('Menu:logout')} onPress={callLogoutActions} />
@@ -78,14 +69,7 @@ function QuietButton({ icon, text, onPress }: { icon: IconName; text: string; on
   );
 }
 
-const DISC = 60;
-const HALF_GAP = SIZES.BASE / 3;
-
 const styles = StyleSheet.create({
-  grid: { flexWrap: 'wrap', margin: -HALF_GAP },
-  cell: { width: '50%', padding: HALF_GAP },
-  tile: { minHeight: 140 },
-  disc: { width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: COLORS.GREY_LIGHT },
   bottomRow: { marginTop: 'auto', paddingVertical: SIZES.BASE * 1.5 },
   quiet: {
     flex: 1,
