@@ -1,9 +1,11 @@
-import { randomUUID } from 'node:crypto';
 import type { Device } from '../native/Device';
 import { SharedObject } from '../native/expoClasses';
+import { playBlobs } from './blobs';
 
 /** The global `fetch` of a phone is Expo's. */
 export function playExpoFetch(device: Device) {
+  const blobs = playBlobs();
+
   class NativeResponse extends SharedObject {
     received?: Awaited<ReturnType<Device['request']>>;
 
@@ -40,7 +42,8 @@ export function playExpoFetch(device: Device) {
 
   return {
     answers: {
-      ExpoFetchModule: { NativeRequest, NativeResponse, unstable_createBlobData: () => randomUUID() },
+      ExpoFetchModule: { NativeRequest, NativeResponse, unstable_createBlobData: blobs.keep },
+      ...blobs.answers,
     },
   };
 }

@@ -3,6 +3,7 @@ import type { Device } from '../native/Device';
 import { playAppleSignIn } from './appleSignIn';
 import { playAsyncStorage } from './asyncStorage';
 import { playDatePicker } from './datePicker';
+import { playDocuments } from './documents';
 import { playExpo } from './expo';
 import { playExpoFetch } from './expoFetch';
 import { playFacebook } from './facebook';
@@ -25,6 +26,7 @@ export const playSdks = (device: Device, storage: PhoneStorage) => ({
   appleSignIn: playAppleSignIn(device),
   asyncStorage: playAsyncStorage(device, storage.app),
   datePicker: playDatePicker(device),
+  documents: playDocuments(device),
   expo: playExpo(),
   expoFetch: playExpoFetch(device),
   facebook: playFacebook(device),

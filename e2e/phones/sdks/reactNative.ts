@@ -58,7 +58,6 @@ export function playReactNative(device: Device) {
           onDone: (shared: boolean) => void,
         ) => device.later(() => onDone(true)),
       },
-      BlobModule: { BLOB_URI_SCHEME: 'blob', BLOB_URI_HOST: null },
       ...(device.os === 'ios' && { IntentAndroid: null }),
 
       // Of the old architecture, and of the developer's tools.

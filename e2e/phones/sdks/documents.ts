@@ -1,0 +1,58 @@
+import type { Device } from '../native/Device';
+import { SharedObject } from '../native/expoClasses';
+
+interface Document {
+  name: string;
+  mimeType?: string;
+  /** Without it the file is gone by the time that it is read. */
+  content?: string;
+}
+
+/** The system's document picker, the files that it hands over, and the apps that show them. */
+export function playDocuments({ outside }: Device) {
+  let chosen: Document[] = [];
+  const uriOf = ({ name }: Document) => `file:///cache/${name}`;
+
+  class FileSystemFile extends SharedObject {
+    constructor(readonly uri: string) {
+      super();
+    }
+    validatePath() {}
+    get exists() {
+      return outside.has(this.uri);
+    }
+    get size() {
+      return Buffer.byteLength(outside.get(this.uri) ?? '');
+    }
+    get contentUri() {
+      return this.uri.replace('file://', 'content://app');
+    }
+    async bytes() {
+      return new Uint8Array(Buffer.from(outside.get(this.uri)!));
+    }
+  }
+
+  return {
+    /** What the user picks from now on; with none the picker is left. */
+    choose(...documents: Document[]) {
+      chosen = documents;
+      for (const each of documents) if (each.content !== undefined) outside.set(uriOf(each), each.content);
+    },
+    answers: {
+      ExpoDocumentPicker: {
+        getDocumentAsync: () =>
+          chosen.length > 0
+            ? {
+                canceled: false,
+                assets: chosen.map((each) => ({
+                  name: each.name,
+                  mimeType: each.mimeType,
+                  uri: uriOf(each),
+                })),
+              }
+            : { canceled: true, assets: null },
+      },
+      FileSystem: { FileSystemFile, FileSystemDirectory: SharedObject },
+    },
+  };
+}
