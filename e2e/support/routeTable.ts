@@ -15,6 +15,10 @@ interface Visit {
 /** What stands under a visitor's name wins over the rest of the row. */
 type Row = Visit & Partial<Record<Visitor, Visit>>;
 
+const ofViewedPatient: Row = { doctor: { params: { appointmentId: 1001 } } };
+/** A server may leave out all but the id. */
+const ofBareRecord: Row = { params: { params: { id: 1 } } };
+
 /** A route without a row takes no parameters and is left by its back arrow. A feature adds its rows under its heading. */
 const routeTable: Partial<Record<RouteName, Row>> = {
   // Accounts
@@ -41,6 +45,19 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   // Chat, support and notifications
 
   // Health records
+  Records: ofViewedPatient,
+  Conditions: ofViewedPatient,
+  Labs: ofViewedPatient,
+  'Medical Reports': ofViewedPatient,
+  Procedures: ofViewedPatient,
+  Medication: ofViewedPatient,
+  GenericRecords: ofViewedPatient,
+  EditConditions: ofBareRecord,
+  EditLabs: ofBareRecord,
+  EditReports: ofBareRecord,
+  EditProcedures: ofBareRecord,
+  EditMedication: ofBareRecord,
+  EditGeneric: ofBareRecord,
 
   // Profiles
   UpdatePrimary: { params: { data: { id: 210, isPrimary: 1, specialityName: 'Cardiology', years: 2008 } } },

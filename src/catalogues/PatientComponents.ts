@@ -13,6 +13,7 @@ export { CheckOut } from '@/features/booking/components/CheckOut';
 export { CreditAlertWalletModal } from '@/features/booking/components/CreditAlertWalletModal';
 export { DoctorFilter } from '@/features/discovery/components/DoctorFilter';
 export { DoctorsListing } from '@/features/discovery/screens/DoctorsListing';
+export { HealthRecNav } from '@/features/healthRecords/components/HealthRecNav';
 export { Instructions } from '@/features/appointments/screens/Instructions';
 export { MorePatient } from '@/features/home/components/MoreMenu';
 export { PayLaterAlertModal } from '@/features/booking/components/PayLaterAlertModal';

@@ -6,7 +6,6 @@ import type { RouteName } from '@/foundation/routes';
  */
 export const pendingRoutes = [
   // Doctor discovery and booking
-  'AppointmentGeneric',
   'clinicAppointment',
   'BookClinicAppointment',
 
@@ -36,27 +35,6 @@ export const pendingRoutes = [
   'MedicalSupport',
   'Help',
   'Notifications',
-
-  // Health records
-  'Records',
-  'Conditions',
-  'Labs',
-  'Medical Reports',
-  'Procedures',
-  'Medication',
-  'GenericRecords',
-  'AddConditions',
-  'AddLabs',
-  'AddReports',
-  'AddProcedures',
-  'AddMedication',
-  'AddGeneric',
-  'EditConditions',
-  'EditLabs',
-  'EditReports',
-  'EditProcedures',
-  'EditMedication',
-  'EditGeneric',
 
   // Clinics and calendar
   'SearchByDoctor',

@@ -6,6 +6,7 @@ import type {
   DoctorId,
   DoctorSpeciality,
   PatientAvailabilitySlot,
+  RecordOf,
   SpecialityId,
 } from '@/records';
 import type { RouteNames } from './RouteNames';
@@ -34,6 +35,8 @@ export interface HeaderParams {
 }
 
 type OfAppointment = { appointmentId: AppointmentId };
+/** A doctor names the appointment whose patient the health records are of; a patient sees their own. */
+type OfViewedPatient = OfAppointment | undefined;
 type OfSpeciality = { specialityId: SpecialityId; specialityName: string };
 
 interface RoutesWithParams {
@@ -63,8 +66,20 @@ interface RoutesWithParams {
   DoctorFilter: { filterData?: object } | undefined;
   BookOnlineAppointment: HeaderParams & { profile: DoctorDTO };
   SelectTime: { selectdDatesTime?: PatientAvailabilitySlot[] } | undefined;
-  /** A doctor names the appointment whose patient the records are of. */
-  Records: OfAppointment | undefined;
+  Records: OfViewedPatient;
+  Conditions: OfViewedPatient;
+  Labs: OfViewedPatient;
+  'Medical Reports': OfViewedPatient;
+  Procedures: OfViewedPatient;
+  Medication: OfViewedPatient;
+  GenericRecords: OfViewedPatient;
+  EditConditions: { params: RecordOf<'patientCondition'> };
+  EditLabs: { params: RecordOf<'labs'> };
+  EditReports: { params: RecordOf<'medicalReport'> };
+  EditProcedures: { params: RecordOf<'procedures'> };
+  EditMedication: { params: RecordOf<'medication'> };
+  EditGeneric: { params: RecordOf<'patientGenericHealthRecord'> };
+  AppointmentGeneric: { params: 'fromBook' };
 
   UpdatePrimary: { data: DoctorSpeciality };
   UpdateSubSpecialityScreen: { data: DoctorSpeciality };
@@ -89,7 +104,6 @@ interface RoutesWithParams {
   DoctorsListingInstantAppointment: OfSpeciality;
   BookInstantAppointment: HeaderParams & { doctorSelected: object };
   StartInstantAppointment: { pusherData: object };
-  AppointmentGeneric: { params: 'fromBook' };
   SearchByDoctor: HeaderParams & {
     type: 'online' | 'clinic' | 'specialityClinic';
     clinicId?: ClinicId;
@@ -101,9 +115,5 @@ interface RoutesWithParams {
 
 /** One list for all navigators, because any screen may ask for any route by its name. */
 export type RouteParams = {
-  [Name in RouteName]: Name extends keyof RoutesWithParams
-    ? RoutesWithParams[Name]
-    : Name extends `Edit${string}`
-      ? { params: object }
-      : undefined;
+  [Name in RouteName]: Name extends keyof RoutesWithParams ? RoutesWithParams[Name] : undefined;
 };

@@ -1,3 +1,4 @@
+import { AppointmentGeneric } from '@/features/healthRecords/screens/AppointmentGeneric';
 import { COLORS, SIZES } from '@/foundation/theme';
 import * as CommonScreens from '../screens/CommonScreens';
 import * as PatientScreens from '../screens/PatientScreens';
@@ -55,7 +56,7 @@ export const BookAppointmentStack = createStack([
       bgRadious: SIZES.CARD_BORDER_RADIUS,
     }),
   },
-  { name: 'AppointmentGeneric', header: back('Menu:generic') },
+  { name: 'AppointmentGeneric', screen: () => AppointmentGeneric, header: back('Menu:generic') },
   { name: 'clinicAppointment', header: back('AppointmentDetails:ClinicVisit') },
   {
     name: 'SearchByDoctor',

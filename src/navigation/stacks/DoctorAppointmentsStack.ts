@@ -1,3 +1,5 @@
+import * as recordLists from '@/features/healthRecords/screens/listScreens';
+import { Records } from '@/features/healthRecords/screens/Records';
 import * as CommonScreens from '../screens/CommonScreens';
 import * as DoctorScreens from '../screens/DoctorScreens';
 import { ConversationsStack } from './ConversationsStack';
@@ -17,13 +19,13 @@ export const DoctorAppointmentsStack = createStack([
     header: back('Screen:appointmentDetails'),
     still: true,
   },
-  { name: 'Records', header: back('Screen:patientHealthRecords') },
-  { name: 'Conditions', header: back('Menu:conditions') },
-  { name: 'Labs', header: back('Menu:labs') },
-  { name: 'Medical Reports', header: back('Menu:medicalReports') },
-  { name: 'Procedures', header: back('Menu:procedures') },
-  { name: 'Medication', header: back('Menu:medication') },
-  { name: 'GenericRecords', header: back('Menu:generic') },
+  { name: 'Records', screen: () => Records, header: back('Screen:patientHealthRecords') },
+  { name: 'Conditions', screen: () => recordLists.Conditions, header: back('Menu:conditions') },
+  { name: 'Labs', screen: () => recordLists.Labs, header: back('Menu:labs') },
+  { name: 'Medical Reports', screen: () => recordLists.MedicalReports, header: back('Menu:medicalReports') },
+  { name: 'Procedures', screen: () => recordLists.Procedures, header: back('Menu:procedures') },
+  { name: 'Medication', screen: () => recordLists.Medication, header: back('Menu:medication') },
+  { name: 'GenericRecords', screen: () => recordLists.GenericRecords, header: back('Menu:generic') },
   { name: 'Encounter', header: { floating: true } },
   { name: 'Conversations', screen: () => ConversationsStack },
   {

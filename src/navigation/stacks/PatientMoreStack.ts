@@ -1,5 +1,8 @@
 import { PatientAccountSettingsScreen } from '@/features/accounts/screens/PatientAccountSettingsScreen';
 import { PatientSettingsScreen } from '@/features/accounts/screens/PatientSettingsScreen';
+import * as recordForms from '@/features/healthRecords/screens/formScreens';
+import * as recordLists from '@/features/healthRecords/screens/listScreens';
+import { Records } from '@/features/healthRecords/screens/Records';
 import { AddCreditMizaScreen } from '@/features/wallet/screens/AddCreditMizaScreen';
 import { AddCreditTadawulScreen } from '@/features/wallet/screens/AddCreditTadawulScreen';
 import * as PatientScreens from '../screens/PatientScreens';
@@ -22,25 +25,45 @@ export const PatientMoreStack = createStack([
     screen: () => PatientScreens.PersonalProfileScreen,
     header: back('settingsOptiions:personalProfile'),
   },
-  { name: 'Records', header: back('Menu:health'), role: 'ROLE_PATIENT' },
-  { name: 'Conditions', header: back('Menu:conditions', { plus: true, addConditions: true }) },
-  { name: 'Labs', header: back('Menu:labs', { plus: true, addLabs: true }) },
-  { name: 'Medical Reports', header: back('Menu:medicalReports', { plus: true, addReports: true }) },
-  { name: 'Procedures', header: back('Menu:procedures', { plus: true, addProcedures: true }) },
-  { name: 'Medication', header: back('Menu:medication', { plus: true, addMedication: true }) },
-  { name: 'GenericRecords', header: back('Menu:generic', { plus: true, addGeneric: true }) },
-  { name: 'AddMedication', header: back('Menu:addMedication') },
-  { name: 'AddProcedures', header: back('Menu:addProcedure') },
-  { name: 'AddLabs', header: back('Menu:addLabs') },
-  { name: 'AddConditions', header: back('Menu:addConditions') },
-  { name: 'AddReports', header: back('Menu:addReports') },
-  { name: 'AddGeneric', header: back('Menu:addHealth') },
-  { name: 'EditConditions', header: back('Menu:editConditions') },
-  { name: 'EditReports', header: back('Menu:editReports') },
-  { name: 'EditMedication', header: back('Menu:editMedication') },
-  { name: 'EditProcedures', header: back('Menu:editProcedures') },
-  { name: 'EditLabs', header: back('Menu:editLabs') },
-  { name: 'EditGeneric', header: back('Menu:editGeneric') },
+  { name: 'Records', screen: () => Records, header: back('Menu:health'), role: 'ROLE_PATIENT' },
+  {
+    name: 'Conditions',
+    screen: () => recordLists.Conditions,
+    header: back('Menu:conditions', { plus: true, addConditions: true }),
+  },
+  { name: 'Labs', screen: () => recordLists.Labs, header: back('Menu:labs', { plus: true, addLabs: true }) },
+  {
+    name: 'Medical Reports',
+    screen: () => recordLists.MedicalReports,
+    header: back('Menu:medicalReports', { plus: true, addReports: true }),
+  },
+  {
+    name: 'Procedures',
+    screen: () => recordLists.Procedures,
+    header: back('Menu:procedures', { plus: true, addProcedures: true }),
+  },
+  {
+    name: 'Medication',
+    screen: () => recordLists.Medication,
+    header: back('Menu:medication', { plus: true, addMedication: true }),
+  },
+  {
+    name: 'GenericRecords',
+    screen: () => recordLists.GenericRecords,
+    header: back('Menu:generic', { plus: true, addGeneric: true }),
+  },
+  { name: 'AddMedication', screen: () => recordForms.AddMedication, header: back('Menu:addMedication') },
+  { name: 'AddProcedures', screen: () => recordForms.AddProcedures, header: back('Menu:addProcedure') },
+  { name: 'AddLabs', screen: () => recordForms.AddLabs, header: back('Menu:addLabs') },
+  { name: 'AddConditions', screen: () => recordForms.AddConditions, header: back('Menu:addConditions') },
+  { name: 'AddReports', screen: () => recordForms.AddReports, header: back('Menu:addReports') },
+  { name: 'AddGeneric', screen: () => recordForms.AddGeneric, header: back('Menu:addHealth') },
+  { name: 'EditConditions', screen: () => recordForms.EditConditions, header: back('Menu:editConditions') },
+  { name: 'EditReports', screen: () => recordForms.EditReports, header: back('Menu:editReports') },
+  { name: 'EditMedication', screen: () => recordForms.EditMedication, header: back('Menu:editMedication') },
+  { name: 'EditProcedures', screen: () => recordForms.EditProcedures, header: back('Menu:editProcedures') },
+  { name: 'EditLabs', screen: () => recordForms.EditLabs, header: back('Menu:editLabs') },
+  { name: 'EditGeneric', screen: () => recordForms.EditGeneric, header: back('Menu:editGeneric') },
   {
     name: 'AppointmentDetailsPatientMoreStack',
     screen: () => PatientScreens.PatientAppointmentDetailsScreen,

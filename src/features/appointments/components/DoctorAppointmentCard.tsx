@@ -32,11 +32,11 @@ export const DoctorAppointmentCard = memo(function DoctorAppointmentCard({
   const dispatch = useDispatch();
   const { appointmentId, patient } = item;
 
-  /** The records' pages show what was last asked for here. Always afresh: the patient may have added to them. */
+  /** Always afresh: the patient may have added to them. */
   function openRecords() {
     dispatch(resetFetchPatientDataForDoctorViewAction());
     dispatch(fetchPatientDataForDoctorViewAction({ appointmentId }));
-    navigation.navigate('Records');
+    navigation.navigate('Records', { appointmentId });
   }
 
   return (

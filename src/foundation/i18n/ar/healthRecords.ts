@@ -44,4 +44,9 @@ export const healthRecords: Translations['healthRecords'] = {
   selectName: 'اختر اسم التحليل',
   selectType: 'اختر نوع العينة',
   otherProcedures: 'إجراء طبي آخر',
+  otherLab: 'تحليل آخر',
+  savedWithoutFiles: 'تم حفظ السجل، لكن لم تصل كل ملفاته. يرجى إرسالها مرة أخرى.',
+  filesUnreadable: 'تعذّر عرض ملفات هذا السجل أو تعديلها. ستبقى كما هي.',
+  heldRecordNotSaved: 'تم حجز موعدك، لكن سجلك الصحي لم يصل إلى الطبيب كاملًا.',
+  sendAgain: 'إرسال السجل مرة أخرى',
 };

@@ -42,4 +42,10 @@ export const healthRecords = {
   selectName: 'Select Lab Name',
   selectType: 'Select Specimen type',
   otherProcedures: 'Other Procedure',
+  otherLab: 'Other Lab',
+  savedWithoutFiles: 'The record is saved, but not all of its files. Please send them again.',
+  filesUnreadable: 'The files of this record cannot be shown or changed. They stay as they are.',
+  heldRecordNotSaved:
+    'Your appointment is booked, but your health record has not reached the doctor in full.',
+  sendAgain: 'Send the record again',
 };

@@ -1,0 +1,25 @@
+import type { ComponentProps } from 'react';
+import { allUpcomingAppointments } from '@/features/appointments/state/allUpcomingAppointments';
+import { t } from '@/foundation/i18n';
+import { useRead } from '@/store/useRead';
+import { ChoiceField } from './ChoiceField';
+
+/** One of the patient's upcoming appointments, by its number. */
+export function AppointmentField(field: Omit<ComponentProps<typeof ChoiceField>, 'label' | 'choices'>) {
+  const read = useRead(
+    allUpcomingAppointments,
+    (state) => state.PatientUpcomingAppointmentsReducer,
+    undefined,
+  );
+  // What an earlier visit has left may hold an appointment that is over, and lack a new one.
+  const upcoming = read.loading || read.failed ? null : read.data;
+  const data = upcoming && upcoming.map(({ appointmentId: id }) => ({ id, name: String(id) }));
+  return (
+    <ChoiceField
+      {...field}
+      label="healthRecords:appointmentID"
+      choices={{ ...read, data }}
+      error={data?.length === 0 ? t('appointmentCard:noUpcoming') : field.error}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { t } from '@/foundation/i18n';
+import type { GenericHealthRecord } from '@/records';
+import { useRecordForm } from '../hooks/useRecordForm';
+import { useRecordSave } from '../hooks/useRecordSave';
+import { required, requiredText } from '../rules/formRules';
+import { filesOf } from '../state/filesOf';
+import { AppointmentField } from './AppointmentField';
+import type { Choice } from './ChoiceField';
+import { FilesField } from './FilesField';
+import { RecordForm } from './RecordForm';
+import { TextField } from './TextField';
+
+/** A new record needs an appointment. A stored one keeps the one that it has, or none. */
+export function GenericForm({ record }: { record?: GenericHealthRecord }) {
+  const { save, busy, lacksFiles } = useRecordSave('patientGenericHealthRecord', record?.id);
+  const form = useRecordForm({
+    busy,
+    initial: {
+      name: record?.name ?? '',
+      description: record?.description ?? '',
+      chosen: null as Choice | null,
+      files: filesOf(record),
+    },
+    errorsIn: (values) => ({
+      name: requiredText(values.name),
+      description: requiredText(values.description),
+      chosen: required(record ?? values.chosen),
+    }),
+    onSave: ({ name, description, chosen, files }) =>
+      save(
+        {
+          ...record,
+          name,
+          description,
+          ...(chosen && { appointment: { appointmentId: chosen.id }, patient: {} }),
+        },
+        files,
+      ),
+  });
+
+  return (
+    <RecordForm {...form.frame} lacksFiles={lacksFiles && !!form.values.files?.length}>
+      <TextField label="healthRecords:name" {...form.text('name')} />
+      <TextField label="healthRecords:description" multiline {...form.text('description')} />
+      {record ? (
+        <TextField
+          label="healthRecords:appointmentID"
+          disable
+          value={String(record.appointment?.appointmentId ?? t('healthRecords:hNone'))}
+        />
+      ) : (
+        <AppointmentField {...form.control('chosen')} />
+      )}
+      <FilesField {...form.control('files')} />
+    </RecordForm>
+  );
+}

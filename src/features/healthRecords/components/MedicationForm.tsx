@@ -1,0 +1,92 @@
+import { convertToServerOnlyDate, getOnlyDateAr } from '@/foundation/format/DateUtils';
+import { isRTL, t } from '@/foundation/i18n';
+import type { PatientMedication } from '@/records';
+import { useLookup } from '../hooks/useLookup';
+import { useRecordForm } from '../hooks/useRecordForm';
+import { useRecordSave } from '../hooks/useRecordSave';
+import {
+  periodBody,
+  periodErrors,
+  periodOf,
+  required,
+  requiredFiles,
+  requiredText,
+} from '../rules/formRules';
+import { filesOf } from '../state/filesOf';
+import { medicationFrequencies, medicationRoutes } from '../state/lookups';
+import { ChoiceField, type Choices } from './ChoiceField';
+import { FilesField } from './FilesField';
+import { PeriodFields } from './PeriodFields';
+import { RecordForm } from './RecordForm';
+import { TextField } from './TextField';
+
+/** The server may leave this one word in English. */
+const withOtherTranslated = ({ data, ...read }: Choices): Choices => ({
+  ...read,
+  data:
+    data && data.map(({ id, name }) => ({ id, name: name === 'Other' ? t('healthRecords:other') : name })),
+});
+
+export function MedicationForm({ record }: { record?: PatientMedication }) {
+  const { save, busy, lacksFiles } = useRecordSave('medication', record?.id);
+  const form = useRecordForm({
+    busy,
+    initial: {
+      name: record?.name ?? '',
+      strength: record?.strength ?? '',
+      doctorDirections: record?.doctorDirections ?? '',
+      route: record?.route ?? null,
+      frequency: record?.frequency ?? null,
+      ...periodOf(record ?? { startDate: convertToServerOnlyDate(new Date()), endDate: '' }),
+      files: filesOf(record),
+    },
+    errorsIn: (values) => ({
+      name: requiredText(values.name),
+      strength: record ? required(values.strength) : requiredText(values.strength),
+      doctorDirections: requiredText(values.doctorDirections),
+      route: required(values.route),
+      frequency: required(values.frequency),
+      ...periodErrors(values, 'OnboardingWizard:required'),
+      files: requiredFiles(values.files),
+    }),
+    onSave: ({ name, strength, doctorDirections, route, frequency, files, ...period }) =>
+      save(
+        {
+          name,
+          strength,
+          doctorDirections,
+          route: { id: route?.id },
+          frequency: { id: frequency?.id },
+          ...periodBody(period),
+        },
+        files,
+      ),
+  });
+  const frequencies = withOtherTranslated(useLookup(medicationFrequencies));
+  const routes = withOtherTranslated(useLookup(medicationRoutes));
+
+  return (
+    <RecordForm {...form.frame} lacksFiles={lacksFiles}>
+      <TextField
+        label={record ? 'healthRecords:name' : 'healthRecords:nameMedication'}
+        placeholder="healthRecords:nameMedication"
+        {...form.text('name')}
+      />
+      <TextField
+        label={record ? 'healthRecords:strength' : 'healthRecords:mStrength'}
+        placeholder="healthRecords:mStrength"
+        {...form.text('strength')}
+      />
+      <TextField
+        label="healthRecords:description"
+        placeholder="healthRecords:dInstructions"
+        multiline
+        {...form.text('doctorDirections')}
+      />
+      <ChoiceField label="healthRecords:mRoute" choices={routes} {...form.control('route')} />
+      <ChoiceField label="healthRecords:mfrequency" choices={frequencies} {...form.control('frequency')} />
+      <PeriodFields form={form} textOf={isRTL ? getOnlyDateAr : undefined} />
+      <FilesField alerting={!record} {...form.control('files')} />
+    </RecordForm>
+  );
+}

@@ -1,0 +1,93 @@
+import { notYet } from '@/store/useRead';
+import { useLookup } from '../hooks/useLookup';
+import { useRecordForm } from '../hooks/useRecordForm';
+import { useRecordSave } from '../hooks/useRecordSave';
+import { FIRST_DAY, required, requiredFiles, requiredText } from '../rules/formRules';
+import { OTHER_ID } from '../rules/recordKinds';
+import { filesOf } from '../state/filesOf';
+import { labSpecimenTypes, labTypes } from '../state/lookups';
+import { ChoiceField, type Choice } from './ChoiceField';
+import { DayField } from './DayField';
+import { FilesField } from './FilesField';
+import { RecordForm } from './RecordForm';
+import { TextField } from './TextField';
+
+export function NewLabForm() {
+  const { save, busy, lacksFiles } = useRecordSave('labs');
+  const form = useRecordForm({
+    busy,
+    initial: {
+      type: null as Choice | null,
+      specimen: null as Choice | null,
+      nameOther: '',
+      specimenTypeOther: '',
+      description: '',
+      dateRecorded: FIRST_DAY,
+      files: filesOf(),
+    },
+    errorsIn: (values) => ({
+      ...(values.type?.id === OTHER_ID
+        ? { nameOther: required(values.nameOther), specimenTypeOther: required(values.specimenTypeOther) }
+        : { type: required(values.type), specimen: required(values.specimen) }),
+      description: requiredText(values.description),
+      files: requiredFiles(values.files),
+    }),
+    // The type is not sent: the specimen names it.
+    onSave: ({ specimen, nameOther, specimenTypeOther, description, dateRecorded, files }) =>
+      save(
+        {
+          dateRecorded,
+          description,
+          ...(specimen
+            ? { patientLabTypeSpecimenDTO: [{ labTypeSpecimen: { id: specimen.id } }] }
+            : { patientLabTypeSpecimenDTO: [], nameOther, specimenTypeOther }),
+        },
+        files,
+      ),
+  });
+  const { type } = form.values;
+  const isOther = type?.id === OTHER_ID;
+  const types = useLookup(labTypes);
+  const specimens = useLookup(labSpecimenTypes, type && !isOther ? { id: type.id } : notYet);
+
+  function chooseType(chosen: Choice) {
+    form.set('type', chosen);
+    if (chosen.id !== type?.id) form.set('specimen', null);
+  }
+
+  return (
+    <RecordForm {...form.frame} lacksFiles={lacksFiles}>
+      <ChoiceField
+        label="healthRecords:name"
+        placeholder="healthRecords:selectName"
+        choices={types}
+        {...form.control('type')}
+        onChange={chooseType}
+      />
+      {isOther ? (
+        <>
+          <TextField
+            label="healthRecords:otherLab"
+            placeholder="healthRecords:name"
+            {...form.text('nameOther')}
+          />
+          <TextField
+            label="healthRecords:specimens"
+            placeholder="healthRecords:otherSpecimens"
+            {...form.text('specimenTypeOther')}
+          />
+        </>
+      ) : (
+        <ChoiceField
+          label="healthRecords:specimens"
+          placeholder="healthRecords:selectType"
+          choices={specimens}
+          {...form.control('specimen')}
+        />
+      )}
+      <TextField label="healthRecords:description" multiline {...form.text('description')} />
+      <DayField label="healthRecords:dateRecorded" {...form.control('dateRecorded')} />
+      <FilesField alerting {...form.control('files')} />
+    </RecordForm>
+  );
+}

@@ -1,0 +1,77 @@
+import type { PatientProcedure, TextOption } from '@/records';
+import { useLookup } from '../hooks/useLookup';
+import { useRecordForm } from '../hooks/useRecordForm';
+import { useRecordSave } from '../hooks/useRecordSave';
+import { dayIn, FIRST_DAY, required, requiredFiles, requiredText } from '../rules/formRules';
+import { OTHER_ID } from '../rules/recordKinds';
+import { filesOf } from '../state/filesOf';
+import { procedureLocations, procedureNames, procedureTypes } from '../state/lookups';
+import { ChoiceField, type Choice } from './ChoiceField';
+import { DayField } from './DayField';
+import { FilesField } from './FilesField';
+import { RecordForm } from './RecordForm';
+import { TextField } from './TextField';
+
+const choiceOf = (entry?: TextOption | null): Choice | null =>
+  entry ? { id: entry.id, name: entry.text } : null;
+
+export function ProcedureForm({ record }: { record?: PatientProcedure }) {
+  const { save, busy, lacksFiles } = useRecordSave('procedures', record?.id);
+  const form = useRecordForm({
+    busy,
+    initial: {
+      name: choiceOf(record?.name),
+      nameOther: record?.nameOther ?? '',
+      type: choiceOf(record?.type),
+      location: choiceOf(record?.location),
+      description: record?.description ?? '',
+      dateRecorded: record ? dayIn(record.dateRecorded) : FIRST_DAY,
+      files: filesOf(record),
+    },
+    errorsIn: (values) => ({
+      name: required(values.name),
+      nameOther: required(values.name?.id !== OTHER_ID || values.nameOther),
+      type: required(values.type),
+      location: required(values.location),
+      description: requiredText(values.description),
+      dateRecorded: required(values.dateRecorded),
+      files: requiredFiles(values.files),
+    }),
+    // The server goes by the ids: the old text may stand beside a new one.
+    onSave: ({ name, nameOther, type, location, description, dateRecorded, files }) =>
+      save(
+        {
+          ...record,
+          dateRecorded,
+          description,
+          name: { ...record?.name, id: name?.id },
+          location: { ...record?.location, id: location?.id },
+          type: { ...record?.type, id: type?.id },
+          ...(name?.id === OTHER_ID && { nameOther }),
+        },
+        files,
+      ),
+  });
+  const names = useLookup(procedureNames);
+  const types = useLookup(procedureTypes);
+  const locations = useLookup(procedureLocations);
+
+  return (
+    <RecordForm {...form.frame} lacksFiles={lacksFiles}>
+      <ChoiceField label="healthRecords:name" searchable choices={names} {...form.control('name')} />
+      {form.values.name?.id === OTHER_ID && (
+        <TextField label="healthRecords:otherProcedures" {...form.text('nameOther')} />
+      )}
+      <ChoiceField label="healthRecords:type" searchable choices={types} {...form.control('type')} />
+      <ChoiceField
+        label="healthRecords:pLocation"
+        searchable
+        choices={locations}
+        {...form.control('location')}
+      />
+      <TextField label="healthRecords:description" {...form.text('description')} />
+      <DayField label="healthRecords:dateRecorded" {...form.control('dateRecorded')} />
+      <FilesField alerting {...form.control('files')} />
+    </RecordForm>
+  );
+}

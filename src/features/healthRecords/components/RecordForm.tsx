@@ -1,0 +1,46 @@
+import type { ReactNode, Ref } from 'react';
+import { View, type ScrollView } from 'react-native';
+import { Button } from '@/components/Button';
+import { ErrorText } from '@/components/ErrorText';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { t } from '@/foundation/i18n';
+
+interface RecordFormProps {
+  scrollRef: Ref<ScrollView>;
+  fieldsRef: Ref<View>;
+  busy: boolean;
+  onSave: () => void;
+  saveText?: string;
+  /** The last save has stored the record, but not all of its files. */
+  lacksFiles?: boolean;
+  children: ReactNode;
+}
+
+/** The page of every record's form. */
+export function RecordForm(props: RecordFormProps) {
+  const {
+    scrollRef,
+    fieldsRef,
+    busy,
+    onSave,
+    saveText = t('healthRecords:save'),
+    lacksFiles,
+    children,
+  } = props;
+  return (
+    <GlobalWrapper
+      scroll
+      scrollRef={scrollRef}
+      footer={
+        <>
+          {lacksFiles && !busy && <ErrorText error={t('healthRecords:savedWithoutFiles')} />}
+          <Button primary main text={saveText} loading={busy} disabled={busy} onPress={onSave} />
+        </>
+      }
+    >
+      <View ref={fieldsRef} collapsable={false}>
+        {children}
+      </View>
+    </GlobalWrapper>
+  );
+}

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState, type FunctionComponent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FlatListPagination } from '@/components/FlatListPagination';
+import { Loaded } from '@/components/Loaded';
+import { LoadingAnimation } from '@/components/LoadingAnimation';
+import { NoDataFound } from '@/components/NoDataFound';
+import { t } from '@/foundation/i18n';
+import type { Navigation } from '@/foundation/routes';
+import { SIZES } from '@/foundation/theme';
+import type { AppointmentId, RecordKind } from '@/records';
+import { useRecords } from '../hooks/useRecords';
+import { RECORD_KINDS } from '../rules/recordKinds';
+import { DeleteRecordModal } from './DeleteRecordModal';
+import type { CardProps } from './recordCards';
+
+interface RecordListProps<Kind extends RecordKind> {
+  kind: Kind;
+  Card: FunctionComponent<CardProps<Kind>>;
+  /** For a doctor: whose patient the records are of. */
+  appointmentId?: AppointmentId;
+}
+
+export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId }: RecordListProps<Kind>) {
+  const navigation = useNavigation<Navigation>();
+  const { isOwner, read } = useRecords(kind, appointmentId);
+  const [idToDelete, setIdToDelete] = useState<number>();
+  const { add, addText, edit } = RECORD_KINDS[kind as RecordKind];
+  // A delete whose answer was lost may have gone through.
+  const isAsking = idToDelete !== undefined && (read.data?.some(({ id }) => id === idToDelete) ?? true);
+  if (idToDelete !== undefined && !isAsking) setIdToDelete(undefined);
+
+  const actionsFor = (record: { id: number }) => ({
+    onEdit: () => navigation.navigate(edit, { params: record }),
+    onDelete: () => setIdToDelete(record.id),
+  });
+
+  return (
+    <View style={styles.page}>
+      <Loaded
+        read={read}
+        skeleton={<LoadingAnimation />}
+        empty={
+          <NoDataFound
+            noRecordImage
+            button={isOwner}
+            buttonText={t(addText)}
+            onPress={() => navigation.navigate(add)}
+          />
+        }
+      >
+        {(records) => (
+          <FlatListPagination
+            role="list"
+            data={records}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <Card record={item} actions={isOwner ? actionsFor(item) : undefined} />}
+            refresh={read.reload}
+            contentContainerStyle={styles.cards}
+          />
+        )}
+      </Loaded>
+      {isAsking && (
+        <DeleteRecordModal kind={kind} recordID={idToDelete} onClose={() => setIdToDelete(undefined)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: SIZES.BASE, paddingHorizontal: SIZES.BASE, paddingTop: SIZES.BASE / 2 },
+  cards: { gap: SIZES.BASE, paddingBottom: SIZES.BASE },
+});

@@ -1,0 +1,40 @@
+import { t } from '@/foundation/i18n';
+import type { MedicalReport } from '@/records';
+import { useRecordForm } from '../hooks/useRecordForm';
+import { useRecordSave } from '../hooks/useRecordSave';
+import { dayIn, FIRST_DAY, required, requiredFiles, requiredText } from '../rules/formRules';
+import { filesOf } from '../state/filesOf';
+import { DayField } from './DayField';
+import { FilesField } from './FilesField';
+import { RecordForm } from './RecordForm';
+import { TextField } from './TextField';
+
+export function ReportForm({ record }: { record?: MedicalReport }) {
+  const { save, busy, lacksFiles } = useRecordSave('medicalReport', record?.id);
+  const form = useRecordForm({
+    busy,
+    initial: {
+      issuedBy: record?.issuedBy ?? '',
+      comments: record?.comments ?? '',
+      dateIssued: record ? dayIn(record.dateIssued) : FIRST_DAY,
+      files: filesOf(record),
+    },
+    errorsIn: (values) => ({
+      issuedBy: requiredText(values.issuedBy),
+      comments: requiredText(values.comments),
+      dateIssued: required(values.dateIssued),
+      files: requiredFiles(values.files),
+    }),
+    onSave: ({ dateIssued, comments, issuedBy, files }) =>
+      save({ dateIssued, comments, issuedBy: record ? issuedBy : issuedBy.trim() }, files),
+  });
+
+  return (
+    <RecordForm {...form.frame} lacksFiles={lacksFiles} saveText={record && t('healthRecords:edit')}>
+      <TextField label="healthRecords:issuedBy" {...form.text('issuedBy')} />
+      <TextField label="healthRecords:description" multiline {...form.text('comments')} />
+      <DayField label="healthRecords:dateRecorded" {...form.control('dateIssued')} />
+      <FilesField types={record && ['application/pdf', 'image/*']} {...form.control('files')} />
+    </RecordForm>
+  );
+}

@@ -1,0 +1,43 @@
+import type { PatientLab } from '@/records';
+import { useRecordForm } from '../hooks/useRecordForm';
+import { useRecordSave } from '../hooks/useRecordSave';
+import { dayIn, required, requiredFiles, requiredText } from '../rules/formRules';
+import { labName, specimenNames } from '../rules/labNames';
+import { filesOf } from '../state/filesOf';
+import { DayField } from './DayField';
+import { FilesField } from './FilesField';
+import { RecordForm } from './RecordForm';
+import { TextField } from './TextField';
+
+/** Which lab it was, and of which specimen, is fixed once the record exists. */
+export function StoredLabForm({ record }: { record: PatientLab }) {
+  const { save, busy, lacksFiles } = useRecordSave('labs', record.id);
+  const form = useRecordForm({
+    busy,
+    initial: {
+      description: record.description ?? '',
+      dateRecorded: dayIn(record.dateRecorded),
+      files: filesOf(record),
+    },
+    errorsIn: (values) => ({
+      description: requiredText(values.description),
+      dateRecorded: required(values.dateRecorded),
+      files: requiredFiles(values.files),
+    }),
+    onSave: ({ files, ...changed }) => save({ ...record, ...changed }, files),
+  });
+
+  return (
+    <RecordForm {...form.frame} lacksFiles={lacksFiles}>
+      <TextField label="healthRecords:name" disable value={labName(record)} />
+      <TextField
+        label="healthRecords:specimens"
+        disable
+        value={specimenNames(record)[0] ?? record.specimenTypeOther ?? ''}
+      />
+      <TextField label="healthRecords:description" multiline {...form.text('description')} />
+      <DayField label="healthRecords:dateRecorded" {...form.control('dateRecorded')} />
+      <FilesField {...form.control('files')} />
+    </RecordForm>
+  );
+}

@@ -1,0 +1,130 @@
+import type { Action } from 'redux';
+import type { Outcome } from '@/foundation/request';
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import * as actions from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { settle } from '@/testing/settle';
+
+jest.mock('@/platform/documentPicker', () => ({
+  documentPicker: {
+    contentOf: async ({ uri }: { uri: string }) => uri || Promise.reject(new Error('The file is gone')),
+  },
+}));
+
+const data = { issuedBy: 'A clinic', comments: 'All well', dateIssued: '01-02-2020' };
+const picked = (name: string) => ({ name, type: 'image/png', uri: `bytes of ${name}` });
+const stored = { fileName: 'old', contentType: 'image/png', url: 'https://files.test/old', uuid: 'u' };
+const filesData = [picked('a'), picked('b')];
+const addresses = [{ url: 'https://files.test/1' }, { url: 'https://files.test/2' }];
+const silence = () => Promise.reject(new TypeError('Failed to fetch'));
+
+const POST = 'POST /api/medicalReport/';
+const PUT = 'PUT /api/medicalReport/';
+const LIST = 'GET /api/medicalReport/';
+const ASK = 'PUT /api/medicalReport/imageUploadMultiple/?entityId=7';
+const CONFIRM = 'PUT /api/medicalReport/imageUploadStatus?status=true&id=7';
+const REPLACE = 'PUT /api/medicalReport//updateUrls/7';
+
+type Answers = Record<string, () => Response | Promise<Response>>;
+const WELL: Answers = {
+  [POST]: () => json({ id: 7 }),
+  [ASK]: () => json(addresses),
+  [REPLACE]: () => json(addresses),
+};
+
+let store: ReturnType<typeof createStore>;
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await sessionToken.set('token');
+  store = createStore();
+});
+
+async function run(action: Action, answers: Answers = {}) {
+  const lineOf = (url: string, method?: string) => `${method} ${url.replace(/^https:..[^/]+/, '')}`;
+  const requests = fakeServer(
+    (url, { method }) => ({ ...WELL, ...answers })[lineOf(url, method)]?.() ?? json([]),
+  );
+  const outcome = await new Promise<Outcome<unknown>>((onEnd) =>
+    store.dispatch({ ...action, meta: { onEnd } }),
+  );
+  await settle();
+  return { ...outcome, requests, sent: requests.map(({ url, method }) => lineOf(url, method)) };
+}
+
+const add = (more?: object) => actions.addPatientReportAction({ data, filesData, draft: 'one', ...more });
+
+test('an add sends the record, then each file without the token, then the confirmation', async () => {
+  const { ok, sent, requests } = await run(add());
+  expect([ok, sent]).toEqual([true, [POST, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
+  expect(requests[3]).toMatchObject({ body: 'bytes of b' });
+  expect(requests[3]!.headers).toEqual({ 'Content-Type': 'image/png' });
+  expect(store.getState().PatientReportActionsReducer).toMatchObject({
+    reportSuccess: true,
+    currentAction: 'add',
+  });
+});
+
+test.each<[string, Answers, madeId: number | undefined]>([
+  ['a reply without an id', { [POST]: () => json({}) }, undefined],
+  ['too few addresses', { [ASK]: () => json(addresses.slice(1)) }, 7],
+  ['no list of addresses', { [ASK]: () => json(null) }, 7],
+  ['a file that is refused', { 'PUT /2': () => json({}, 403) }, 7],
+  ['a web page for a confirmation', { [CONFIRM]: () => new Response('<html>') }, 7],
+])('an add with %s fails, and has the lists read again', async (_, answers, madeId) => {
+  const outcome = await run(add(), answers);
+  expect(outcome).toMatchObject({ ok: false, failure: madeId ? { madeId } : {} });
+  expect(store.getState().FetchPatientHealthRecordsReducer.patientDataProgress.outdated).toBe('due');
+});
+
+test('a retry goes on with the record already made, and first clears the files of the earlier try', async () => {
+  const { ok, sent, requests } = await run(add({ madeId: 7 }));
+  expect([ok, sent]).toEqual([true, [PUT, REPLACE, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
+  expect(requests[1]!.body).toBe('[]');
+});
+
+describe('after a lost answer', () => {
+  const lost = { [POST]: silence, [LIST]: silence };
+  const made = { ...data, id: 7, imageUrl: '[]' };
+
+  test('the record is found again, and not mistaken for an older one like it', async () => {
+    const older = { ...made, id: 3 };
+    await run(actions.fetchPatientHealthRecordsAction(), { [LIST]: () => json([older]) });
+    const { ok, sent } = await run(add(), { ...lost, [LIST]: () => json([older, made]) });
+    expect([ok, sent]).toEqual([true, [POST, LIST, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
+  });
+
+  test.each([
+    ['the same form, changed since,', { data: { ...data, comments: 'Changed' } }, PUT],
+    ['another form with the same words', { draft: 'two' }, PUT],
+    ['another form with another record', { draft: 'two', data: { ...data, comments: 'Other' } }, POST],
+  ])('%s makes no copy and overwrites no stranger', async (_, next, request) => {
+    expect((await run(add(), lost)).ok).toBe(false);
+    const { ok, sent } = await run(add(next), { [LIST]: () => json([made]) });
+    expect([ok, ...sent.slice(0, 2)]).toEqual([true, LIST, request]);
+  });
+});
+
+test.each([
+  ['new files', [stored, picked('a')], { ok: true, sent: [PUT, REPLACE, 'PUT /1'] }],
+  ['a list that could not be read', undefined, { ok: true, sent: [PUT] }],
+  ['more files than addresses', [...filesData, picked('c')], { ok: false, sent: [PUT, REPLACE] }],
+  ['a file that is gone', [{ ...picked('a'), uri: '' }], { ok: false, failure: { unreadableFile: 'a' } }],
+])('an update with %s', async (_, files, outcome) => {
+  expect(
+    await run(actions.updatePatientReportAction({ data: { ...data, id: 7 }, filesData: files })),
+  ).toMatchObject(outcome);
+});
+
+test("deleting a generic record has its appointment's records read again", async () => {
+  await run(actions.fetchPatientGenericHealthRecordsBYAppointmentIdAction(1004));
+  const { sent } = await run(actions.deletePatientGenericHealthRecordAction(7));
+  expect(sent).toEqual(['DELETE /api/genericHealthRecord//7']);
+  const held = store.getState().PatientGenericHealthRecordsByAppointmentIdReducer;
+  expect(held.patientGenericHealthRecordsProgress).toMatchObject({ about: '1004', outdated: 'due' });
+});
+
+test('the profile is read again after the blood-donor status has changed', async () => {
+  const { sent } = await run(actions.bloodDonorStatusUpdateAction(false));
+  expect(sent).toEqual(['PUT /api/patient/bloodDonor/false', 'GET /api/patient/profile/']);
+});

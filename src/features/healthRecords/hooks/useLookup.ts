@@ -1,0 +1,18 @@
+import type { Read } from '@/foundation/request';
+import type { RootState } from '@/store/rootReducer';
+import { useRead, type notYet } from '@/store/useRead';
+import type { Choices } from '../components/ChoiceField';
+import type { LookupOption } from '../types';
+
+type Lookups = RootState['DataForAddingHealthRecordsReducer'];
+
+/** One of the server's lists, for a `ChoiceField`. It is asked for at every opening until it is there. */
+export function useLookup<Payload>(
+  lookup: Read<Payload, LookupOption[], Lookups>,
+  ...[payload]: Payload extends void ? [] : [Payload | typeof notYet]
+): Choices {
+  const read = useRead(lookup, (state) => state.DataForAddingHealthRecordsReducer, payload as Payload, {
+    when: 'missing',
+  });
+  return { ...read, data: read.data && read.data.map(({ id, label }) => ({ id, name: label })) };
+}

@@ -1,0 +1,60 @@
+import { useRef } from 'react';
+import type { ScrollView, View } from 'react-native';
+import { showToast } from '@/components/Toast';
+import { useForm, type FormErrors } from '@/foundation/forms/useForm';
+import { t } from '@/foundation/i18n';
+
+interface Declaration<Values> {
+  initial: Values;
+  /** In the order of the page. */
+  errorsIn: (values: Values) => FormErrors<Values>;
+  onSave: (values: Values) => void;
+  /** While a save runs nothing can be changed. */
+  busy?: boolean;
+}
+
+export type RecordFormState<Values extends object> = ReturnType<typeof useRecordForm<Values>>;
+
+/** The fields of a record's form, for a `RecordForm`. */
+export function useRecordForm<Values extends object>({
+  initial,
+  errorsIn,
+  onSave,
+  busy = false,
+}: Declaration<Values>) {
+  const scrollRef = useRef<ScrollView>(null);
+  const fieldsRef = useRef<View>(null);
+  const form = useForm(initial, errorsIn);
+
+  function scrollTo(view: View) {
+    if (fieldsRef.current)
+      view.measureLayout(fieldsRef.current, (_, y) => scrollRef.current?.scrollTo({ y }));
+  }
+
+  return {
+    values: form.values,
+    set: form.set,
+    /** The props of a `RecordForm`. */
+    frame: {
+      scrollRef,
+      fieldsRef,
+      busy,
+      onSave() {
+        if (Object.values(errorsIn(form.values)).some(Boolean))
+          showToast('error', t('settingsScreen:fixErrorFirst'));
+        form.submit(onSave);
+      },
+    },
+    /** The props of a `TextField`. */
+    text: <Name extends keyof Values>(name: Name) => ({ ...form.textField(name), editable: !busy }),
+    /** The props of any other control. A phone gives those no focus, so the page scrolls to their error. */
+    control<Name extends keyof Values>(name: Name) {
+      const { ref, ...field } = form.field(name);
+      return {
+        ...field,
+        disabled: busy,
+        ref: (view: View | null) => ref(view && { focus: () => scrollTo(view) }),
+      };
+    },
+  };
+}

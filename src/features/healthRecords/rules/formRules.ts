@@ -1,0 +1,46 @@
+import { isEndDateGreaterThenStartDate, toServerFormatDateOnly } from '@/foundation/format/DateUtils';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import type { ServerDate } from '@/records';
+import type { FormFiles } from '../types';
+
+/** Where the date of a new record starts. */
+export const FIRST_DAY = '01-01-2000';
+
+export const required = (isGiven: unknown) => (isGiven ? '' : t('OnboardingWizard:required'));
+export const requiredText = (text: string) => required(text.trim());
+/** Files that cannot be shown are still there. */
+export const requiredFiles = (files: FormFiles) => required(!files || files.length > 0);
+
+/** A stored day, or "" when it is missing or unreadable. */
+export const dayIn = (stored: ServerDate | null | undefined) => toServerFormatDateOnly(stored);
+
+export interface Period {
+  startDate: ServerDate;
+  /** Kept while the period is on-going, for when that is switched off again. */
+  endDate: ServerDate;
+  isOnGoing: boolean;
+}
+
+export const periodOf = ({
+  startDate,
+  endDate,
+}: Partial<Record<'startDate' | 'endDate', ServerDate | null>>): Period => ({
+  startDate: dayIn(startDate),
+  endDate: dayIn(endDate),
+  isOnGoing: endDate == null,
+});
+
+export function periodErrors({ startDate, endDate, isOnGoing }: Period, whenEndIsMissing: TranslationKey) {
+  function endError() {
+    if (!endDate) return t(whenEndIsMissing);
+    return startDate && !isEndDateGreaterThenStartDate(startDate, endDate)
+      ? t('healthRecords:greaterError')
+      : '';
+  }
+  return { startDate: required(startDate), endDate: isOnGoing ? '' : endError() };
+}
+
+export const periodBody = ({ startDate, endDate, isOnGoing }: Period) => ({
+  startDate,
+  endDate: isOnGoing ? null : endDate,
+});

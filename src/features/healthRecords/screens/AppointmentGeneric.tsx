@@ -1,0 +1,43 @@
+import { useDispatch } from 'react-redux';
+import { showToast } from '@/components/Toast';
+import { t } from '@/foundation/i18n';
+import type { ScreenProps } from '@/foundation/routes';
+import { holdPatientGenericHealthRecordAction } from '@/store/actions';
+import { useAppSelector } from '@/store/useAppSelector';
+import { FilesField } from '../components/FilesField';
+import { RecordForm } from '../components/RecordForm';
+import { TextField } from '../components/TextField';
+import { useRecordForm } from '../hooks/useRecordForm';
+import { required } from '../rules/formRules';
+
+/** The record of a booking under way. Nothing is sent from here: it is held until its appointment exists. */
+export function AppointmentGeneric({ navigation }: ScreenProps<'AppointmentGeneric'>) {
+  const dispatch = useDispatch();
+  const held = useAppSelector(
+    (state) => state.HoldPatientGenericHealthRecordActionsReducer.holdPatientGenericHealthRecord,
+  );
+  const form = useRecordForm({
+    initial: {
+      name: held?.data.name ?? '',
+      description: held?.data.description ?? '',
+      files: held?.filesData ?? [],
+    },
+    errorsIn: ({ name, description }) => ({ name: required(name), description: required(description) }),
+    onSave({ name, description, files }) {
+      // A second tap would go back once more, and out of a step of the wizard.
+      if (!navigation.isFocused()) return;
+      const data = { name, appointment: { appointmentId: '' }, description, patient: {} } as const;
+      dispatch(holdPatientGenericHealthRecordAction({ data, filesData: files }));
+      showToast('success', t('Generic:success'));
+      navigation.goBack();
+    },
+  });
+
+  return (
+    <RecordForm {...form.frame}>
+      <TextField label="healthRecords:name" {...form.text('name')} />
+      <TextField label="healthRecords:description" multiline {...form.text('description')} />
+      <FilesField {...form.control('files')} />
+    </RecordForm>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { showToast } from '@/components/Toast';
+import { t } from '@/foundation/i18n';
+import { card, COLORS, SIZES } from '@/foundation/theme';
+import { useWrite } from '@/store/useWrite';
+import { saveFailureText } from '../rules/saveFailureText';
+import type { GenericRecordRequest } from '../state/heldRecord';
+import { genericActions } from '../state/recordActions';
+import { unfinishedIn } from '../state/unfinishedIn';
+
+/** Says that a booking stands without the record that was held for it, and sends that again. */
+export function UnsavedRecordNotice({ request }: { request: GenericRecordRequest }) {
+  const [unsaved, setUnsaved] = useState<GenericRecordRequest | null>(request);
+  const { send, busy } = useWrite(genericActions.add, {
+    successText: t('healthRecords:dataAdded'),
+    errorText: () => t('healthRecords:heldRecordNotSaved'),
+    onSuccess: () => setUnsaved(null),
+    onError(failure, [sent]) {
+      setUnsaved({ ...sent, madeId: unfinishedIn(failure).madeId ?? sent.madeId });
+      showToast('error', saveFailureText(failure));
+    },
+  });
+  if (!unsaved) return null;
+
+  return (
+    <View style={styles.notice}>
+      <View role="alert" style={styles.message}>
+        <Icon name="warning" color={COLORS.RED} />
+        <Text h4 left ternary style={styles.text}>
+          {t('healthRecords:heldRecordNotSaved')}
+        </Text>
+      </View>
+      <Button
+        outline
+        primary
+        height={SIZES.TOUCH_TARGET}
+        text={t('healthRecords:sendAgain')}
+        loading={busy}
+        disabled={busy}
+        onPress={() => send(unsaved)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { ...card, gap: SIZES.BASE * 0.75, borderWidth: 1.5, borderColor: COLORS.RED },
+  message: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE * 0.75 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,31 @@
+import type { Operation } from '@/foundation/request';
+import type { RecordKind } from '@/records';
+import type { RecordSaveRequest } from '../types';
+import { conditionActions } from './conditionActions';
+import {
+  genericActions,
+  labActions,
+  medicationActions,
+  procedureActions,
+  reportActions,
+} from './recordActions';
+
+type Write<Payload> = Pick<Operation<Payload, never>, 'toggle'> & {
+  request: (payload: Payload) => { type: string };
+};
+
+interface Actions<Kind extends RecordKind> {
+  add: Write<RecordSaveRequest<Kind>>;
+  update: Write<RecordSaveRequest<Kind> & { data: { id: number } }>;
+  remove: Write<number>;
+}
+
+/** For what serves all six kinds alike. */
+export const actionsByKind: { [Kind in RecordKind]: Actions<Kind> } = {
+  patientCondition: conditionActions,
+  labs: labActions,
+  medicalReport: reportActions,
+  medication: medicationActions,
+  procedures: procedureActions,
+  patientGenericHealthRecord: genericActions,
+};

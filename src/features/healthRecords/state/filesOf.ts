@@ -1,0 +1,27 @@
+import { parseJson } from '@/foundation/format/parseJson';
+import type { StoredFile } from '@/records';
+import type { FormFiles } from '../types';
+
+const NO_FILES = ['', 'null', '{}'];
+
+/** The server knows a file that is to stay by its `uuid` alone. */
+const canBeKept = (file: StoredFile | null): file is StoredFile => !!file?.uuid;
+
+/** All files of a record of any kind, or undefined when they cannot all be made out. */
+export function filesOf(record?: {
+  id: number;
+  imageUrl?: string | null;
+  fileUrl?: string | null;
+}): FormFiles {
+  const text = String(record?.imageUrl ?? record?.fileUrl ?? '');
+  if (NO_FILES.includes(text.trim())) return [];
+  const files = parseJson<(StoredFile | null)[]>(text);
+  if (!Array.isArray(files) || !files.every(canBeKept)) return undefined;
+  // These members alone: with a `uri` an entry would pass for a file of this phone.
+  return files.map(({ contentType, fileName, url, uuid }) => ({
+    contentType,
+    fileName,
+    url: url ?? '',
+    uuid,
+  }));
+}

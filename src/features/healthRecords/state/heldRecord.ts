@@ -1,0 +1,55 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put } from 'redux-saga/effects';
+import { localAction, perform, requestSlice, type Outcome } from '@/foundation/request';
+import type { AppointmentId } from '@/records';
+import type { RecordFile, RecordSaveRequest } from '../types';
+import { afterRecordWrite } from './afterRecordWrite';
+import { genericActions } from './recordActions';
+import { unfinishedIn } from './unfinishedIn';
+
+/** Written during a booking. It is saved once the appointment exists. */
+export interface HeldGenericHealthRecord {
+  data: { name: string; appointment: { appointmentId: '' }; description: string; patient: object };
+  filesData: RecordFile[];
+}
+
+export type GenericRecordRequest = RecordSaveRequest<'patientGenericHealthRecord'>;
+
+export const holdRecord = localAction<HeldGenericHealthRecord>('HOLD_ADD_PATIENT_GENERIC_HEALTH_RECORDS');
+export const forgetHeldRecord = localAction(
+  'HOLD_PATIENT_GENERIC_HEALTH_RECORDS_ACTIONS_SUCCESS_OR_ERROR_TOGGLE',
+);
+
+const holding = (record: HeldGenericHealthRecord | null) => ({
+  holdSuccess: !!record,
+  holdPatientGenericHealthRecord: record,
+  fetchFirstTime: false,
+});
+
+export const HoldPatientGenericHealthRecordActionsReducer = requestSlice([], {
+  initial: {
+    ...holding(null),
+    holdError: false,
+    holdPatientGenericHealthRecordError: null,
+    fetchFirstTime: true,
+  },
+  on: {
+    [holdRecord.type]: (_, { payload }: ReturnType<typeof holdRecord>) => holding(payload),
+    [forgetHeldRecord.type]: () => holding(null),
+  },
+});
+
+/** The add of a generic record, for a handler that waits for it. A failure is in its outcome, never thrown. */
+export const addPatientGenericHealthRecordSaga = ({ payload }: { payload: GenericRecordRequest }) =>
+  perform(genericActions.add, genericActions.add.request(payload), afterRecordWrite('Generic', 'Add'));
+
+/** Gives nothing when it is saved, and otherwise the request that tries again. */
+export function* saveHeldRecord(
+  { data, filesData }: HeldGenericHealthRecord,
+  appointmentId: AppointmentId,
+): SagaIterator<GenericRecordRequest | undefined> {
+  const payload = { data: { ...data, appointment: { appointmentId } }, filesData };
+  const outcome: Outcome<unknown> | undefined = yield call(addPatientGenericHealthRecordSaga, { payload });
+  yield put(genericActions.add.toggle());
+  return outcome?.ok ? undefined : { ...payload, madeId: unfinishedIn(outcome?.failure).madeId };
+}

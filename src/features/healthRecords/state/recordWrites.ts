@@ -1,0 +1,91 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, select } from 'redux-saga/effects';
+import { answerWith, ApiClient, pathOf } from '@/foundation/api';
+import { NO_ANSWER } from '@/foundation/api/failure';
+import { notSignedIn, onceOnly, type Made } from '@/foundation/request';
+import type { PatientHealthRecords, RecordKind } from '@/records';
+import type { RecordSaveRequest, UnfinishedSave } from '../types';
+import { filesOf } from './filesOf';
+import { holdsAllOf } from './holdsAllOf';
+import { attachFiles, replaceFiles } from './RecordFileUploader';
+import { OWN_RECORDS_URL, readOwnRecords } from './recordLists';
+
+/** `olderIds` are the records that were there before, however alike they are. */
+type NewRecord = Pick<RecordSaveRequest, 'data' | 'draft'> & { olderIds: number[] };
+type Created = { record: { id: number }; madeBy: NewRecord };
+
+const heldRecords = (state: {
+  FetchPatientHealthRecordsReducer: { patientData: PatientHealthRecords | null };
+}) => state.FetchPatientHealthRecordsReducer.patientData;
+
+const unfinished = (madeId: number) => (cause: unknown) =>
+  Promise.reject({
+    inDoubt: true,
+    madeId,
+    unreadableFile: (cause as Partial<UnfinishedSave> | null)?.unreadableFile,
+  } satisfies UnfinishedSave);
+
+/** The requests that add, change and delete the records of one kind. */
+export function recordWrites<Kind extends RecordKind>(kind: Kind) {
+  const base = OWN_RECORDS_URL[kind];
+  const store = (data: object) => ApiClient.putRequestData(base, JSON.stringify(data));
+
+  const createOnce = onceOnly({
+    name: kind,
+    async send(madeBy: NewRecord): Promise<Created> {
+      const answer = await ApiClient.postRequestData(base, JSON.stringify(madeBy.data));
+      return { record: answerWith<Created['record']>('id', answer), madeBy };
+    },
+    async readBack(tries) {
+      const all = await readOwnRecords(kind);
+      if (all === notSignedIn) throw NO_ANSWER;
+      // A record whose answer was lost has never had its files.
+      const bare = all.filter((record) => filesOf(record)?.length === 0);
+      for (const { request: madeBy } of tries) {
+        const record = bare.find(
+          (each) => !madeBy.olderIds.includes(each.id) && holdsAllOf(each, madeBy.data),
+        );
+        if (record) return { record, madeBy };
+      }
+    },
+  });
+
+  function* create({ data, draft }: RecordSaveRequest): SagaIterator<Made<Created>> {
+    const held: PatientHealthRecords | null = yield select(heldRecords);
+    const request = { data, draft, olderIds: held?.[kind].map(({ id }) => id) ?? [] };
+    const made: Made<Created> = yield call(createOnce.run, request);
+    const isThisOne = (!!draft && made.madeBy.draft === draft) || holdsAllOf(made.madeBy.data, data);
+    // What was found instead is another form's record: that doubt is settled, and this one is still to be made.
+    return isThisOne ? made : yield call(createOnce.run, request);
+  }
+
+  /** The form may have changed since the earlier try, and some of that try's files may have arrived. */
+  async function finish(id: number, { data, filesData }: RecordSaveRequest) {
+    await store({ ...data, id });
+    if (!filesData) return;
+    await replaceFiles(base, id, []);
+    await attachFiles(base, id, filesData);
+  }
+
+  return {
+    *add(request: RecordSaveRequest<Kind>): SagaIterator<{ id: number }> {
+      const { madeId, filesData } = request;
+      const { record, byEarlierTry }: Made<Pick<Created, 'record'>> =
+        madeId === undefined ? yield call(create, request) : { record: { id: madeId }, byEarlierTry: true };
+      const rest = byEarlierTry
+        ? finish(record.id, request)
+        : filesData && attachFiles(base, record.id, filesData);
+      yield call(() => rest?.catch(unfinished(record.id)));
+      return record;
+    },
+
+    async update({ data, filesData }: RecordSaveRequest<Kind> & { data: { id: number } }) {
+      const answer = await store(data);
+      if (filesData) await replaceFiles(base, data.id, filesData).catch(unfinished(data.id));
+      return answer;
+    },
+
+    /** The server expects the double slash. */
+    remove: (id: number) => ApiClient.deleteRequest(`${base}/${pathOf(id)}`),
+  };
+}

@@ -1,0 +1,35 @@
+import type { PickedFile } from '@/platform/documentPicker';
+import type { RecordKind, RecordRequests, StoredFile } from '@/records';
+
+/** An attachment as a form holds it. */
+export type RecordFile = PickedFile | StoredFile;
+
+/** Undefined stands for a stored list that cannot be read, and which a save must therefore leave alone. */
+export type FormFiles = RecordFile[] | undefined;
+
+export interface RecordSaveRequest<Kind extends RecordKind = RecordKind> {
+  /** With `id` in an update. */
+  data: RecordRequests[Kind] & { id?: number };
+  /** All files that the record is to have. Without the list its files stay as they are. */
+  filesData?: RecordFile[];
+  /** Names the form that sends an add, so that its next try goes on where this one stopped. */
+  draft?: string;
+  /** The record that an earlier try of this add has made. */
+  madeId?: number;
+}
+
+/** What a save throws when the record itself is stored, and a later step has failed. */
+export interface UnfinishedSave {
+  /** So that the lists are read again. */
+  inDoubt: true;
+  madeId: number;
+  /** The name of the file that could not be read, where that is the reason. */
+  unreadableFile?: string;
+}
+
+/** An entry of a list that a form chooses from. */
+export interface LookupOption {
+  id: number;
+  value: string;
+  label: string;
+}
