@@ -1,3 +1,4 @@
+import type { HeldGenericHealthRecord } from '@/features/healthRecords/state/heldRecord';
 import type {
   AppointmentPayingMethod,
   AppointmentType,
@@ -33,6 +34,8 @@ export interface Choices {
 
 export interface BookAppointmentRequest {
   data: BookAppointmentData;
+  /** Saved for the appointment once that exists. */
+  genericData?: HeldGenericHealthRecord | null;
   /** Carried, not sent: the paying method says it all. */
   payNow: boolean;
   appointmentPayingMethod: AppointmentPayingMethod;

@@ -1,9 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
 import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { Radio } from '@/components/Radio';
 import { Text } from '@/components/Text';
 import { TourStep, useTourOnce } from '@/components/Tour';
 import { t } from '@/foundation/i18n';
+import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
 import type { AppointmentType } from '@/records';
 import { APPOINTMENT_TYPE_LABELS, APPOINTMENT_TYPES } from '@/features/appointments/shared/appointmentTypes';
@@ -15,10 +18,15 @@ interface DetailsStepProps {
   setSelectedType: (type: AppointmentType) => void;
   problemDetails: string;
   setProblemDetails: (text: string) => void;
+  /** A health record is held for this booking. */
+  holdSuccess: boolean;
+  /** An instant appointment takes no health record. */
+  isInstantAppointment?: boolean;
 }
 
 export function BookOnlineAppointmentDetailsStep(props: DetailsStepProps) {
   const { selectedType, setSelectedType, problemDetails, setProblemDetails } = props;
+  const navigation = useNavigation<Navigation>();
   useTourOnce('AppointmentDetailsOverlay', 1000);
   const typeTitle = t('AppointmentWizardDetails:appointmentType');
   const problemTitle = t('AppointmentWizardDetails:problemDescription');
@@ -56,7 +64,18 @@ export function BookOnlineAppointmentDetailsStep(props: DetailsStepProps) {
           placeholder={t('AppointmentWizardDetails:descriptionExample')}
           value={problemDetails}
           onChangeText={setProblemDetails}
+          wrapperStyle={{ marginBottom: 0 }}
         />
+      </TourStep>
+      <TourStep {...tourStop('Records', 3)}>
+        {!props.isInstantAppointment && (
+          <Button
+            primary
+            height={40}
+            text={t(props.holdSuccess ? 'Menu:editGeneric' : 'Menu:addHealth')}
+            onPress={() => navigation.navigate('AppointmentGeneric', { params: 'fromBook' })}
+          />
+        )}
       </TourStep>
     </>
   );

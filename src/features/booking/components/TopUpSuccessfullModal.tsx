@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
@@ -14,6 +15,8 @@ interface TopUpSuccessfullModalProps {
   btnText: string;
   onPress: () => void;
   fullScreen?: boolean;
+  /** Above the button: what is still to be done. The picture makes room for it. */
+  children?: ReactNode;
 }
 
 /** Ends a booking. Only its button leads out of it. */
@@ -23,6 +26,7 @@ export function TopUpSuccessfullModal({
   btnText,
   onPress,
   fullScreen,
+  children,
 }: TopUpSuccessfullModalProps) {
   return (
     <Dialog
@@ -33,7 +37,7 @@ export function TopUpSuccessfullModal({
       contentStyle={styles.content}
     >
       <Block middle style={[stepStyles.group, styles.message]}>
-        <Illustration name="booked" width={fullScreen ? 280 : 200} />
+        <Illustration name="booked" width={children ? 140 : fullScreen ? 280 : 200} />
         <Text h1={fullScreen} h2={!fullScreen} bold center ternary role="heading">
           {text}
         </Text>
@@ -43,6 +47,7 @@ export function TopUpSuccessfullModal({
           </Text>
         ))}
       </Block>
+      {children}
       <Button primary main text={btnText} onPress={onPress} />
     </Dialog>
   );

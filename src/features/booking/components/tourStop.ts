@@ -12,6 +12,10 @@ const TEXTS = {
   Search: { en: 'Select the time that suits you the best', ar: 'حدّد الوقت الّذي يناسبك' },
   Type: { en: 'Select the type of appointment', ar: 'حدّد نوع الموعد' },
   Description: { en: 'Write down your symptoms', ar: 'اكتب الأعراض الّتي تشعر بها' },
+  Records: {
+    en: 'Attach a photo of your labs, reports or any specific lesion you want to show to the doctor',
+    ar: 'أضف صورة للتحاليل، أو التقارير، أو في حال وجود إصابة معينة ليراها الطبيب',
+  },
   AddCredit: { en: 'Select the payment method', ar: 'اختر طريقة الدفع' },
   Promo: { en: 'Add a code to get a discount.', ar: 'أضف كود الخصم لتحصل على تخفيض' },
 };

@@ -148,3 +148,30 @@ test("a doctor's slots never stand for another's, however late they come", async
   await answer(1, 211);
   expect(held()).toEqual([{ availabilityId: 220 }]);
 });
+
+test('a booking that is found again gets the record of the try that made it, before it reports success', async () => {
+  const record = {
+    name: 'Photo',
+    description: 'On my arm',
+    appointment: { appointmentId: '' },
+    patient: {},
+  } as const;
+  const store = createStore();
+  fakeServer(silence);
+  store.dispatch(bookAppointmentAction({ ...request, genericData: { data: record, filesData: [] } }));
+  await settle();
+
+  const posted: unknown[] = [];
+  fakeServer((_, { method, body }) => {
+    if (method !== 'POST') return json([booked]);
+    posted.push([
+      JSON.parse(body as string),
+      store.getState().AppointmentBookingReducer.bookAppointmentSuccess,
+    ]);
+    return json({ id: 7 });
+  });
+  store.dispatch(bookAppointmentAction({ ...request, checkOnly: true }));
+  await settle();
+  expect(posted).toEqual([[{ ...record, appointment: { appointmentId: 9 } }, false]]);
+  expect(store.getState().AppointmentBookingReducer.bookAppointmentSuccess).toBe(true);
+});

@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { useHeldRecord } from '@/features/healthRecords/shared/useHeldRecord';
 import { failureText, isInDoubt } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
-import type { Made } from '@/foundation/request';
-import type { AppointmentDTO, DoctorId } from '@/records';
+import type { DoctorId } from '@/records';
 import { useDoubt } from '@/store/useDoubt';
 import { useWrite } from '@/store/useWrite';
-import { bookAppointment, bookOnce } from '../state/bookAppointment';
+import { bookAppointment, bookOnce, type Booked } from '../state/bookAppointment';
+import type { BookAppointmentRequest } from '../types';
 
 /** "notDone": a try got no answer and left no appointment. "unknown": even that could not be found out. */
 export type BookingStatus = 'ready' | 'sending' | 'notDone' | 'unknown' | 'checking' | 'booked';
@@ -18,13 +19,15 @@ interface Outcomes {
 
 /** The booking of one wizard. A doubt that an earlier wizard has left about this doctor is settled first. */
 export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked }: Outcomes) {
-  const [appointment, setAppointment] = useState<Made<AppointmentDTO> | null>(null);
+  const [appointment, setAppointment] = useState<Booked | null>(null);
   const [wasNotDone, setWasNotDone] = useState(false);
+  const held = useHeldRecord();
   const doubt = useDoubt(bookOnce, doctorId);
   const { send, busy } = useWrite(bookAppointment, {
     errorText: (failure) => (isInDoubt(failure) ? failureText(failure) : t('Generic:error')),
     onSuccess(booked) {
       setAppointment(booked);
+      held.forget();
       onBooked();
     },
     onError(failure) {
@@ -32,6 +35,7 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked }: Outcom
       onNotBooked(isInDoubt(failure) ? undefined : failure);
     },
   });
+  const sendWithRecord = (request: BookAppointmentRequest) => send({ ...request, genericData: held.record });
 
   const open = doubt.status === 'notDone' && !wasNotDone ? undefined : doubt.status;
   const status: BookingStatus = appointment ? 'booked' : (open ?? 'ready');
@@ -40,8 +44,9 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked }: Outcom
     isBusy: busy || status === 'sending' || status === 'checking',
     /** The server's record of it, once booked. */
     appointment,
-    send,
-    checkAgain: () => doubt.check && send(doubt.check),
+    holdsRecord: !!held.record,
+    send: sendWithRecord,
+    checkAgain: () => doubt.check && sendWithRecord(doubt.check),
   };
 }
 

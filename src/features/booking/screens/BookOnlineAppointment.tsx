@@ -118,6 +118,7 @@ function CurrentStep({ state, actions }: OnlineWizard) {
           setSelectedType={actions.setSelectedType}
           problemDetails={choices.problemDetails}
           setProblemDetails={actions.setProblemDetails}
+          holdSuccess={state.booking.holdsRecord}
         />
       );
     case 'summary':

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { TourProvider } from '@/components/Tour';
+import { UnsavedRecordNotice } from '@/features/healthRecords/shared/UnsavedRecordNotice';
 import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
@@ -41,7 +42,7 @@ function Wizard({ navigation, route }: Props) {
 
   if (!isBooked) return <BookOnlineAppointment state={state} actions={actions} />;
   // The server's time, not the chosen one: it may be an earlier, unanswered try that went through.
-  const { startTime, chatOnly, byEarlierTry } = booking.appointment ?? {};
+  const { startTime, chatOnly, byEarlierTry, unsavedRecord } = booking.appointment ?? {};
   return (
     <TopUpSuccessfullModal
       fullScreen
@@ -53,6 +54,8 @@ function Wizard({ navigation, route }: Props) {
       ]}
       btnText={t('AppointmentsScreen:viewMyAppointments')}
       onPress={showAppointments}
-    />
+    >
+      {unsavedRecord && <UnsavedRecordNotice request={unsavedRecord} />}
+    </TopUpSuccessfullModal>
   );
 }

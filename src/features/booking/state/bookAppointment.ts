@@ -1,3 +1,6 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, select } from 'redux-saga/effects';
+import { saveHeldRecord, type GenericRecordRequest } from '@/features/healthRecords/state/heldRecord';
 import {
   answerWith,
   ApiResponseClient,
@@ -6,7 +9,7 @@ import {
   usableList,
   withQuery,
 } from '@/foundation/api';
-import { onceOnly, operation } from '@/foundation/request';
+import { onceOnly, operation, type Doubt, type Made, type Try } from '@/foundation/request';
 import { device } from '@/platform/device';
 import type { AppointmentDTO } from '@/records';
 import type { BookAppointmentRequest } from '../types';
@@ -35,6 +38,22 @@ export const bookOnce = onceOnly({
   },
 });
 
+/** With `unsavedRecord` the booking stands without its health record, which that request sends again. */
+export type Booked = Made<AppointmentDTO> & { unsavedRecord?: GenericRecordRequest };
+
+function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Booked> {
+  const doubt: Doubt<BookAppointmentRequest> | undefined = yield select(
+    bookOnce.doubtIn,
+    request.data.doctorId,
+  );
+  const booked: Made<AppointmentDTO> = yield call(bookOnce.run, request);
+  // The try that went through may be that of a wizard which has been left since.
+  const record = request.genericData ?? (booked.byEarlierTry && doubt?.tries.at(-1)?.request.genericData);
+  return record
+    ? { ...booked, unsavedRecord: yield call(saveHeldRecord, record, booked.appointmentId) }
+    : booked;
+}
+
 export const bookAppointment = operation({
   type: 'BOOK_APPOINTMENT',
   field: 'bookAppointmentData',
@@ -45,5 +64,5 @@ export const bookAppointment = operation({
     error: 'bookAppointmentError',
     bookAppointmentDataError: 'bookAppointmentErrorMessage',
   },
-  run: bookOnce.run,
+  run: bookWithRecord,
 });
