@@ -1,0 +1,52 @@
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
+import type { RouteName } from '@/foundation/routes';
+import type { Phone } from './Phone';
+import { pickDay } from './pickDay';
+
+export const textFile = (name: string, content: string | Buffer = `All about ${name}`) => ({
+  name,
+  mimeType: 'application/pdf',
+  buffer: Buffer.from(content),
+});
+
+/** The form of a health record on a patient's phone. */
+export class RecordForm {
+  constructor(private readonly phone: Phone) {}
+
+  async openFrom(list: RouteName) {
+    await this.phone.open('More', { screen: list, initial: false });
+    await this.phone.press('AppointmentDetails:add');
+  }
+
+  type = (label: TranslationKey, text: string) => this.phone.field(this.phone.t(label)).fill(text);
+
+  tick = (label: TranslationKey) =>
+    this.phone.page.getByRole('checkbox', { name: this.phone.t(label) }).click();
+
+  /** A picker or a date, whatever it shows. */
+  box = (label: TranslationKey) =>
+    this.phone.button(new RegExp(`^${this.phone.t(label).replace(/[()]/g, '\\$&')}(,|$)`));
+
+  async choose(label: TranslationKey, option: string) {
+    await this.box(label).click();
+    await this.phone.page.getByRole('dialog').getByText(option, { exact: true }).click();
+  }
+
+  async setDay(label: TranslationKey, day: string) {
+    await this.box(label).click();
+    await pickDay(this.phone, day);
+    await this.phone.press('Doctors:done');
+  }
+
+  async attach(...files: ReturnType<typeof textFile>[]) {
+    const chooser = this.phone.page.waitForEvent('filechooser');
+    await this.phone.press('healthRecords:attachFile');
+    await (await chooser).setFiles(files);
+    await this.button('Generic:viewFile', files.at(-1)!.name).waitFor();
+  }
+
+  /** That of a file or of a card. */
+  button = (action: TranslationKey, name: string) => this.phone.button(`${this.phone.t(action)} ${name}`);
+
+  save = () => this.phone.press('healthRecords:save');
+}
