@@ -45,6 +45,7 @@ journey('a push opens the popup, whose button leads where the data says', async 
 
   for (const [meta, route] of [
     [{ pageName: 'Wallet', pageLink: 'javascript:alert(1)' }, 'Wallet'],
+    [{ pageName: 'AddCreditMiza' }, 'AddCreditMiza'],
     [{ pageName: 'Instruction' }, 'Instruction'],
     [{ pageName: 'ChangePassword' }, 'Notifications'],
   ] as const) {

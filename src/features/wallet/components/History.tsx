@@ -1,6 +1,6 @@
-import { LoadingAnimation } from '@/components/LoadingAnimation';
 import type { AppointmentId } from '@/records';
 import type { PaymentHistory } from '../hooks/usePaymentHistory';
+import { LoadingCard } from './LoadingCard';
 import { PaymentHistoryCard } from './PaymentHistoryCard';
 import { TransactionList } from './TransactionList';
 
@@ -13,7 +13,7 @@ export const History = ({ history, openAppointment }: HistoryProps) => (
   <TransactionList
     history={history}
     refreshPage={history.reload}
-    skeleton={<LoadingAnimation />}
+    skeleton={<LoadingCard />}
     renderEntry={(item) => <PaymentHistoryCard item={item} openAppointment={openAppointment} />}
   />
 );

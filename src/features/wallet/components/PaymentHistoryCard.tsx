@@ -24,7 +24,7 @@ export function PaymentHistoryCard({ item, openAppointment }: PaymentHistoryCard
   const isLong = isWorkedOut(amount);
 
   return (
-    <Block testID="payment" style={styles.card}>
+    <Block role="listitem" testID="payment" style={styles.card}>
       <Block row={!isLong} space="between" style={styles.title}>
         <Text h3 bold left ternary numberOfLines={2} style={styles.shrinking}>
           {getTransactionTypeStatus(item.transactionType, item.promo)}

@@ -27,6 +27,8 @@ export function TransactionList({
 }: TransactionListProps) {
   return (
     <FlatListPagination
+      // A list may hold nothing but its items.
+      role={!header && history.data?.length ? 'list' : undefined}
       data={history.data}
       renderItem={({ item }) => renderEntry(item)}
       refresh={refreshPage}

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Icon } from '@/components/Icon';
 import { IconButton } from '@/components/IconButton';
-import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { BALANCE_CARD_HEIGHT, BalanceCard } from '../components/BalanceCard';
+import { LoadingCard } from '../components/LoadingCard';
 import { Transactions } from '../components/Transactions';
 import { WalletStatusBar } from '../components/WalletStatusBar';
 import type { OwnBalances } from '../hooks/useOwnBalances';
@@ -28,11 +28,7 @@ export function Wallet({ isPatient, balances, history, refreshPage, addCredit, o
     <Block style={styles.header}>
       {balances.data && <BalanceCard balances={balances.data} isPatient={isPatient} />}
       {balances.failed && <RetryRow onRetry={refreshPage} />}
-      {!balances.data && !balances.failed && (
-        <Block height={BALANCE_CARD_HEIGHT}>
-          <LoadingAnimation />
-        </Block>
-      )}
+      {!balances.data && !balances.failed && <LoadingCard height={BALANCE_CARD_HEIGHT} />}
       {isPatient && (
         <Touchable role="button" onPress={addCredit} style={styles.add}>
           <Block style={styles.disc}>

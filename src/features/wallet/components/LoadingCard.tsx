@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { LoadingAnimation } from '@/components/LoadingAnimation';
+import { SIZES } from '@/foundation/theme';
+
+/** The loader brings a grey ground, which on a white page needs a card's corners. Without a height it fills the page. */
+export const LoadingCard = ({ height }: { height?: number }) => (
+  <Block flex={!height} height={height} style={styles.card}>
+    <LoadingAnimation />
+  </Block>
+);
+
+const styles = StyleSheet.create({ card: { borderRadius: SIZES.CARD_BORDER_RADIUS, overflow: 'hidden' } });
