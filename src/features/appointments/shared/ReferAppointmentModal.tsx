@@ -60,6 +60,7 @@ export function ReferAppointmentModal({
       <View style={styles.bar}>
         <Button
           small
+          width="47%"
           outline
           primary
           text={t(isEditing ? 'Doctors:done' : 'Doctors:edit')}
@@ -68,6 +69,7 @@ export function ReferAppointmentModal({
         />
         <Button
           small
+          width="47%"
           primary
           text={t('Doctors:continue')}
           loading={busy}
