@@ -1,6 +1,6 @@
-import type { AppointmentId, AppointmentStatus } from '@/records';
+import type { AppointmentId, AppointmentStatus, PatientId } from '@/records';
 import { found } from '../refusals';
-import type { Appointment, Person, State } from './State';
+import type { Appointment, Doctor, Person, State } from './State';
 import { DAY } from './time';
 
 export const Status = {
@@ -42,6 +42,10 @@ export const appointmentsOf = (state: State, person: Person) =>
 
 export const ownAppointment = (state: State, person: Person, id: AppointmentId) =>
   found(appointmentsOf(state, person).find((appointment) => appointment.id === id));
+
+/** A doctor knows those patients only who have, or had, an appointment with that doctor. */
+export const ownPatient = (state: State, doctor: Doctor, id: PatientId) =>
+  found(appointmentsOf(state, doctor).find(({ patient }) => patient.id === id)).patient;
 
 export const isInstant = ({ status }: Appointment) => status > 100;
 

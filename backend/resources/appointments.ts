@@ -2,11 +2,17 @@ import { signedIn, signedInDoctor, signedInPatient } from '../http/caller';
 import * as input from '../http/input';
 import { pageOf } from '../http/pageOf';
 import { resource, type Call } from '../http/resource';
-import { appointmentsOf, isChatOpen, isStanding, ownAppointment, Status } from '../model/appointments';
+import {
+  appointmentsOf,
+  isChatOpen,
+  isStanding,
+  ownAppointment,
+  ownPatient,
+  Status,
+} from '../model/appointments';
 import { answersTo } from '../model/people';
 import type { Appointment, Person } from '../model/State';
 import { HOUR, startOfLibyanDay } from '../model/time';
-import { found } from '../refusals';
 import { appointmentView, patientView } from '../views/appointmentView';
 
 export const appointments = resource({
@@ -108,12 +114,8 @@ appointments.get('/api/appointment/doctor/comingDay/:start/:end', (c) =>
   listOf(c, signedInDoctor(c), soonestFirst, overlapsSpan(c)),
 );
 
-/** A doctor knows those patients only who have, or had, an appointment with that doctor. */
-function namedPatient(c: Call) {
-  const own = appointmentsOf(c.var.state, signedInDoctor(c));
-  const id = input.wholeNumber(c.req.param('id'));
-  return found(own.find(({ patient }) => patient.id === id)).patient;
-}
+const namedPatient = (c: Call) =>
+  ownPatient(c.var.state, signedInDoctor(c), input.wholeNumber(c.req.param('id')));
 
 appointments.get('/api/patient/get/:id', (c) => c.json(patientView(c, namedPatient(c))));
 

@@ -2,6 +2,7 @@ import type { RecordKind, UploadAddress } from '@/records';
 import { signedIn, signedInDoctor, signedInPatient } from '../http/caller';
 import * as input from '../http/input';
 import { DONE, resource, type Call } from '../http/resource';
+import { ownAppointment, ownPatient } from '../model/appointments';
 import type { Attachment, HealthRecord } from '../model/HealthRecord';
 import { recordDetails } from '../model/recordDetails';
 import { newId, type Patient, type State } from '../model/State';
@@ -90,10 +91,7 @@ for (const { kind, base, forDoctors = 'patient', hasFiles = true } of KINDS) {
   healthRecords.get(`${base}/${forDoctors}/:id`, (c) => {
     const doctor = signedInDoctor(c);
     const wanted = input.wholeNumber(c.req.param('id'));
-    const visit = c.var.state.appointments.find(
-      (each) => each.doctor === doctor && each.patient.id === wanted,
-    );
-    return listed(c, recordsOf(c, kind, found(visit).patient));
+    return listed(c, recordsOf(c, kind, ownPatient(c.var.state, doctor, wanted)));
   });
 
   healthRecords.post(base, async (c) => {
@@ -155,10 +153,8 @@ for (const { kind, base, forDoctors = 'patient', hasFiles = true } of KINDS) {
 healthRecords.get('/api/genericHealthRecord/patient/appointment/:id', (c) => {
   const caller = signedIn(c);
   const wanted = input.wholeNumber(c.req.param('id'));
-  const visit = c.var.state.appointments.find(
-    ({ id, patient, doctor }) => id === wanted && (patient === caller || doctor === caller),
-  );
-  const all = recordsOf(c, 'patientGenericHealthRecord', found(visit).patient);
+  const { patient } = ownAppointment(c.var.state, caller, wanted);
+  const all = recordsOf(c, 'patientGenericHealthRecord', patient);
   return listed(
     c,
     all.filter(({ details }) => details.appointment?.appointmentId === wanted),
