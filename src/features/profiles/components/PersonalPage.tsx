@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { DOBInput } from '@/components/DOBInput';
 import { GenderChoice } from '@/components/GenderChoice';
 import { Input } from '@/components/Input';
@@ -68,8 +67,8 @@ export function PersonalPage({
             />
             <FixedField
               label={t('settingsScreen:mobileNumber')}
-              value={profile.user.phoneNumber ?? ''}
-              textInputStyle={styles.phone}
+              // Isolated, or Arabic would put the plus at the end.
+              value={profile.user.phoneNumber ? `\u2066${profile.user.phoneNumber}\u2069` : ''}
             />
             {afterPhone}
             <GenderChoice
@@ -85,5 +84,3 @@ export function PersonalPage({
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ phone: { writingDirection: 'ltr' } });

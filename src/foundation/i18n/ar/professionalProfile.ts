@@ -21,6 +21,6 @@ export const professionalProfile: Translations['professionalProfile'] = {
   onePrimarySpecialityIsMust: 'يجب أن يكون لديك تخصص رئيسي واحد على الأقل',
   certificatePicture: 'صورة الشهادة',
   removePicture: 'إزالة الصورة',
-  pictureNotSaved: 'تم حفظ الشهادة وتعذّر حفظ صورتها. اضغط حفظ لإعادة المحاولة.',
+  pictureNotSaved: 'تم حفظ الشهادة وتعذّر حفظ صورتها. يرجى إعادة المحاولة.',
   noMorePrimary: 'لا توجد تخصصات رئيسية أخرى يمكن إضافتها',
 };

@@ -20,6 +20,6 @@ export const professionalProfile = {
   onePrimarySpecialityIsMust: 'There must be at least one primary speciality',
   certificatePicture: 'Picture of the certificate',
   removePicture: 'Remove the picture',
-  pictureNotSaved: 'The certificate was saved, but its picture was not. Press Save to try again.',
+  pictureNotSaved: 'The certificate was saved, but its picture was not. Please try again.',
   noMorePrimary: 'There are no more primary specialities that can be added',
 };
