@@ -46,5 +46,6 @@ export { profilePictures } from './resources/profilePictures';
 export { profiles } from './resources/profiles';
 
 // Clinics and calendar
+export { clinicDirectory } from './resources/clinicDirectory';
 
 // Home, offers and reviews

@@ -44,6 +44,7 @@ export interface CommonState {
   patients: Patient[];
   doctors: Doctor[];
   specialities: Speciality[];
+  clinics: Clinic[];
   appointments: Appointment[];
   files: Map<string, StoredFile>;
   sessions: Tokens<Person>;
@@ -150,6 +151,11 @@ export interface Clinic {
   city: InBothLanguages;
   phone: string;
   subscription: ClinicSubscription;
+  street: InBothLanguages;
+  position: { latitude: number; longitude: number } | null;
+  picturePath: string | null;
+  facilities: Record<'admission' | 'emergency' | 'ambulance' | 'labs', boolean>;
+  services: InBothLanguages[];
 }
 
 /** Hours that a doctor offers; `start` and `end` are those of the first time. */

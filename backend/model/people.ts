@@ -26,7 +26,7 @@ export function fullName({ name }: Person, language: LangKey) {
 }
 
 /** People type Arabic with or without the signs on an alef, and Latin in any case. */
-const searchable = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+export const searchable = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
 
 /** By any part of the name, in either script. */
 export const answersTo = (person: Person, search = '') =>

@@ -42,10 +42,20 @@ export function freeTimeOf(state: State, doctor: Doctor) {
 }
 
 /** Infinity without one. Stops at each window's first, since a listing asks this of every doctor. */
-export function firstFreeStart(windows: Window[], isFree: (slot: Slot) => boolean) {
+function firstFreeStart(windows: Window[], isFree: (slot: Slot) => boolean) {
   const starts = windows.map((window) => {
     for (const slot of cut(window)) if (isFree(slot)) return slot.start;
     return Infinity;
   });
   return Math.min(...starts);
 }
+
+/** The doctors in the order of their first free slot in the windows that pass the test. */
+export const nearestFirst = (state: State, doctors: Doctor[], isWanted: (window: Window) => boolean) =>
+  doctors
+    .map((doctor) => ({
+      doctor,
+      start: firstFreeStart(doctor.windows.filter(isWanted), freeTimeOf(state, doctor)),
+    }))
+    .sort((a, b) => a.start - b.start || a.doctor.id - b.doctor.id)
+    .map(({ doctor }) => doctor);

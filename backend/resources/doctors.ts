@@ -1,12 +1,12 @@
 import type { DoctorReview, Usd } from '@/records';
 import { signedIn } from '../http/caller';
+import { doctorFilterOf } from '../http/doctorFilterOf';
 import * as input from '../http/input';
 import { pageOf } from '../http/pageOf';
 import { resource, type Call } from '../http/resource';
-import { onlineDoctors, onlineFees, onlineWindows, practises, publicDoctor } from '../model/doctors';
+import { onlineDoctors, onlineFees, onlineWindows, publicDoctor } from '../model/doctors';
 import { toDollars } from '../model/money';
-import { answersTo } from '../model/people';
-import { firstFreeStart, freeTimeOf } from '../model/slots';
+import { nearestFirst } from '../model/slots';
 import type { Doctor } from '../model/State';
 import { doctorView } from '../views/doctorView';
 
@@ -23,28 +23,21 @@ export const doctors = resource({
 const bandOf = (fee: Usd) => (fee < 20 ? 10 : fee <= 50 ? 20 : 50);
 
 function filterOf(query: Record<string, string>) {
-  const specialityId = input.optional(query.specialityId, input.wholeNumber);
-  const gender = input.optional(query.gender, input.gender);
+  const isWanted = doctorFilterOf(query, query.fullName);
   const band = input.optional(query.fee, input.oneOf([10, 20, 50]));
-  const rating = input.optional(query.rating, input.number) ?? 0;
   // Every online doctor takes messages; a call needs hours.
   const wantsCall = query.videoConsultation === 'true' || query.audioConsultation === 'true';
   return (doctor: Doctor) =>
-    (specialityId === null || practises(doctor, specialityId)) &&
-    (gender === null || doctor.gender === gender) &&
+    isWanted(doctor) &&
     (band === null || bandOf(toDollars(onlineFees(doctor)?.lowest ?? 0)) === band) &&
-    doctor.rating.average >= rating &&
-    (!wantsCall || onlineWindows(doctor).length > 0) &&
-    answersTo(doctor, query.fullName);
+    (!wantsCall || onlineWindows(doctor).length > 0);
 }
 
 doctors.get('/api/doctor/all/paginated', (c) => {
   const { state } = c.var;
-  const nearestFirst = onlineDoctors(state)
-    .filter(filterOf(c.req.query()))
-    .map((doctor) => ({ doctor, start: firstFreeStart(onlineWindows(doctor), freeTimeOf(state, doctor)) }))
-    .sort((a, b) => a.start - b.start || a.doctor.id - b.doctor.id);
-  return c.json(pageOf(c, nearestFirst, ({ doctor }) => doctorView(c, doctor)));
+  const matching = onlineDoctors(state).filter(filterOf(c.req.query()));
+  const sorted = nearestFirst(state, matching, ({ clinic }) => !clinic);
+  return c.json(pageOf(c, sorted, (doctor) => doctorView(c, doctor)));
 });
 
 const namedDoctor = (c: Call) => publicDoctor(c.var.state, input.wholeNumber(c.req.param('id')));

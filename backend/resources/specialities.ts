@@ -1,9 +1,10 @@
 import type { Speciality, SpecialityId, SpecialityWithDoctorCount } from '@/records';
 import * as input from '../http/input';
 import { resource, type Call } from '../http/resource';
-import { onlineDoctors, practises } from '../model/doctors';
+import { onlineDoctors } from '../model/doctors';
 import { found } from '../refusals';
 import { addressOf } from '../views/addresses';
+import { countedSpecialityView } from '../views/countedSpecialityView';
 
 export const specialities = resource({
   'GET /api/speciality/getall': 'anybody',
@@ -12,17 +13,11 @@ export const specialities = resource({
 });
 
 function countedChildrenOf(c: Call, parentId: SpecialityId | null): SpecialityWithDoctorCount[] {
-  const { state, language } = c.var;
+  const { state } = c.var;
   const doctors = onlineDoctors(state);
   return state.specialities
     .filter((speciality) => speciality.parentId === parentId)
-    .map(({ id, name, iconPath, description }) => ({
-      specialityId: id,
-      specialityName: name[language],
-      specialityIcon: addressOf(c, iconPath),
-      numOfDoctors: doctors.filter((doctor) => practises(doctor, id)).length,
-      specialityDesc: description?.[language] ?? '',
-    }));
+    .map((speciality) => countedSpecialityView(c, speciality, doctors));
 }
 
 specialities.get('/api/speciality/getall', (c) =>

@@ -27,5 +27,6 @@ export { seedHealthRecords as healthRecords } from './seedHealthRecords';
 // Profiles
 
 // Clinics and calendar
+export { seedMemberships as memberships } from './seedMemberships';
 
 // Home, offers and reviews

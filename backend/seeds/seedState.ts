@@ -1,5 +1,6 @@
 import type { CommonState, FeatureState, State } from '../model/State';
 import { Tokens } from '../model/Tokens';
+import { clinics } from './clinics';
 import * as featureSeeds from './featureSeeds';
 import { seedAppointments } from './seedAppointments';
 import { seedDoctors } from './seedDoctors';
@@ -26,6 +27,7 @@ export function seedState({ country, extraDoctors = 0, extraAppointments = 0 }: 
     patients,
     doctors,
     specialities,
+    clinics,
     appointments: seedAppointments(now, patients, doctors, extraAppointments),
     files: new Map(),
     sessions: new Tokens(),

@@ -1,26 +1,27 @@
 import type { ClinicSubscription, DoctorClinicStatus, Recurrence } from './codes';
 import type { ClinicId, ServerDateTime, Usd } from './scalars';
 
+/** Only the id is sure to be there: the real server leaves out what a clinic has not filled in. */
 export interface Clinic {
   id: ClinicId;
-  name: string;
-  nameAr: string;
-  image: string | null;
-  subscriptionType: ClinicSubscription;
-  numberOfDoctors: number;
-  clinicSpecialities: Array<{ specialityName: string }>;
-  clinicAddress: { city: string; cityAr: string; fullAddress: string; fullAddressAr: string };
-  clinicDescription: { phone: string; website: string; description: string };
-  meta: {
-    admission: boolean;
-    emergency: boolean;
-    ambulance: boolean;
-    labs: boolean;
-    workHours: ClinicWorkHours[];
-  };
-  medicalService: Array<{ medicalServicesDTO: { name: string } }>;
-  latitude: number | null;
-  longitude: number | null;
+  name?: string | null;
+  nameAr?: string | null;
+  image?: string | null;
+  subscriptionType?: ClinicSubscription;
+  numberOfDoctors?: number | null;
+  clinicSpecialities?: Array<{ specialityName?: string | null }> | null;
+  clinicAddress?: { city?: string; cityAr?: string; fullAddress?: string; fullAddressAr?: string } | null;
+  clinicDescription?: { phone?: string; website?: string; description?: string } | null;
+  meta?: {
+    admission?: boolean;
+    emergency?: boolean;
+    ambulance?: boolean;
+    labs?: boolean;
+    workHours?: ClinicWorkHours[] | null;
+  } | null;
+  medicalService?: Array<{ medicalServicesDTO?: { name?: string | null } | null }> | null;
+  latitude?: number | null;
+  longitude?: number | null;
   /** Only in the signed-in doctor's own list. */
   doctorStatus?: DoctorClinicStatus;
 }
