@@ -1,6 +1,7 @@
 import { accountsGroups, lastingAccountsGroups } from '@/features/accounts/effects/groups';
 import { appointmentsGroups } from '@/features/appointments/effects/groups';
 import { bookingGroups } from '@/features/booking/effects/groups';
+import { clinicsGroups } from '@/features/clinics/effects/groups';
 import { discoveryGroups } from '@/features/discovery/effects/groups';
 import { healthRecordsGroups } from '@/features/healthRecords/effects/groups';
 import { profilesGroups } from '@/features/profiles/effects/groups';
@@ -17,6 +18,7 @@ export const sessionGroups: HandlerGroup[] = [
   ...accountsGroups,
   ...appointmentsGroups,
   ...bookingGroups,
+  ...clinicsGroups,
   ...discoveryGroups,
   ...healthRecordsGroups,
   ...profilesGroups,

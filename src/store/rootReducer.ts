@@ -2,6 +2,7 @@ import { combineReducers } from 'redux';
 import * as accounts from '@/features/accounts/state/slices';
 import * as appointments from '@/features/appointments/state/slices';
 import * as booking from '@/features/booking/state/slices';
+import * as clinics from '@/features/clinics/state/slices';
 import * as discovery from '@/features/discovery/state/slices';
 import * as healthRecords from '@/features/healthRecords/state/slices';
 import * as profiles from '@/features/profiles/state/slices';
@@ -16,6 +17,7 @@ export const rootReducer = combineReducers({
   ...accounts,
   ...appointments,
   ...booking,
+  ...clinics,
   ...discovery,
   ...healthRecords,
   ...profiles,

@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { put, takeEvery } from 'redux-saga/effects';
+import { forgetClinicDoctors } from '@/features/clinics/state/forgetClinicDoctors';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
 import { handle, together } from '@/foundation/request';
@@ -13,7 +14,7 @@ const appointmentAndWallet = [...appointment, patientProfile, patientPaymentHist
 
 export const watchEditAppointmentSaga = () => handle(editAppointment, { changes: appointment });
 export const watchCancelAppointmentSaga = () =>
-  handle(cancelAppointmentByPatient, { changes: appointmentAndWallet });
+  handle(cancelAppointmentByPatient, { changes: appointmentAndWallet, then: forgetClinicDoctors });
 export const watchPayAppointmentFeeSaga = () => handle(payAppointmentFee, { changes: appointmentAndWallet });
 
 /** A refusal often means that the appointment has moved on without us, as when the doctor has cancelled it. */

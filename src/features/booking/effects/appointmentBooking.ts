@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 import { patientLists } from '@/features/appointments/state/patientLists';
+import { forgetClinicDoctors } from '@/features/clinics/state/forgetClinicDoctors';
 import { doctorList } from '@/features/discovery/state/doctorList';
 import { handle, handleLatest, together } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
@@ -10,6 +11,7 @@ import { doctorAvailabilities } from '../state/doctorAvailabilities';
 
 function* afterBooking(): SagaIterator {
   yield put(fetchPatientProfileAction());
+  yield call(forgetClinicDoctors);
   yield call(deviceStorage.remove, 'promo');
 }
 

@@ -1,4 +1,9 @@
 import { fetchDoctorDataForPatientSaga } from './doctorPage';
 import { fetchDoctorProfileForPatientSaga } from './doctorProfileForPatient';
+import { getAllDoctorsSaga } from './doctorRoster';
 
-export const discoveryGroups = [fetchDoctorDataForPatientSaga, fetchDoctorProfileForPatientSaga];
+export const discoveryGroups = [
+  fetchDoctorDataForPatientSaga,
+  fetchDoctorProfileForPatientSaga,
+  getAllDoctorsSaga,
+];

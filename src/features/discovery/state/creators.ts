@@ -1,6 +1,7 @@
 import { doctorList } from './doctorList';
 import { doctorPage, doctorPageSlots } from './doctorPage';
 import { doctorProfileForPatient } from './doctorProfileForPatient';
+import { clinicDoctorRoster, doctorRoster } from './doctorRoster';
 
 export const {
   request: fetchAllDoctorsAction,
@@ -30,3 +31,20 @@ export const {
   failure: fetchDoctorProfileForPatientErrorAction,
   toggle: fetchDoctorProfileForPatientSuccessOrErrorToggleAction,
 } = doctorProfileForPatient;
+
+export const {
+  request: getAllDoctorsAction,
+  success: getAllDoctorsSuccessAction,
+  failure: getAllDoctorsErrorAction,
+  toggle: getAllDoctorsUpdateSuccessOrErrorToggleAction,
+} = doctorRoster;
+
+export const resetAllDoctors = doctorList.reset;
+
+export const {
+  request: getAllDoctorsForClinicAction,
+  success: getAllDoctorsForClinicSuccessAction,
+  failure: getAllDoctorsForClinicErrorAction,
+  toggle: getAllDoctorsForClinicSuccessOrErrorToggleAction,
+  reset: resetGetAllDoctorsForClinicAction,
+} = clinicDoctorRoster;

@@ -1,2 +1,3 @@
 export { FetchDoctorDataForPatientReducer } from './doctorPage';
 export { DoctorProfileForPatientReducer } from './doctorProfileForPatient';
+export { GetAllDoctorsReducer } from './doctorRoster';

@@ -1,0 +1,3 @@
+import { clinicSearchesSaga } from './clinicSearches';
+
+export const clinicsGroups = [clinicSearchesSaga];
