@@ -5,7 +5,7 @@ import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
 import { connectionLost, loseAnswer } from './support/loseAnswer';
-import { RecordForm, textFile } from './support/RecordForm';
+import { fileNamed, RecordForm } from './support/RecordForm';
 import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
 const { patient } = demoAccounts;
@@ -26,9 +26,9 @@ journey(
     await form.type('healthRecords:issuedBy', 'Dr Farouk');
     await form.type('healthRecords:description', 'An eye test');
     await form.attach(
-      textFile('void.pdf', ''),
-      textFile('huge.pdf', Buffer.alloc(20 * MEGABYTE + 1)),
-      textFile('a.pdf'),
+      fileNamed('void.pdf', ''),
+      fileNamed('huge.pdf', Buffer.alloc(20 * MEGABYTE + 1)),
+      fileNamed('a.pdf'),
     );
     await phone
       .text(
@@ -41,7 +41,7 @@ journey(
     await phone.press('Generic:dismiss');
 
     const viewer = page.context().waitForEvent('page');
-    await form.attach({ ...textFile('b.png'), mimeType: 'image/png' });
+    await form.attach(fileNamed('b.png'));
     await form.button('Generic:viewFile', 'b.png').click();
     await (await viewer).close();
 
@@ -58,7 +58,7 @@ journey(
     await phone.screenshot('records-lacks-files');
 
     await form.type('healthRecords:description', 'Both eyes');
-    await form.attach(textFile('large.pdf', Buffer.alloc(20 * MEGABYTE)));
+    await form.attach(fileNamed('large.pdf', Buffer.alloc(20 * MEGABYTE)));
     const upload = await holdNext(page, /\/files\//);
     await form.save();
     const route = await upload.request;
@@ -138,7 +138,7 @@ journey(
       await phone.press('Menu:addHealth');
       await form.type('healthRecords:name', name);
       await form.type('healthRecords:description', 'On my arm');
-      await form.attach(textFile('arm.pdf'));
+      await form.attach(fileNamed('arm.pdf'));
       await phone.screenshot('records-held');
       await form.save();
       await phone.press('Generic:dismiss');

@@ -7,7 +7,7 @@ import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
 import { connectionLost } from './support/loseAnswer';
-import { RecordForm, textFile } from './support/RecordForm';
+import { fileNamed, RecordForm } from './support/RecordForm';
 
 const { patient } = demoAccounts;
 
@@ -139,7 +139,7 @@ for (const { name, tile, list, path, fillIn, holds } of KINDS) {
     const title = await fillIn(form, (en, ar) => ({ en, ar })[language]);
     await form.type('healthRecords:description', 'As it began');
     // Namesakes: removing one must leave the other.
-    if (hasFiles) await form.attach(textFile('page.pdf', 'first'), textFile('page.pdf', 'second'));
+    if (hasFiles) await form.attach(fileNamed('page.pdf', 'first'), fileNamed('page.pdf', 'second'));
     await phone.screenshot(`${name}-2-filled`);
     await form.save();
     await phone.see('healthRecords:dataAdded');
@@ -150,7 +150,7 @@ for (const { name, tile, list, path, fillIn, holds } of KINDS) {
     await form.button('healthRecords:edit', title).click();
     await form.type('healthRecords:description', 'As it ended');
     if (hasFiles) await form.button('Generic:removeFile', 'page.pdf').click();
-    if (list === 'Labs') await form.attach(textFile('later.pdf', 'third'));
+    if (list === 'Labs') await form.attach(fileNamed('later.pdf', 'third'));
     await phone.screenshot(`${name}-4-edit`);
     if (list === 'Medication') await checkPage(phone, 'a filled form');
     await phone.press(list === 'Medical Reports' ? 'healthRecords:edit' : 'healthRecords:save');

@@ -1,13 +1,20 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { basename, join } from 'node:path';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { RouteName } from '@/foundation/routes';
 import type { Phone } from './Phone';
 import { pickDay } from './pickDay';
 
-export const textFile = (name: string, content: string | Buffer = `All about ${name}`) => ({
-  name,
-  mimeType: 'application/pdf',
-  buffer: Buffer.from(content),
-});
+const folder = mkdtempSync(join(tmpdir(), 'vireta-files-'));
+process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+
+/** The path of a new file. A large one would take the browser long to receive in any other way. */
+export function fileNamed(name: string, content: string | Buffer = `All about ${name}`) {
+  const path = join(mkdtempSync(join(folder, 'file-')), name);
+  writeFileSync(path, content);
+  return path;
+}
 
 /** The form of a health record on a patient's phone. */
 export class RecordForm {
@@ -38,11 +45,11 @@ export class RecordForm {
     await this.phone.press('Doctors:done');
   }
 
-  async attach(...files: ReturnType<typeof textFile>[]) {
+  async attach(...files: string[]) {
     const chooser = this.phone.page.waitForEvent('filechooser');
     await this.phone.press('healthRecords:attachFile');
     await (await chooser).setFiles(files);
-    await this.button('Generic:viewFile', files.at(-1)!.name).waitFor();
+    await this.button('Generic:viewFile', basename(files.at(-1)!)).waitFor();
   }
 
   /** That of a file or of a card. */

@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { ErrorText } from '@/components/ErrorText';
@@ -18,20 +18,15 @@ interface FilesFieldProps {
   types?: string[];
   /** A pick that was left, or has failed, is told in an alert. */
   alerting?: boolean;
+  /** Held by the form, whose save has to wait for the files. */
+  isPicking: boolean;
+  setPicking: (isPicking: boolean) => void;
   error?: string;
   disabled?: boolean;
 }
 
-export function FilesField({
-  ref,
-  value: files,
-  onChange,
-  types,
-  alerting,
-  error,
-  disabled,
-}: FilesFieldProps) {
-  const [isPicking, setPicking] = useState(false);
+export function FilesField(props: FilesFieldProps) {
+  const { ref, value: files, onChange, types, alerting, isPicking, setPicking, error, disabled } = props;
   if (!files) return <ErrorText error={t('healthRecords:filesUnreadable')} />;
 
   async function attach(held: RecordFile[]) {

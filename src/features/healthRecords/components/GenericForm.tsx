@@ -7,6 +7,7 @@ import { filesOf } from '../state/filesOf';
 import { AppointmentField } from './AppointmentField';
 import type { Choice } from './ChoiceField';
 import { FilesField } from './FilesField';
+import { FixedField } from './FixedField';
 import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
@@ -43,15 +44,14 @@ export function GenericForm({ record }: { record?: GenericHealthRecord }) {
       <TextField label="healthRecords:name" {...form.text('name')} />
       <TextField label="healthRecords:description" multiline {...form.text('description')} />
       {record ? (
-        <TextField
+        <FixedField
           label="healthRecords:appointmentID"
-          disable
           value={String(record.appointment?.appointmentId ?? t('healthRecords:hNone'))}
         />
       ) : (
         <AppointmentField {...form.control('chosen')} />
       )}
-      <FilesField {...form.control('files')} />
+      <FilesField {...form.control('files')} {...form.picking} />
     </RecordForm>
   );
 }

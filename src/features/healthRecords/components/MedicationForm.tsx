@@ -86,7 +86,7 @@ export function MedicationForm({ record }: { record?: PatientMedication }) {
       <ChoiceField label="healthRecords:mRoute" choices={routes} {...form.control('route')} />
       <ChoiceField label="healthRecords:mfrequency" choices={frequencies} {...form.control('frequency')} />
       <PeriodFields form={form} textOf={isRTL ? getOnlyDateAr : undefined} />
-      <FilesField alerting={!record} {...form.control('files')} />
+      <FilesField alerting={!record} {...form.control('files')} {...form.picking} />
     </RecordForm>
   );
 }

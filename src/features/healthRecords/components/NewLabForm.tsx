@@ -87,7 +87,7 @@ export function NewLabForm() {
       )}
       <TextField label="healthRecords:description" multiline {...form.text('description')} />
       <DayField label="healthRecords:dateRecorded" {...form.control('dateRecorded')} />
-      <FilesField alerting {...form.control('files')} />
+      <FilesField alerting {...form.control('files')} {...form.picking} />
     </RecordForm>
   );
 }

@@ -71,7 +71,7 @@ export function ProcedureForm({ record }: { record?: PatientProcedure }) {
       />
       <TextField label="healthRecords:description" {...form.text('description')} />
       <DayField label="healthRecords:dateRecorded" {...form.control('dateRecorded')} />
-      <FilesField alerting {...form.control('files')} />
+      <FilesField alerting {...form.control('files')} {...form.picking} />
     </RecordForm>
   );
 }

@@ -9,6 +9,7 @@ interface RecordFormProps {
   scrollRef: Ref<ScrollView>;
   fieldsRef: Ref<View>;
   busy: boolean;
+  isPicking: boolean;
   onSave: () => void;
   saveText?: string;
   /** The last save has stored the record, but not all of its files. */
@@ -34,7 +35,14 @@ export function RecordForm(props: RecordFormProps) {
       footer={
         <>
           {lacksFiles && !busy && <ErrorText error={t('healthRecords:savedWithoutFiles')} />}
-          <Button primary main text={saveText} loading={busy} disabled={busy} onPress={onSave} />
+          <Button
+            primary
+            main
+            text={saveText}
+            loading={busy}
+            disabled={busy || props.isPicking}
+            onPress={onSave}
+          />
         </>
       }
     >

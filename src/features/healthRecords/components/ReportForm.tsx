@@ -34,7 +34,11 @@ export function ReportForm({ record }: { record?: MedicalReport }) {
       <TextField label="healthRecords:issuedBy" {...form.text('issuedBy')} />
       <TextField label="healthRecords:description" multiline {...form.text('comments')} />
       <DayField label="healthRecords:dateRecorded" {...form.control('dateIssued')} />
-      <FilesField types={record && ['application/pdf', 'image/*']} {...form.control('files')} />
+      <FilesField
+        types={record && ['application/pdf', 'image/*']}
+        {...form.control('files')}
+        {...form.picking}
+      />
     </RecordForm>
   );
 }

@@ -6,6 +6,7 @@ import { labName, specimenNames } from '../rules/labNames';
 import { filesOf } from '../state/filesOf';
 import { DayField } from './DayField';
 import { FilesField } from './FilesField';
+import { FixedField } from './FixedField';
 import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
@@ -29,15 +30,14 @@ export function StoredLabForm({ record }: { record: PatientLab }) {
 
   return (
     <RecordForm {...form.frame} lacksFiles={lacksFiles}>
-      <TextField label="healthRecords:name" disable value={labName(record)} />
-      <TextField
+      <FixedField label="healthRecords:name" value={labName(record)} />
+      <FixedField
         label="healthRecords:specimens"
-        disable
         value={specimenNames(record)[0] ?? record.specimenTypeOther ?? ''}
       />
       <TextField label="healthRecords:description" multiline {...form.text('description')} />
       <DayField label="healthRecords:dateRecorded" {...form.control('dateRecorded')} />
-      <FilesField {...form.control('files')} />
+      <FilesField {...form.control('files')} {...form.picking} />
     </RecordForm>
   );
 }

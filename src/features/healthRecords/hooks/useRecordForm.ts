@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { showToast } from '@/components/Toast';
 import { useForm, type FormErrors } from '@/foundation/forms/useForm';
@@ -24,6 +24,8 @@ export function useRecordForm<Values extends object>({
 }: Declaration<Values>) {
   const scrollRef = useRef<ScrollView>(null);
   const fieldsRef = useRef<View>(null);
+  // A file from a cloud takes its time, while the form is in view again.
+  const [isPicking, setPicking] = useState(false);
   const form = useForm(initial, errorsIn);
 
   function scrollTo(view: View) {
@@ -39,12 +41,15 @@ export function useRecordForm<Values extends object>({
       scrollRef,
       fieldsRef,
       busy,
+      isPicking,
       onSave() {
         if (Object.values(errorsIn(form.values)).some(Boolean))
           showToast('error', t('settingsScreen:fixErrorFirst'));
         form.submit(onSave);
       },
     },
+    /** Further props of a `FilesField`. */
+    picking: { isPicking, setPicking },
     /** The props of a `TextField`. */
     text: <Name extends keyof Values>(name: Name) => ({ ...form.textField(name), editable: !busy }),
     /** The props of any other control. A phone gives those no focus, so the page scrolls to their error. */

@@ -37,7 +37,7 @@ export function AppointmentGeneric({ navigation }: ScreenProps<'AppointmentGener
     <RecordForm {...form.frame}>
       <TextField label="healthRecords:name" {...form.text('name')} />
       <TextField label="healthRecords:description" multiline {...form.text('description')} />
-      <FilesField {...form.control('files')} />
+      <FilesField {...form.control('files')} {...form.picking} />
     </RecordForm>
   );
 }

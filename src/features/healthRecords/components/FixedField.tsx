@@ -1,0 +1,13 @@
+import { Input } from '@/components/Input';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import { COLORS } from '@/foundation/theme';
+
+/** What a stored record says and no edit can change. It is there to be read, so it keeps its full strength. */
+export const FixedField = ({ label, value }: { label: TranslationKey; value: string }) => (
+  <Input
+    label={t(label)}
+    value={value}
+    editable={false}
+    textInputStyle={{ backgroundColor: COLORS.GREY_LIGHT }}
+  />
+);
