@@ -34,6 +34,7 @@ export { cardTokens } from './standIns/cardTokens';
 export { tadawulGateway } from './standIns/tadawulGateway';
 
 // Chat, support and notifications
+export { notifications } from './resources/notifications';
 
 // Health records
 export { healthRecords } from './resources/healthRecords';

@@ -210,8 +210,10 @@ export interface WalletLine {
 
 export interface Notification {
   id: number;
-  subType: NotificationSubType;
-  appointmentId: AppointmentId;
+  subType: NotificationSubType | null;
+  appointmentId: AppointmentId | null;
+  /** What the app itself announces, in place of news of an appointment. */
+  system?: { title: InBothLanguages; pageName?: string; pageLink?: string; picturePath?: string };
   /** Null for what the clock did. */
   senderId: AccountId | null;
   message: InBothLanguages;

@@ -58,6 +58,11 @@ export const news = {
     (w) => `${w.patient} changed the description of the problem.`,
     (w) => `عدّل ${w.patient} وصف المشكلة.`,
   ),
+  diagnosisChanged: sentences(
+    'diagnosis_updated',
+    (w) => `${w.doctor} updated your appointment.`,
+    (w) => `حدّث ${w.doctor} بيانات موعدك.`,
+  ),
   startsSoon: sentences(
     'reminder',
     (w) => `Your appointment starts at ${w.time}.`,

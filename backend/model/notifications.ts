@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { AccountId, PushPayload } from '@/records';
+import type { AccountId, LangKey, NotificationMeta, PushPayload } from '@/records';
 import { fullName } from './people';
 import { newId, type Notification, type Person, type State } from './State';
 
@@ -15,24 +15,43 @@ export function push(state: State, accountId: AccountId, data: PushPayload) {
   return listeners.length;
 }
 
+type Content = Pick<Notification, 'subType' | 'appointmentId' | 'message' | 'system'>;
+
+export const typeOf = ({ system, subType }: Content) =>
+  system ? 'system' : subType === 'started' ? 'encounter' : 'appointment';
+
+export const metaOf = ({ system, message }: Content, language: LangKey, customImage = '') =>
+  system &&
+  JSON.stringify({
+    title: system.title[language],
+    message: message[language],
+    openPage: !!system.pageName,
+    pageName: system.pageName ?? '',
+    openLink: !!system.pageLink,
+    pageLink: system.pageLink ?? '',
+    customImage,
+  } satisfies NotificationMeta);
+
 /** Keeps the notification for the recipient, and pushes it in the account's language. */
 export function notify(
   state: State,
   { from, to: { account } }: { from?: Person; to: Person },
-  news: Pick<Notification, 'subType' | 'appointmentId' | 'message'>,
+  news: Content,
 ) {
   account.notifications.push({
     ...news,
     id: newId(state),
     senderId: from?.account.id ?? null,
-    seen: false,
+    // The app cannot mark the system's notifications, so the bell would count them for ever.
+    seen: !!news.system,
     createdAt: Date.now(),
   });
   push(state, account.id, {
     title: from ? fullName(from, account.langKey) : APP_NAME[account.langKey],
     message: news.message[account.langKey],
-    type: 'appointment',
-    refId: String(news.appointmentId),
-    subType: news.subType,
+    type: typeOf(news),
+    refId: String(news.appointmentId ?? ''),
+    subType: news.subType ?? '',
+    ...(news.system && { meta: metaOf(news, account.langKey) }),
   });
 }

@@ -4,6 +4,7 @@ import { clinics } from './clinics';
 import * as featureSeeds from './featureSeeds';
 import { seedAppointments } from './seedAppointments';
 import { seedDoctors } from './seedDoctors';
+import { seedNotifications } from './seedNotifications';
 import { seedPatients } from './seedPatients';
 import { seedWalletLines } from './seedWalletLines';
 import { specialities } from './specialities';
@@ -40,6 +41,7 @@ export function seedState({ country, extraDoctors = 0, extraAppointments = 0 }: 
     lastId: 100_000,
   };
   seedWalletLines(common);
+  seedNotifications(common);
   const features = Object.entries(featureSeeds).map(([name, seed]) => [name, seed(common)]);
   return Object.assign(common, Object.fromEntries(features) as FeatureState);
 }
