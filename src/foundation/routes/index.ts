@@ -1,6 +1,7 @@
 import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { RouteName, RouteParams } from './RouteParams';
 
+export { allowedPage } from './allowedPage';
 export { RouteNames } from './RouteNames';
 export type { HeaderParams, RouteName, RouteParams } from './RouteParams';
 

@@ -1,29 +1,10 @@
 import { parseJson } from '@/foundation/format/parseJson';
-import type { RouteName } from '@/foundation/routes';
+import { allowedPage } from '@/foundation/routes';
 import { openLink } from '@/platform/links';
 import type { PushData } from '@/platform/push/types';
 import type { NotificationMeta } from '@/records';
 import { navigateFromRoot } from '../navigateFromRoot';
 import { navigationRef } from '../navigationRef';
-
-/** The only routes that a page name from outside may open. None of them needs parameters. */
-const OPEN_PAGES = [
-  'AddCreditMiza',
-  'AddCreditTadawul',
-  'Appointments',
-  'BookAppointment',
-  'Calendar',
-  'Conversations',
-  'Help',
-  'Instruction',
-  'Notifications',
-  'Offers',
-  'PersonalProfile',
-  'Records',
-  'Settings',
-  'Specialities',
-  'Wallet',
-] as const satisfies RouteName[];
 
 let waiting: PushData | undefined;
 
@@ -39,7 +20,7 @@ export function routeNotificationByType(type?: string, refId?: string) {
 /** Opens the page and the link that a push names, and says whether it named one. */
 export function openNotificationMeta(data: PushData) {
   const { pageName, pageLink } = parseJson<Partial<NotificationMeta>>(data.meta) ?? {};
-  const page = OPEN_PAGES.find((name) => name === pageName);
+  const page = allowedPage(pageName);
   if (page) navigateFromRoot(page);
   if (pageLink) openLink(pageLink);
   return !!(page || pageLink);
