@@ -4,6 +4,7 @@ import { bookingGroups } from '@/features/booking/effects/groups';
 import { clinicsGroups } from '@/features/clinics/effects/groups';
 import { discoveryGroups } from '@/features/discovery/effects/groups';
 import { healthRecordsGroups } from '@/features/healthRecords/effects/groups';
+import { notificationsGroups } from '@/features/notifications/effects/groups';
 import { profilesGroups } from '@/features/profiles/effects/groups';
 import { walletGroups } from '@/features/wallet/effects/groups';
 import { localizationSaga } from '@/foundation/location';
@@ -21,6 +22,7 @@ export const sessionGroups: HandlerGroup[] = [
   ...clinicsGroups,
   ...discoveryGroups,
   ...healthRecordsGroups,
+  ...notificationsGroups,
   ...profilesGroups,
   ...walletGroups,
 ];

@@ -5,6 +5,7 @@ import * as booking from '@/features/booking/state/slices';
 import * as clinics from '@/features/clinics/state/slices';
 import * as discovery from '@/features/discovery/state/slices';
 import * as healthRecords from '@/features/healthRecords/state/slices';
+import * as notifications from '@/features/notifications/state/slices';
 import * as profiles from '@/features/profiles/state/slices';
 import * as shell from '@/features/shell/state/slices';
 import * as wallet from '@/features/wallet/state/slices';
@@ -20,6 +21,7 @@ export const rootReducer = combineReducers({
   ...clinics,
   ...discovery,
   ...healthRecords,
+  ...notifications,
   ...profiles,
   ...shell,
   ...wallet,

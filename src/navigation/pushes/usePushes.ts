@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
 import { noticeOf, type Notice } from '@/features/notifications/noticeOf';
+import { notificationList } from '@/features/notifications/state/notifications';
 import { saveDeviceTokenToFreshChatServer } from '@/foundation/api/AuthApi';
 import type { RouteName } from '@/foundation/routes';
 import { notifications } from '@/platform/notifications';
@@ -19,12 +21,14 @@ const unlessSupport = (take: (data: PushData) => void) => async (data: PushData)
 
 /** Listens to pushes and to taps on them, and gives the properties of the in-app popup. */
 export function usePushes(currentRoute?: RouteName) {
+  const dispatch = useDispatch();
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
   const [popup, setPopup] = useState<{ notice: Notice; data: PushData }>();
   // What was meant for one user must not wait for the next.
   if (popup && !isLoggedIn) setPopup(undefined);
 
   const showPopup = useEffectEvent((data: PushData) => {
+    dispatch(notificationList.outdated());
     const notice = noticeOf(data);
     if (notice && currentRoute !== 'Encounter') setPopup({ notice, data });
   });

@@ -18,6 +18,7 @@ export * from '@/features/booking/state/creators';
 export * from '@/features/clinics/state/creators';
 export * from '@/features/discovery/state/creators';
 export * from '@/features/healthRecords/state/creators';
+export * from '@/features/notifications/state/creators';
 export * from '@/features/profiles/state/creators';
 export * from '@/features/shell/state/creators';
 export * from '@/features/wallet/state/creators';

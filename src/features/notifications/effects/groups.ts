@@ -1,0 +1,3 @@
+import { notificationsSaga } from './notifications';
+
+export const notificationsGroups = [notificationsSaga];

@@ -1,0 +1,48 @@
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import * as actions from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { settle } from '@/testing/settle';
+
+const { changeNotificationStatusAction: one, changeAllNotificationStatusAction: all } = actions;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await sessionToken.set('token');
+});
+
+test.each([
+  [one({ id: 7, status: 'read' }), ['PUT update?notificationId=7&seen=true']],
+  [one({ id: '7', status: 'unread' }), ['PUT update?notificationId=7&seen=false']],
+  [one({ id: 'status/true', status: 'delete' }), ['DELETE status%2Ftrue']],
+  [all({ status: 'markAllAsRead' }), ['PUT update/true', 'GET ']],
+  [all({ status: 'markAllAsUnRead' }), ['PUT update/false', 'GET ']],
+  [all({ status: 'deleteAllRead' }), ['DELETE status/true', 'GET ']],
+  [all({ status: 'deleteAllUnRead' }), ['DELETE status/false', 'GET ']],
+  [actions.changeNotificatioStatusToReadAction({ id: 7 }), ['PUT update?notificationId=7&seen=true', 'GET ']],
+])('%j goes out as the server wants it', async (action, expected) => {
+  const requests = fakeServer(() => json([]));
+  createStore().dispatch(action);
+  await settle();
+  expect(
+    requests.map(({ method = 'GET', url }) => `${method} ${url.split('/api/notification/')[1]}`),
+  ).toEqual(expected);
+});
+
+test('a refused change keeps the list and raises its own flag only', async () => {
+  fakeServer((_, { method }) =>
+    method === 'PUT' ? json({ error: 'not_found' }, 404) : json([{ id: 7 }, null]),
+  );
+  const store = createStore();
+  for (const action of [actions.fetchAllNotificationsAction(), all({ status: 'markAllAsRead' })]) {
+    store.dispatch(action);
+    await settle();
+  }
+  expect(store.getState().AllNotificationReducer).toMatchObject({
+    allNotifications: [{ id: 7 }],
+    isLoading: false,
+    error: false,
+    allReadUnreadDeleteError: true,
+    markAsReadUnreadDeleteError: false,
+  });
+});

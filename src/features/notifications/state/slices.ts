@@ -1,0 +1,1 @@
+export { AllNotificationReducer } from './notifications';
