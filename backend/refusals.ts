@@ -12,6 +12,7 @@ const HTTP_STATUS = {
   taken: 409,
   wrong_status: 409,
   too_late: 409,
+  chat_closed: 409,
   server_error: 500,
 } as const;
 

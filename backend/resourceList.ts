@@ -34,6 +34,8 @@ export { cardTokens } from './standIns/cardTokens';
 export { tadawulGateway } from './standIns/tadawulGateway';
 
 // Chat, support and notifications
+export { chatTime } from './resources/chatTime';
+export { encounterChat } from './resources/encounterChat';
 export { notifications } from './resources/notifications';
 
 // Health records

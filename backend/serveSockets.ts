@@ -1,9 +1,13 @@
-import type { Server } from 'node:http';
+import type { IncomingMessage, Server } from 'node:http';
 import { WebSocketServer, type WebSocket } from 'ws';
 import type { State } from './model/State';
+import { chatSocket } from './standIns/chatSocket';
 import { pushSocket } from './standIns/pushSocket';
 
-const SOCKETS = new Map<string, (state: State, socket: WebSocket) => void>([['/dev/push', pushSocket]]);
+const SOCKETS = new Map<string, (state: State, socket: WebSocket, request: IncomingMessage) => void>([
+  ['/dev/chat', chatSocket],
+  ['/dev/push', pushSocket],
+]);
 
 /** Gives the function that ends all open sockets: closing the server does not. */
 export function serveSockets(server: Server, state: State) {
@@ -14,7 +18,7 @@ export function serveSockets(server: Server, state: State) {
     sockets.handleUpgrade(request, connection, head, (socket) => {
       // Without a listener, one broken frame would end the process.
       socket.on('error', () => socket.terminate());
-      serve(state, socket);
+      serve(state, socket, request);
     });
   });
   return () => sockets.clients.forEach((socket) => socket.terminate());

@@ -197,6 +197,11 @@ export interface Appointment {
   rejectReason: string | null;
   callStatus: DoctorCallStatus | null;
   commissionCollected: boolean;
+  chatChannelUrl?: string;
+  /** When the latest extension of its chat time began. */
+  chatExtendedAt?: number;
+  /** What the patient has paid for an extension that waits for the doctor. */
+  waitingExtension?: { fromReal: Cents; fromPromo: Cents };
 }
 
 export interface WalletLine {

@@ -67,6 +67,7 @@ export function passTime(state: State, span: number) {
     appointment.start -= span;
     appointment.end -= span;
     appointment.createdAt -= span;
+    if (appointment.chatExtendedAt) appointment.chatExtendedAt -= span;
   }
   state.reminders.sentUntil -= span;
   runClock(state);

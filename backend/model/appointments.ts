@@ -24,6 +24,7 @@ export const Payment = {
   FINALIZED: 3,
   NOT_PAID: 4,
   EXTENSION_PAID: 8,
+  EXTENSION_REFUNDED: 9,
 } as const;
 
 /** Only what starts later than this may be paid later, and what is still unpaid by then is cancelled. */
@@ -56,5 +57,9 @@ export const isUnpaid = ({ paymentStatus }: Appointment) =>
 export const isStanding = ({ status }: Appointment) =>
   status === Status.PENDING || status === Status.APPROVED;
 
-export const isChatOpen = ({ status, start }: Appointment) =>
-  WITH_CHAT.includes(status) && start <= Date.now() && Date.now() < start + CHAT_TIME;
+const runsSince = (time = Infinity) => time <= Date.now() && Date.now() < time + CHAT_TIME;
+
+export const hasChat = ({ status }: Appointment) => WITH_CHAT.includes(status);
+
+export const isChatOpen = (appointment: Appointment) =>
+  (hasChat(appointment) && runsSince(appointment.start)) || runsSince(appointment.chatExtendedAt);

@@ -19,6 +19,7 @@ export const LineType = {
   CHAT_EXTENSION: 204,
   PATIENT_NO_SHOW: 400,
   APPOINTMENT_FEE: 410,
+  CHAT_EXTENSION_FEE: 440,
   WITHDRAWAL: 500,
 } as const;
 

@@ -20,6 +20,7 @@ export { seedVisitNotes as visitNotes } from './seedVisitNotes';
 export { seedProviders as providers } from './seedProviders';
 
 // Chat, support and notifications
+export { seedChats as chats } from './seedChats';
 
 // Health records
 export { seedHealthRecords as healthRecords } from './seedHealthRecords';

@@ -1,4 +1,5 @@
 import { demoAccounts } from '../demoAccounts';
+import { SUPPORT_AGENT_ID } from '../model/chats';
 import { DoctorKind } from '../model/doctors';
 import { toCents } from '../model/money';
 import type { Doctor } from '../model/State';
@@ -27,7 +28,7 @@ const COMMENTS: Record<number, string[]> = {
 };
 
 const SUPPORT_AGENT: DoctorRow = {
-  id: 20,
+  id: SUPPORT_AGENT_ID,
   name: ['Medical Support', 'طبيب مساعد'],
   gender: 'M',
   holds: [[1, 2010]],

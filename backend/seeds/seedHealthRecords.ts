@@ -1,29 +1,19 @@
-import { randomUUID } from 'node:crypto';
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import type { PatientId, RecordKind, RecordRequests } from '@/records';
 import type { Attachment, HealthRecord } from '../model/HealthRecord';
 import type { CommonState } from '../model/State';
 import { byId } from './byId';
 import { AMAL, YOUSEF } from './seedPatients';
-
-const sample = (name: string, contentType: string) => ({
-  contentType,
-  bytes: new Uint8Array(readFileSync(join(__dirname, '../art', name))).buffer,
-  uploadBy: 0,
-});
-const DOCUMENT = sample('document.pdf', 'application/pdf');
-const PICTURE = sample('scan.png', 'image/png');
+import { storeSample } from './storeSample';
 
 /** The oldest first. */
 export function seedHealthRecords({ patients, files }: CommonState): HealthRecord[] {
   let lastId = 7000;
 
-  function attach(fileName: string): Attachment {
-    const uuid = randomUUID();
-    files.set(uuid, { ...(fileName.endsWith('.pdf') ? DOCUMENT : PICTURE) });
-    return { uuid, fileName, awaitsConfirmation: false };
-  }
+  const attach = (fileName: string): Attachment => ({
+    uuid: storeSample(files, fileName),
+    fileName,
+    awaitsConfirmation: false,
+  });
 
   const record = <Kind extends RecordKind>(
     owner: PatientId,

@@ -16,10 +16,13 @@ export interface SeedOptions {
   extraDoctors?: number;
   /** So many more past visits of Amal with Omar, for trying out a long history. */
   extraAppointments?: number;
+  /** So many more old messages between Amal and Omar, for trying out a long conversation. */
+  extraMessages?: number;
 }
 
 /** The demo data, with all times counted from now. Nobody in it exists. */
-export function seedState({ country, extraDoctors = 0, extraAppointments = 0 }: SeedOptions = {}): State {
+export function seedState(options: SeedOptions = {}): State {
+  const { country, extraDoctors = 0, extraAppointments = 0 } = options;
   const now = Date.now();
   const patients = seedPatients();
   const doctors = seedDoctors(now, extraDoctors);
@@ -42,6 +45,6 @@ export function seedState({ country, extraDoctors = 0, extraAppointments = 0 }: 
   };
   seedWalletLines(common);
   seedNotifications(common);
-  const features = Object.entries(featureSeeds).map(([name, seed]) => [name, seed(common)]);
+  const features = Object.entries(featureSeeds).map(([name, seed]) => [name, seed(common, options)]);
   return Object.assign(common, Object.fromEntries(features) as FeatureState);
 }

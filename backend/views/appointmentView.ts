@@ -55,8 +55,8 @@ export function appointmentView(c: Call, appointment: Appointment): AppointmentD
     patientMeta: appointment.bookedFor,
     appointmentGeneralMeta: {
       currencyUsedMeta: { currentUSDToLYDRate: appointment.exchangeRate },
-      currentChatExtensionRequestStatus: null,
-      chatChannelUrl: null,
+      currentChatExtensionRequestStatus: appointment.waitingExtension ? 1 : null,
+      chatChannelUrl: appointment.chatChannelUrl ?? null,
     },
     commissionCollected: appointment.commissionCollected ? 1 : 0,
     doctorCallStatus: appointment.callStatus,

@@ -3,6 +3,7 @@ export type * from './accounts';
 export type * from './answers';
 export type * from './appointments';
 export type * from './booking';
+export type * from './chat';
 export type * from './clinicalNotes';
 export type * from './clinics';
 export type * from './codes';
