@@ -6,6 +6,7 @@ import { CountryPicker } from '@/components/CountryPicker';
 import { Loading } from '@/components/Loading';
 import { NoNetworkModal } from '@/components/NoNetworkModal';
 import { useFocusOnPage } from '@/components/useFocusOnPage';
+import { followAppState } from '@/features/chat/shared/followAppState';
 import { NotificationPopupModal } from '@/features/notifications/components/NotificationPopupModal';
 import { handleBackgroundMessage } from '@/features/notifications/handleBackgroundMessage';
 import { isRTL } from '@/foundation/i18n';
@@ -40,6 +41,7 @@ export function Main() {
 
   useEffect(() => network.watch((online) => setNoNetwork(!online)), []);
   useEffect(() => linking.listen(), []);
+  useEffect(() => followAppState(), []);
 
   function followRoute() {
     const name = navigationRef.getCurrentRoute()?.name;

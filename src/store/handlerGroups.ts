@@ -1,6 +1,7 @@
 import { accountsGroups, lastingAccountsGroups } from '@/features/accounts/effects/groups';
 import { appointmentsGroups } from '@/features/appointments/effects/groups';
 import { bookingGroups } from '@/features/booking/effects/groups';
+import { chatGroups, lastingChatGroups } from '@/features/chat/effects/groups';
 import { clinicsGroups } from '@/features/clinics/effects/groups';
 import { discoveryGroups } from '@/features/discovery/effects/groups';
 import { healthRecordsGroups } from '@/features/healthRecords/effects/groups';
@@ -11,7 +12,7 @@ import { localizationSaga } from '@/foundation/location';
 import type { HandlerGroup } from './runEffects';
 
 /** These live as long as the store: signing in and out, and the language. */
-export const lastingGroups: HandlerGroup[] = [...lastingAccountsGroups];
+export const lastingGroups: HandlerGroup[] = [...lastingAccountsGroups, ...lastingChatGroups];
 
 /** These belong to one session: at sign-out their runs are dropped and they start afresh. */
 export const sessionGroups: HandlerGroup[] = [
@@ -19,6 +20,7 @@ export const sessionGroups: HandlerGroup[] = [
   ...accountsGroups,
   ...appointmentsGroups,
   ...bookingGroups,
+  ...chatGroups,
   ...clinicsGroups,
   ...discoveryGroups,
   ...healthRecordsGroups,

@@ -2,6 +2,7 @@ import { combineReducers } from 'redux';
 import * as accounts from '@/features/accounts/state/slices';
 import * as appointments from '@/features/appointments/state/slices';
 import * as booking from '@/features/booking/state/slices';
+import * as chat from '@/features/chat/state/slices';
 import * as clinics from '@/features/clinics/state/slices';
 import * as discovery from '@/features/discovery/state/slices';
 import * as healthRecords from '@/features/healthRecords/state/slices';
@@ -18,6 +19,7 @@ export const rootReducer = combineReducers({
   ...accounts,
   ...appointments,
   ...booking,
+  ...chat,
   ...clinics,
   ...discovery,
   ...healthRecords,

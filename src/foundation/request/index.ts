@@ -7,4 +7,5 @@ export { operation, type Operation } from './operation';
 export { pagedOperation, type PagedRead, type Pagination } from './pagedOperation';
 export { readOperation, type About, type Held, type Read } from './readOperation';
 export { requestSlice } from './requestSlice';
+export { runAsStep } from './runAsStep';
 export { together } from './together';

@@ -7,6 +7,7 @@ import {
   clearPatientData,
   fetchOwnProfileAction,
   logoutUserSuccess,
+  sendbirdLogout,
   setIsLoggedInFalse,
   setIsLoggedInTrue,
   setUserRole,
@@ -28,6 +29,7 @@ function* logoutWorker(): SagaIterator {
   yield put(setIsLoggedInFalse());
   yield put(clearDoctorData());
   yield put(clearPatientData());
+  yield put(sendbirdLogout());
 }
 
 const watchUserLogin = () => handleFirst(signInByPhone, { then: openSession });

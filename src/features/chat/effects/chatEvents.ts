@@ -1,0 +1,57 @@
+import { buffers, eventChannel, type SagaIterator } from 'redux-saga';
+import { call, put, select, take } from 'redux-saga/effects';
+import { chat, type ChatEvent } from '@/platform/chat';
+import type { ChatMessage } from '@/records';
+import type { RootState } from '@/store/rootReducer';
+import { chatConnectionChanged } from '../state/chatSignIn';
+import {
+  addNewGroupChannelToList,
+  channelWasRead,
+  groupChannelDelete,
+  openChannel,
+  updateGroupChannelsList,
+} from '../state/groupChannels';
+import { onMessageReceived } from '../state/messaging';
+import { typingChanged } from '../state/openChats';
+
+/** One's own message comes this way too, once the service has it. */
+export function* takeMessage(message: ChatMessage): SagaIterator {
+  const ownId: string | undefined = yield select(
+    (state: RootState) => state.sendbirdAuthReducer.sendbirdUser?.userId,
+  );
+  const { channelUrl, sender } = message;
+  const isOwn = sender?.userId === ownId;
+  yield put(onMessageReceived({ message }));
+  yield put(updateGroupChannelsList({ channelUrl, message, isOwn }));
+  if (!isOwn) yield put(typingChanged({ channelUrl, isTyping: false }));
+}
+
+function* takeEvent(told: ChatEvent): SagaIterator {
+  switch (told.event) {
+    case 'connection':
+      return yield put(chatConnectionChanged(told.isOpen));
+    case 'message':
+      return yield call(takeMessage, told.message);
+    case 'read':
+      return yield put(channelWasRead(told));
+    case 'typing':
+      return yield put(typingChanged({ channelUrl: told.channelUrl, isTyping: told.typing }));
+    case 'channelDeleted':
+      return yield put(groupChannelDelete({ channelUrls: [told.channelUrl] }));
+    case 'channel':
+      yield put(addNewGroupChannelToList({ channels: [told.channel] }));
+      // It may belong to another appointment from now on.
+      if (yield select((state: RootState) => state.groupChannelReducer.groupChannel?.url === told.channelUrl))
+        yield put(openChannel.outdated());
+  }
+}
+
+/** The one listener of the chat service: screens hear of its events through the store. */
+export function* watchChatEvents(): SagaIterator {
+  const events = eventChannel<ChatEvent>(chat.listen, buffers.expanding());
+  try {
+    for (;;) yield call(takeEvent, yield take(events));
+  } finally {
+    events.close();
+  }
+}

@@ -1,0 +1,170 @@
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import { chat } from '@/platform/chat';
+import { tell } from '@/platform/chat/listeners';
+import type { ChatChannel, ChatMessage } from '@/records';
+import * as actions from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { extendOnce } from '../state/chatTime';
+
+jest.mock('@/platform/chat', () => {
+  const { chat: real, PAGE_SIZE } = jest.requireActual('@/platform/chat');
+  const played = Object.fromEntries(Object.keys(real).map((name) => [name, jest.fn()]));
+  return { PAGE_SIZE, chat: { ...played, listen: real.listen } };
+});
+jest.useFakeTimers();
+
+const service = jest.mocked(chat);
+const me = { userId: '101', nickname: 'Amal', imageUrl: null };
+const identity = { sendbirdUserId: '101', sendbirdNickname: 'Amal' };
+const wait = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const message = (messageId: number, more?: Partial<ChatMessage>): ChatMessage => ({
+  messageId,
+  channelUrl: 'a',
+  sender: { ...me, userId: '201' },
+  createdAt: messageId,
+  text: 'Hello',
+  file: null,
+  ...more,
+});
+const pageFrom = (newest: number) => Array.from({ length: 30 }, (_, n) => message(newest - n));
+const arrives = (arrived: ChatMessage) =>
+  tell({ event: 'message', channelUrl: arrived.channelUrl, message: arrived });
+
+let store: ReturnType<typeof createStore>;
+const chats = () => store.getState().openChatsReducer;
+const ids = () => chats().chats.a?.messages.map(({ messageId }) => messageId);
+async function send(action: Parameters<typeof store.dispatch>[0]) {
+  store.dispatch(action);
+  await wait();
+}
+async function loadPage(page: ChatMessage[], before?: number) {
+  service.messages.mockResolvedValueOnce(page);
+  await send(actions.fetchAllMessages({ query: { channelUrl: 'a', before } }));
+}
+const write = (key: string) =>
+  send(actions.sendTextMessage({ channel: { url: 'a' }, key, textMessage: key }));
+
+beforeEach(async () => {
+  for (const played of Object.values(service))
+    if (jest.isMockFunction(played)) played.mockReset().mockResolvedValue(undefined as never);
+  service.updateProfile.mockResolvedValue(me);
+  fakeServer(() => json({}));
+  await sessionToken.set('token');
+  store = createStore();
+  await send(actions.sendbirdLogin(identity));
+  await send(actions.createChatHandler({ channelUrl: 'a' }));
+});
+afterEach(() => send(actions.logoutUser()));
+
+test("a chat holds its own channel's messages, each once, and never across a gap", async () => {
+  arrives(message(100));
+  arrives(message(101, { channelUrl: 'b' }));
+  await loadPage(pageFrom(100));
+  await loadPage([message(70)], 71);
+  await loadPage(pageFrom(105));
+  expect([ids()?.length, ids()?.[0], chats().chats.a?.hasEarlier]).toEqual([36, 105, false]);
+
+  await loadPage(pageFrom(200));
+  await loadPage([message(69)], 70);
+  expect([ids()?.length, ids()?.at(-1), chats().chats.a?.hasEarlier]).toEqual([30, 171, true]);
+});
+
+test('a message is unsent until the service has it, also when only its answer was lost', async () => {
+  service.send.mockRejectedValue(new Error('closed'));
+  await write('lost');
+  await write('refused');
+  expect(chats().unsent.map(({ hasFailed }) => hasFailed)).toEqual([true, true]);
+  await loadPage([message(1, { key: 'lost', sender: me })]);
+  expect(chats().unsent).toMatchObject([{ textMessage: 'refused' }]);
+
+  tell({ event: 'connection', isOpen: false });
+  service.send.mockResolvedValue(message(2, { key: 'refused', sender: me }));
+  await write('refused');
+  expect(chats().unsent).toMatchObject([{ hasFailed: false }]);
+  tell({ event: 'connection', isOpen: true });
+  await wait();
+  expect([chats().unsent, ids()]).toEqual([[], [2, 1]]);
+});
+
+test('signing out disconnects although the pushes cannot be ended, and the next user inherits nothing', async () => {
+  tell({ event: 'connection', isOpen: false });
+  await write('waiting');
+  service.unregisterPushToken.mockReturnValueOnce(new Promise(() => {}));
+  await send(actions.logoutUser());
+  await send(actions.sendbirdLogin({ ...identity, sendbirdUserId: '102' }));
+  expect(service.connect).toHaveBeenCalledTimes(1);
+
+  const warning = jest.spyOn(console, 'warn').mockImplementation();
+  service.registerPushToken.mockRejectedValue(new Error('No token'));
+  await wait(10_000);
+  tell({ event: 'connection', isOpen: true });
+  await wait();
+  warning.mockRestore();
+  expect(service.disconnect.mock.invocationCallOrder[0]).toBeLessThan(
+    service.connect.mock.invocationCallOrder[1]!,
+  );
+  expect(store.getState().sendbirdAuthReducer).toMatchObject({ sendbirdUser: me, sendbirdLoginError: null });
+  expect([chats().unsent, service.send.mock.calls]).toEqual([[], []]);
+});
+
+test("a message moves its channel to the front, and counts as unread unless it is one's own", async () => {
+  const channel = (url: string) => ({ url, unreadCount: 0, lastMessage: null }) as ChatChannel;
+  service.channels.mockResolvedValue(['c', 'b', 'a'].map(channel));
+  await send(actions.fetchGroupChannelsList({ groupChannelCollection: {} }));
+  for (const arrived of [message(1), message(1), message(2, { sender: me }), message(3, { channelUrl: 'x' })])
+    arrives(arrived);
+  await send(actions.addNewGroupChannelToList({ channels: ['d', 'b'].map(channel) }));
+  const { groupChannelsList } = store.getState().groupChannelReducer;
+  expect(groupChannelsList?.map(({ url, unreadCount }) => url + unreadCount)).toEqual([
+    'd0',
+    'a1',
+    'c0',
+    'b0',
+  ]);
+});
+
+test.each([
+  [json(true), true],
+  [json(false), false],
+  [json({}), null],
+  [json({ status: 500 }, 500), null],
+  [new Response('Service unavailable'), null],
+])('only a plain yes opens a chat (%#)', async (answer, chatStatus) => {
+  fakeServer(() => answer);
+  await send(actions.fetchChatStatus({ appointmentId: 7 }));
+  expect(store.getState().chatStatusReducer.chatStatus).toBe(chatStatus);
+});
+
+test('an extension whose answer was lost is found, not paid again', async () => {
+  let isOnline = false;
+  const requests = fakeServer(() => {
+    if (!isOnline) throw new TypeError('Network request failed');
+    return json({ appointmentId: 7, appointmentGeneralMeta: { currentChatExtensionRequestStatus: 1 } });
+  });
+  const pay = () => send(actions.extendChat({ appointmentId: 7, appointmentPayingMethod: 0 }));
+  await pay();
+  expect(extendOnce.doubtIn(store.getState(), 7)?.status).toBe('unknown');
+  isOnline = true;
+  await pay();
+  expect(requests.filter(({ method }) => method === 'PUT').map(({ url }) => url)).toEqual([
+    'https://api.test/api/appointment/chat/extension/7?appointmentPayingMethod=0',
+  ]);
+  expect(store.getState().chatExtensionReducer.extendChatSuccess).toBe(true);
+});
+
+test("an encounter's own chat is found by its appointment, and read again after a new message", async () => {
+  const requests = fakeServer((url) => json(url.includes('session') ? { chatId: 5 } : [{ messageId: 1 }]));
+  await send(actions.fetchChatMessagesAction({ appointmentId: 7, chatId: 0 }));
+  expect(store.getState().ChatMessagesReducer).toMatchObject({ chatId: 5, chatMessages: [{ messageId: 1 }] });
+  const added = { message: 'Hello', date: '10-05-2030 09:10:00', chatId: 5 };
+  await send(
+    actions.addChatMessageAction({ data: { appointmentId: 7, message: added, fetchMessagesAgain: true } }),
+  );
+  expect(requests.map(({ url }) => url.split('/api/')[1])).toEqual([
+    'encounter/session/7',
+    'chat_message/view/chat/5',
+    'chat_message/addAndNotify',
+    'chat_message/view/chat/5',
+  ]);
+});

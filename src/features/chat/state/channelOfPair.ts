@@ -1,0 +1,47 @@
+/** How the channel of a patient and a doctor is named and described. Other versions of the app read both. */
+import { fullName } from '@/foundation/format/fullName';
+import type { AppointmentId, ChatChannel, ChatChannelMetadata } from '@/records';
+
+export interface ChatParty {
+  id: number;
+  firstName?: string | null;
+  lastName?: string | null;
+  user: { id: number };
+}
+export interface ChatPair {
+  patient: ChatParty;
+  doctor: ChatParty;
+}
+
+const SUPPORT_NAMES = ['Medical Support', 'طبيب مساعد', 'طبي الدعم'];
+
+/** The payload of `groupChannelCreate`. */
+export const channelOfPair = ({ patient, doctor }: ChatPair) => ({
+  inviteUserIdList: [String(patient.user.id), String(doctor.user.id)],
+  isDistinct: true,
+  name: `${fullName(patient)} - ${fullName(doctor)}`,
+});
+
+export const metadataOfPair = (
+  { patient, doctor }: ChatPair,
+  appointmentId?: AppointmentId,
+): ChatChannelMetadata => ({
+  patientUserId: String(patient.user.id),
+  doctorUserId: String(doctor.user.id),
+  patientId: String(patient.id),
+  doctorId: String(doctor.id),
+  ...(appointmentId !== undefined && { appointmentId: String(appointmentId) }),
+});
+
+/** Good enough to choose a route by. A patient can take any name, so it opens no chat: `isSupportChannel` does. */
+export const hasSupportName = (channelName?: string | null) =>
+  SUPPORT_NAMES.some((name) => channelName?.includes(name));
+
+export const isSupportChannel = ({ name, metadata }: ChatChannel) =>
+  hasSupportName(name) && !metadata.appointmentId;
+
+export const appointmentIdOf = ({ metadata }: ChatChannel): AppointmentId | undefined =>
+  Number(metadata.appointmentId) || undefined;
+
+export const otherMemberOf = ({ members }: ChatChannel, ownUserId?: string) =>
+  members.find(({ userId }) => userId !== ownUserId);

@@ -1,0 +1,101 @@
+import type { UnknownAction } from 'redux';
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { doctor, newestProfile, patient } from '@/features/profiles/state/ownProfile';
+import { fullName } from '@/foundation/format/fullName';
+import { localAction, operation, requestSlice } from '@/foundation/request';
+import type { ChatUser, Profile } from '@/records';
+import type { RootState } from '@/store/rootReducer';
+import { sbConnect, sbDisconnect, sbUnregisterPushToken } from './chatService';
+import { flagsOf } from './flagsOf';
+
+/** Without a connection the service may keep us waiting, and the next user with us. */
+const PUSH_REMOVAL_MS = 10_000;
+
+export interface ChatUserIdentity {
+  sendbirdUserId: string;
+  sendbirdNickname: string;
+  profilePicture?: string | null;
+}
+
+export const chatIdentityOf = (profile: Profile): ChatUserIdentity => ({
+  sendbirdUserId: String(profile.user?.id ?? ''),
+  sendbirdNickname: fullName(profile),
+  profilePicture: profile.user?.imageUrl,
+});
+
+export const chatSignOut = operation({
+  type: 'SENDBIRD_LOGOUT',
+  ...flagsOf('sendbirdLogout', 'sendbirdLogoutAnswer'),
+  *run(): SagaIterator<'success'> {
+    const removal = sbUnregisterPushToken().catch(() => console.warn('The chat pushes were not ended'));
+    yield race([call(() => removal), delay(PUSH_REMOVAL_MS)]);
+    return yield call(sbDisconnect);
+  },
+});
+
+export const chatSignIn = operation({
+  type: 'SENDBIRD_INIT_LOGIN',
+  names: { success: 'SENDBIRD_LOGIN_SUCCESS', failure: 'SENDBIRD_LOGIN_ERROR' },
+  ...flagsOf('sendbirdLogin', 'sendbirdUser'),
+  *run({ sendbirdUserId, sendbirdNickname, profilePicture }: ChatUserIdentity): SagaIterator<ChatUser> {
+    // The last user's sign-out would disconnect this one.
+    if (yield select((state: RootState) => state.sendbirdAuthReducer.isLoadingSendbirdLogout))
+      yield take([chatSignOut.types.success, chatSignOut.types.failure]);
+    return yield call(sbConnect, sendbirdUserId, sendbirdNickname, profilePicture);
+  },
+});
+
+export const chatConnectionChanged = localAction<boolean>('CHAT_CONNECTION_CHANGED');
+
+export const sendbirdAuthReducer = requestSlice([chatSignIn, chatSignOut], {
+  /** `timesRestored`: how often the connection has come back, each time after missing who knows what. */
+  initial: { isConnected: false, timesRestored: 0 },
+  on: {
+    [chatSignIn.types.success]: () => ({ isConnected: true }),
+    [chatSignOut.types.success]: () => ({
+      sendbirdUser: null,
+      sendbirdLoginSuccess: false,
+      isConnected: false,
+    }),
+    [chatConnectionChanged.type]: (
+      state,
+      { payload: isConnected }: ReturnType<typeof chatConnectionChanged>,
+    ) => ({
+      isConnected,
+      timesRestored: state.timesRestored + Number(isConnected && !state.isConnected && !!state.sendbirdUser),
+    }),
+  },
+});
+
+export function* ownProfile(): SagaIterator<Profile> {
+  const role: RootState['LoginReducer']['userRole'] = yield select(
+    (state: RootState) => state.LoginReducer.userRole,
+  );
+  return yield role === 'ROLE_DOCTOR'
+    ? call(() => newestProfile(doctor))
+    : call(() => newestProfile(patient));
+}
+
+/** The home screens sign in, but a push can be quicker, and they may have been offline. Throws when it fails. */
+export function* signedInToChat(): SagaIterator<void> {
+  const auth = select((state: RootState) => state.sendbirdAuthReducer);
+  type Auth = ReturnType<typeof sendbirdAuthReducer>;
+  const before: Auth = yield auth;
+  if (before.sendbirdUser) return;
+  if (!before.isLoadingSendbirdLogin) {
+    const profile: Profile = yield call(ownProfile);
+    const now: Auth = yield auth;
+    if (now.sendbirdUser) return;
+    if (!now.isLoadingSendbirdLogin) yield put(chatSignIn.request(chatIdentityOf(profile)));
+  }
+  const outcome: UnknownAction = yield take([chatSignIn.types.success, chatSignIn.types.failure]);
+  if (outcome.type === chatSignIn.types.failure) throw outcome.error;
+}
+
+/** The `run` of an operation of the chat service. */
+export const inChat = <Payload, Data>(request: (payload: Payload) => Promise<Data>) =>
+  function* (payload: Payload): SagaIterator<Data> {
+    yield call(signedInToChat);
+    return yield call(request, payload);
+  };

@@ -1,0 +1,46 @@
+import type { SagaIterator } from 'redux-saga';
+import { call } from 'redux-saga/effects';
+import { ApiClient, Endpoints, usableRecord } from '@/foundation/api';
+import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
+import { notSignedIn, operation, requestSlice, runAsStep } from '@/foundation/request';
+import type { ChatChannel } from '@/records';
+import { channelOfPair, metadataOfPair, type ChatPair, type ChatParty } from './channelOfPair';
+import { sbSetChannelMetadata } from './chatService';
+import { ownProfile } from './chatSignIn';
+import { flagsOf } from './flagsOf';
+import { channelCreation, type AboutChannel } from './groupChannels';
+
+export type MedicalSupportAgent = ChatParty;
+
+export const supportAgent = operation({
+  type: 'GET_MEDICAL_SUPPORT',
+  names: { toggle: 'GET_MEDICAL_SUPPORT_TOGGLE' },
+  ...flagsOf('getMedicalSupport', 'medicalSupport'),
+  async run() {
+    const url = Endpoints.GET_MEDICAL_SUPPORT_URL;
+    const agent = usableRecord('id', await ApiClient.getRequestData<MedicalSupportAgent>(url));
+    if (agent !== notSignedIn && agent.user?.id == null) throw UNREADABLE_ANSWER;
+    return agent;
+  },
+});
+
+/** Finds the agent and the patient's channel with them, which is made at the first time. */
+export const supportChatOpening = operation({
+  type: 'OPEN_SUPPORT_CHAT',
+  ...flagsOf('openSupportChat', 'supportChat'),
+  *run(): SagaIterator<AboutChannel> {
+    const pair: ChatPair = {
+      doctor: yield call(() => runAsStep(supportAgent)),
+      patient: yield call(ownProfile),
+    };
+    const { url }: ChatChannel = yield call(() => runAsStep(channelCreation, channelOfPair(pair)));
+    yield call(() =>
+      sbSetChannelMetadata(url, metadataOfPair(pair)).catch(() =>
+        console.warn('The support chat opens without its metadata'),
+      ),
+    );
+    return { channelUrl: url };
+  },
+});
+
+export const medicalSupportReducer = requestSlice([supportAgent, supportChatOpening]);

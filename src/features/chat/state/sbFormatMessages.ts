@@ -1,0 +1,33 @@
+import type { ChatFile, ChatMessage } from '@/records';
+
+export interface ChatViewMessage extends ChatMessage {
+  _id: string;
+  /** The address of an attached picture or video, else empty. */
+  image: string;
+  video: string;
+  user: { _id: string; name: string; avatar: string | null };
+  sent: boolean;
+  /** The other person has read it. */
+  received: boolean;
+}
+
+export const kindOf = ({ contentType }: ChatFile) =>
+  (['image', 'video'] as const).find((kind) => contentType?.startsWith(kind)) ?? 'file';
+
+export function formatMessage(message: ChatMessage, readUntil = -1): ChatViewMessage {
+  const { messageId, sender, file, createdAt } = message;
+  const addressIf = (kind: string) => (file && kindOf(file) === kind ? file.url : '');
+  return {
+    ...message,
+    _id: String(messageId),
+    image: addressIf('image'),
+    video: addressIf('video'),
+    user: { _id: sender?.userId ?? '', name: sender?.nickname ?? '', avatar: sender?.imageUrl ?? null },
+    sent: true,
+    received: createdAt <= readUntil,
+  };
+}
+
+/** `readUntil`: the time up to which the other person has read. */
+export const sbFormatMessages = (messages?: ChatMessage[], readUntil?: number) =>
+  messages?.map((message) => formatMessage(message, readUntil));
