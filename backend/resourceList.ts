@@ -52,3 +52,5 @@ export { profiles } from './resources/profiles';
 export { clinicDirectory } from './resources/clinicDirectory';
 
 // Home, offers and reviews
+export { reviews } from './resources/reviews';
+export { contentService } from './standIns/contentService';

@@ -4,6 +4,7 @@ import { doctorFilterOf } from '../http/doctorFilterOf';
 import * as input from '../http/input';
 import { pageOf } from '../http/pageOf';
 import { resource, type Call } from '../http/resource';
+import { appointmentsOf } from '../model/appointments';
 import { onlineDoctors, onlineFees, onlineWindows, publicDoctor } from '../model/doctors';
 import { toDollars } from '../model/money';
 import { nearestFirst } from '../model/slots';
@@ -44,13 +45,18 @@ const namedDoctor = (c: Call) => publicDoctor(c.var.state, input.wholeNumber(c.r
 
 doctors.get('/api/doctor/get/:id{\\d+}', (c) => c.json(doctorView(c, namedDoctor(c))));
 
-doctors.get('/api/doctor/rating/getAllByDoctor/:id', (c) =>
-  c.json<DoctorReview[]>(
-    [...namedDoctor(c).reviews]
+doctors.get('/api/doctor/rating/getAllByDoctor/:id', (c) => {
+  const { state } = c.var;
+  const doctor = namedDoctor(c);
+  const ofAppointments = appointmentsOf(state, doctor).flatMap(({ id }) => state.reviews.get(id) ?? []);
+  return c.json<DoctorReview[]>(
+    [...doctor.reviews, ...ofAppointments]
       .sort((a, b) => b.writtenAt - a.writtenAt)
-      .map(({ writtenAt, comment }) => ({ date: new Date(writtenAt).toISOString(), comments: comment })),
-  ),
-);
+      .flatMap(({ writtenAt, comment }) =>
+        comment ? { date: new Date(writtenAt).toISOString(), comments: comment } : [],
+      ),
+  );
+});
 
 // The whole rosters: the app keeps their requests, and no screen shows their answers.
 function emptyRoster(c: Call) {

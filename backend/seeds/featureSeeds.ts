@@ -31,3 +31,4 @@ export { seedHealthRecords as healthRecords } from './seedHealthRecords';
 export { seedMemberships as memberships } from './seedMemberships';
 
 // Home, offers and reviews
+export { seedReviews as reviews } from './seedReviews';

@@ -67,7 +67,7 @@ export function doctorView(c: Call, doctor: Doctor): DoctorDTO {
     biography: doctor.biography[language],
     user: { id: doctor.account.id, imageUrl: pictureAddress(c, doctor.account) },
     specialities: holdingsView(c, doctor),
-    avgRating: doctor.rating.average,
+    avgRating: Math.round(doctor.rating.average * 10) / 10,
     doctorRatingCount: doctor.rating.count,
     yearOfExperience: thisYear - Math.min(thisYear, ...doctor.holdings.map(({ since }) => since)),
     countryLocated: doctor.account.country,

@@ -2,6 +2,7 @@
 export type * from './accounts';
 export type * from './answers';
 export type * from './appointments';
+export type * from './banners';
 export type * from './booking';
 export type * from './chat';
 export type * from './clinicalNotes';
@@ -12,6 +13,7 @@ export type * from './healthRecords';
 export type * from './location';
 export type * from './notifications';
 export type * from './profiles';
+export type * from './reviews';
 export type * from './scalars';
 export type * from './specialities';
 export type * from './standIns';
