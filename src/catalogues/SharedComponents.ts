@@ -29,6 +29,7 @@ export { NoDataFound } from '@/components/NoDataFound';
 export { Picker } from '@/components/Picker';
 export { ProfileImgModal } from '@/components/ProfileImgModal';
 export { Radio } from '@/components/Radio';
+export { RateUsModal } from '@/components/RateUsModal';
 export { RoundButton } from '@/components/RoundButton';
 export { Search } from '@/components/Search';
 export { SpecialityCard } from '@/features/profiles/components/SpecialityCard';
