@@ -11,11 +11,15 @@ journey(
   async ({ openPhone, api, language }) => {
     const phone = await openPhone({ as: amal, stored: toursSeen });
     const wizard = new Wizard(phone, api, amal);
-    const [speciality, doctor] =
-      language === 'ar' ? ['الصحة النفسية', 'هناء الغربي'] : ['Mental Health', 'Hana Gharbi'];
+    const [speciality, field, doctor] =
+      language === 'ar'
+        ? ['الصحة النفسية', 'القلق والتوتر', 'هناء الغربي']
+        : ['Mental Health', 'Anxiety and stress', 'Hana Gharbi'];
     await phone.tab('Screen:book').click();
     await phone.text(phone.t('BookAppointment:virtual')).click();
     await phone.text(speciality).click();
+    await phone.text(field).click();
+    await phone.button(`${phone.t('Screen:book')}, ${field}`).click();
     await phone.button(`${phone.t('Screen:book')}, ${doctor}`).click();
 
     await phone.see('SelectModeScreen:selectMode');

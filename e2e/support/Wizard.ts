@@ -11,6 +11,7 @@ export const doctors = { for15: 22, for10: 23, free: 24, for5: 27, for20: 30 };
 const TOURS = [
   'BookAppointmentOptions',
   'OnlineSpecialities',
+  'MentalHealth',
   'AppointmentSelectMode',
   'SelectTime',
   'AppointmentDetails',

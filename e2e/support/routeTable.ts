@@ -67,6 +67,12 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   // Clinics and calendar
 
   // Home, offers and reviews
+  Review: { params: { appointmentId: 1011, doctorId: 22 } },
+  'Encounter-Review': {
+    params: { appointmentId: 1010, doctorId: 21 },
+    leaveBy: ['encounterScr:cancel', 'AppointmentsScreen:noThanks'],
+  },
+  MentalHealthScreen: { params: { specialityId: 2 } },
 };
 
 /** `get` asks the back end as this visitor. */

@@ -52,10 +52,6 @@ export const pendingRoutes = [
   // Home, offers and reviews
   'Profile',
   'Offers',
-  'Review',
-  'Encounter-Review',
-  'MentalHealthScreen',
-  'MentalHealthAssessmentScreen',
 ] as const satisfies RouteName[];
 
 export type PendingRoute = (typeof pendingRoutes)[number];

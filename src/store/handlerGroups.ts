@@ -5,8 +5,10 @@ import { chatGroups, lastingChatGroups } from '@/features/chat/effects/groups';
 import { clinicsGroups } from '@/features/clinics/effects/groups';
 import { discoveryGroups } from '@/features/discovery/effects/groups';
 import { healthRecordsGroups } from '@/features/healthRecords/effects/groups';
+import { homeGroups } from '@/features/home/effects/groups';
 import { notificationsGroups } from '@/features/notifications/effects/groups';
 import { profilesGroups } from '@/features/profiles/effects/groups';
+import { reviewsGroups } from '@/features/reviews/effects/groups';
 import { walletGroups } from '@/features/wallet/effects/groups';
 import { localizationSaga } from '@/foundation/location';
 import type { HandlerGroup } from './runEffects';
@@ -24,7 +26,9 @@ export const sessionGroups: HandlerGroup[] = [
   ...clinicsGroups,
   ...discoveryGroups,
   ...healthRecordsGroups,
+  ...homeGroups,
   ...notificationsGroups,
   ...profilesGroups,
+  ...reviewsGroups,
   ...walletGroups,
 ];

@@ -6,8 +6,10 @@ import * as chat from '@/features/chat/state/slices';
 import * as clinics from '@/features/clinics/state/slices';
 import * as discovery from '@/features/discovery/state/slices';
 import * as healthRecords from '@/features/healthRecords/state/slices';
+import * as home from '@/features/home/state/slices';
 import * as notifications from '@/features/notifications/state/slices';
 import * as profiles from '@/features/profiles/state/slices';
+import * as reviews from '@/features/reviews/state/slices';
 import * as shell from '@/features/shell/state/slices';
 import * as wallet from '@/features/wallet/state/slices';
 import { LocalizationReducer } from '@/foundation/location';
@@ -23,8 +25,10 @@ export const rootReducer = combineReducers({
   ...clinics,
   ...discovery,
   ...healthRecords,
+  ...home,
   ...notifications,
   ...profiles,
+  ...reviews,
   ...shell,
   ...wallet,
 });

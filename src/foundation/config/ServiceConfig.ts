@@ -11,6 +11,17 @@ export const ServiceConfig = {
   STORE_LINK: process.env.EXPO_PUBLIC_STORE_LINK || 'https://vireta.example/app',
   HOME_CARE_FORM_LY: process.env.EXPO_PUBLIC_HOME_CARE_FORM_LY || 'https://vireta.example/home-care/ly',
   HOME_CARE_FORM_JO: process.env.EXPO_PUBLIC_HOME_CARE_FORM_JO || 'https://vireta.example/home-care/jo',
+  SELF_TEST_FORMS: {
+    depression:
+      process.env.EXPO_PUBLIC_SELF_TEST_DEPRESSION || 'https://vireta.example/self-tests/depression',
+    anxiety: process.env.EXPO_PUBLIC_SELF_TEST_ANXIETY || 'https://vireta.example/self-tests/anxiety',
+    autism: process.env.EXPO_PUBLIC_SELF_TEST_AUTISM || 'https://vireta.example/self-tests/autism',
+    personalityDisorder:
+      process.env.EXPO_PUBLIC_SELF_TEST_PERSONALITY || 'https://vireta.example/self-tests/personality',
+    socialAnxiety:
+      process.env.EXPO_PUBLIC_SELF_TEST_SOCIAL_ANXIETY || 'https://vireta.example/self-tests/social-anxiety',
+    parenting: process.env.EXPO_PUBLIC_SELF_TEST_PARENTING || 'https://vireta.example/self-tests/parenting',
+  },
   TADAWUL_URL: process.env.EXPO_PUBLIC_TADAWUL_URL || BuildConfig.BASE_URL,
   ICASH_MAP_URL: process.env.EXPO_PUBLIC_ICASH_MAP_URL || 'https://vireta.example/icash-map',
   OTHER_PAYMENTS_FORM: process.env.EXPO_PUBLIC_OTHER_PAYMENTS_FORM || 'https://vireta.example/other-payments',

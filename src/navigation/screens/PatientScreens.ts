@@ -2,7 +2,10 @@
 export { PatientAppointmentsScreen as AppointmentsScreen } from '@/features/appointments/screens/PatientAppointmentsScreen';
 export { BookOnlineAppointmentScreen } from '@/features/booking/screens/BookOnlineAppointmentScreen';
 export { DoctorFilterScreen } from '@/features/discovery/screens/DoctorFilterScreen';
+export { DoctorReviewScreen } from '@/features/reviews/screens/DoctorReviewScreen';
 export { InstructionScreen } from '@/features/appointments/screens/InstructionScreen';
+export { MentalHealthAssessmentScreen } from '@/features/discovery/screens/MentalHealthAssessmentScreen';
+export { MentalHealthScreen } from '@/features/discovery/screens/MentalHealthScreen';
 export { MoreScreen } from '@/features/home/screens/MoreScreen';
 export { PatientAppointmentDetailsScreen } from '@/features/appointments/screens/PatientAppointmentDetailsScreen';
 export { PersonalProfileScreen } from '@/features/profiles/screens/PersonalProfileScreen';

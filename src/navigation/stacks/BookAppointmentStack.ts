@@ -22,8 +22,16 @@ export const BookAppointmentStack = createStack([
     screen: () => CommonScreens.DoctorsListingScreen,
     header: back('DoctorsListing:selectDoctor', { onlyWhenAsked: true }),
   },
-  { name: 'MentalHealthScreen', header: back('registerScreen:speciality') },
-  { name: 'MentalHealthAssessmentScreen', header: back('mentalHealth:checkUp') },
+  {
+    name: 'MentalHealthScreen',
+    screen: () => PatientScreens.MentalHealthScreen,
+    header: back('registerScreen:speciality'),
+  },
+  {
+    name: 'MentalHealthAssessmentScreen',
+    screen: () => PatientScreens.MentalHealthAssessmentScreen,
+    header: back('mentalHealth:checkUp'),
+  },
   {
     name: 'BookOnlineAppointment',
     screen: () => PatientScreens.BookOnlineAppointmentScreen,

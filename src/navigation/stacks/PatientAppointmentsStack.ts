@@ -1,3 +1,4 @@
+import { ReviewScreen } from '@/features/reviews/screens/ReviewScreen';
 import * as PatientScreens from '../screens/PatientScreens';
 import { ConversationsStack } from './ConversationsStack';
 import { createStack } from './createStack';
@@ -17,5 +18,5 @@ export const PatientAppointmentsStack = createStack([
   },
   { name: 'Encounter', header: { backEncounter: true, floating: true } },
   { name: 'Conversations', screen: () => ConversationsStack },
-  { name: 'Review', header: { title: 'encounterScr:appointmentReview', floating: true } },
+  { name: 'Review', screen: () => ReviewScreen, header: back('encounterScr:appointmentReview') },
 ]);

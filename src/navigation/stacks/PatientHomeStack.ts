@@ -1,4 +1,5 @@
 import { COLORS } from '@/foundation/theme';
+import * as PatientScreens from '../screens/PatientScreens';
 import { ConversationsStack } from './ConversationsStack';
 import { createStack } from './createStack';
 import { PatientAppointmentsStack } from './PatientAppointmentsStack';
@@ -20,7 +21,12 @@ export const PatientHomeStack = createStack([
     header: { title: 'encounterScr:encounterRejoin', floating: true },
     noSwipeBack: true,
   },
-  { name: 'Encounter-Review', header: { title: 'encounterScr:appointmentReview' }, noSwipeBack: true },
+  {
+    name: 'Encounter-Review',
+    screen: () => PatientScreens.DoctorReviewScreen,
+    header: { title: 'encounterScr:appointmentReview' },
+    noSwipeBack: true,
+  },
   { name: 'Prescription', header: back('AppointmentDetails:prescription') },
   { name: 'AddPrescription', header: back('AppointmentDetails:prescription') },
   { name: 'Visit Report', header: back('AppointmentDetails:myPrescriptions') },

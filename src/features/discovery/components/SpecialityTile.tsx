@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IconTextCard } from '@/components/IconTextCard';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
-import { VectorFile } from '@/platform/vector';
 import type { SpecialityWithDoctorCount } from '@/records';
 import { doctorCountText } from '../doctorTexts';
-
-const ICON = 34;
+import { SpecialityIcon } from './SpecialityIcon';
 
 interface SpecialityTileProps {
   speciality: SpecialityWithDoctorCount;
@@ -20,13 +18,7 @@ export function SpecialityTile({ speciality, onPress }: SpecialityTileProps) {
       text={specialityName}
       numberOfLines={3}
       subtext={doctorCountText(numOfDoctors)}
-      icon={
-        specialityIcon ? (
-          <VectorFile source={{ uri: specialityIcon }} width={ICON} height={ICON} />
-        ) : (
-          <View style={styles.placeholder} />
-        )
-      }
+      icon={<SpecialityIcon uri={specialityIcon} />}
       onPress={onPress}
       style={styles.tile}
       iconContainerStyle={styles.disc}
@@ -39,7 +31,6 @@ export function SpecialityTile({ speciality, onPress }: SpecialityTileProps) {
 const styles = StyleSheet.create({
   tile: { minHeight: 148, maxHeight: '100%', marginVertical: 0, paddingHorizontal: SIZES.BASE / 2 },
   disc: { padding: 11 },
-  placeholder: { width: ICON, height: ICON, borderRadius: ICON / 2, backgroundColor: COLORS.TERNARY },
   name: { fontFamily: Theme.FONT_FAMILY_BOLD, fontWeight: '700', color: COLORS.TEXT_TERNARY },
   count: { color: COLORS.TEXT_SECONDARY },
 });

@@ -5,6 +5,7 @@ import { specialitiesWithCount } from '@/features/profiles/state/doctorSpecialit
 import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useRead } from '@/store/useRead';
+import { isMentalHealth } from '../shownSpecialities';
 import { Specialities } from './Specialities';
 
 export function SpecialitiesScreen({ navigation }: ScreenProps<'Specialities'>) {
@@ -20,7 +21,9 @@ export function SpecialitiesScreen({ navigation }: ScreenProps<'Specialities'>) 
         actions={{
           handleSearch: setSearch,
           handleSpecialityPress: (specialityId, specialityName) =>
-            navigation.navigate('DoctorsListing', { specialityId, specialityName, headerShown: true }),
+            isMentalHealth(specialityName)
+              ? navigation.navigate('MentalHealthScreen', { specialityId, specialityName })
+              : navigation.navigate('DoctorsListing', { specialityId, specialityName, headerShown: true }),
         }}
       />
     </TourProvider>

@@ -7,4 +7,5 @@ export const Overlays: Translations['Overlays'] = {
   bookOnline: 'احجز استشارة عبر الهاتف مع أطباء من كافّة أنحاء العالم',
   homeCare: 'اطلب خدمة الرعاية المنزليّة عن طريق ملء نموذج الطلب وسيتصل بكم فريقنا على الفو',
   searchSpeciality: 'ابحث عن التخصص الطبي الّذي تريده',
+  mentalHealthQuiz: 'اختبار الصحة النفسية',
 };

@@ -41,4 +41,5 @@ export const encounterScr: Translations['encounterScr'] = {
   reconnectingYou: 'ستتم إعادة اتصالك خلال',
   seconds: 'ثوانٍ',
   encounterRejoin: 'العودة إلى الجلسة',
+  commentTooLong: 'يجب ألا يزيد التعليق على 250 حرفًا.',
 };

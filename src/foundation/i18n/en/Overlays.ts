@@ -5,4 +5,5 @@ export const Overlays = {
   bookOnline: 'Book online appointments with Doctors from all over the world',
   homeCare: 'Request a home visit. Fill in the form and wait for a call from our team.',
   searchSpeciality: 'Search for the specialty you want',
+  mentalHealthQuiz: 'Mental Health Quiz',
 };

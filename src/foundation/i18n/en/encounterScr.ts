@@ -39,4 +39,5 @@ export const encounterScr = {
   reconnectingYou: 'Reconnecting you in',
   seconds: 'Seconds',
   encounterRejoin: 'Rejoin Encounter',
+  commentTooLong: 'Your comment can have at most 250 characters.',
 };

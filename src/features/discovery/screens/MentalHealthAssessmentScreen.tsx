@@ -1,0 +1,14 @@
+import { ServiceConfig } from '@/foundation/config/ServiceConfig';
+import { openLink } from '@/platform/links';
+import { useAppSelector } from '@/store/useAppSelector';
+import { MentalHealthAssessment, type SelfTest } from './MentalHealthAssessment';
+
+/** The answers stay with the outside form service. */
+async function openSelfTest(test: SelfTest) {
+  if (!(await openLink(ServiceConfig.SELF_TEST_FORMS[test]))) console.error("Couldn't load page");
+}
+
+export function MentalHealthAssessmentScreen() {
+  const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
+  return <MentalHealthAssessment isLoggedIn={isLoggedIn} onOpen={openSelfTest} />;
+}

@@ -1,0 +1,2 @@
+export { captureAffiliateEventReducer } from './affiliateEvent';
+export { BannersReducer } from './banners';

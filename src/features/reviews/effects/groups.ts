@@ -1,0 +1,3 @@
+import { watchGetPatientReview, watchSubmitPatientReview, watchUpdatePatientReview } from './patientReview';
+
+export const reviewsGroups = [watchGetPatientReview, watchSubmitPatientReview, watchUpdatePatientReview];

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { showToast } from '@/components/Toast';
+import { t } from '@/foundation/i18n';
+import type { RouteParams } from '@/foundation/routes';
+import type { ReviewCriterion, ReviewRatings } from '@/records';
+import { useRead } from '@/store/useRead';
+import { useWrite } from '@/store/useWrite';
+import { CRITERIA } from '../criteria';
+import { storedReview, submitReview, updateReview } from '../state/patientReview';
+
+const LONGEST_COMMENT = 250;
+
+/** The review of one appointment. What the patient enters lies over what is stored, so no answer can undo it. */
+export function useReviewForm({ appointmentId, doctorId }: RouteParams['Review'], onSent: () => void) {
+  const dispatch = useDispatch();
+  const read = useRead(storedReview, (state) => state.GetPatientReviewReducer, appointmentId);
+  useEffect(() => () => void dispatch(storedReview.reset()), [dispatch]);
+  const [chosen, setChosen] = useState<Partial<ReviewRatings>>({});
+  const [typed, setComment] = useState<string>();
+  const submit = useWrite(submitReview, {
+    successText: t('encounterScr:reviewSubmitSuccess'),
+    onSuccess: onSent,
+  });
+  const update = useWrite(updateReview, {
+    successText: t('encounterScr:reviewUpdateSuccess'),
+    onSuccess: onSent,
+  });
+
+  const stored = read.data || undefined;
+  const starsFor = (field: ReviewCriterion) => chosen[field] ?? stored?.[field] ?? 0;
+  const comment = typed ?? stored?.comments ?? '';
+  const commentError = comment.length > LONGEST_COMMENT ? t('encounterScr:commentTooLong') : '';
+
+  function send() {
+    if (!CRITERIA.every(({ field }) => starsFor(field)))
+      return showToast('error', 'Please rate all feedbacks!');
+    if (commentError) return showToast('error', commentError);
+    const review = {
+      accurateDiagnosis: starsFor('accurateDiagnosis'),
+      appointmentId,
+      callQuality: starsFor('callQuality'),
+      comments: comment.trim() ? comment : null,
+      effectiveAnswering: starsFor('effectiveAnswering'),
+      effectiveness: starsFor('effectiveness'),
+      problemExplanation: starsFor('problemExplanation'),
+      punctuality: starsFor('punctuality'),
+    };
+    if (stored) update.send(JSON.stringify({ ...review, ratingId: stored.ratingId }));
+    else submit.send({ ...review, doctorId });
+  }
+
+  return {
+    read,
+    isOpening: read.data === null && !read.failed,
+    isStored: !!stored,
+    starsFor,
+    rate: (field: ReviewCriterion, stars: number) => setChosen((held) => ({ ...held, [field]: stars })),
+    comment,
+    commentError,
+    setComment,
+    send,
+    busy: submit.busy || update.busy,
+  };
+}
+
+export type ReviewForm = ReturnType<typeof useReviewForm>;

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { RateUsModal } from '@/components/RateUsModal';
+import { isRatingDue } from '@/foundation/appStore/ratingSchedule';
+import type { ScreenProps } from '@/foundation/routes';
+import { useReviewForm } from '../hooks/useReviewForm';
+import { DoctorReview } from './DoctorReview';
+
+type Props = ScreenProps<'Encounter-Review'>;
+
+/** An open page can be sent to another appointment, which must not inherit the stars. */
+export const DoctorReviewScreen = (props: Props) => (
+  <Page key={props.route.params.appointmentId} {...props} />
+);
+
+function Page({ navigation, route }: Props) {
+  const [asksForRating, setAsksForRating] = useState(false);
+  const form = useReviewForm(route.params, leave);
+
+  function goHome() {
+    setAsksForRating(false);
+    navigation.popTo('Profile');
+  }
+
+  async function leave() {
+    if (navigation.isFocused() && (await isRatingDue())) setAsksForRating(true);
+    else if (!asksForRating) goHome();
+  }
+
+  return (
+    <>
+      <DoctorReview form={form} onCancel={leave} />
+      <RateUsModal visible={asksForRating} onHide={goHome} />
+    </>
+  );
+}

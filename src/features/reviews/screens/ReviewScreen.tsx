@@ -1,0 +1,20 @@
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { rateApp } from '@/foundation/appStore/rateApp';
+import { t } from '@/foundation/i18n';
+import type { ScreenProps } from '@/foundation/routes';
+import { ReviewFields } from '../components/ReviewFields';
+import { SendReviewButton } from '../components/SendReviewButton';
+import { useReviewForm } from '../hooks/useReviewForm';
+
+/** The short form, among the appointments' pages. */
+export function ReviewScreen({ navigation, route }: ScreenProps<'Review'>) {
+  const form = useReviewForm(route.params, () => {
+    navigation.navigate('Profile');
+    void rateApp();
+  });
+  return (
+    <GlobalWrapper scroll footer={<SendReviewButton main form={form} />}>
+      <ReviewFields compact form={form} commentLabel={t('encounterScr:comments')} commentLines={10} />
+    </GlobalWrapper>
+  );
+}

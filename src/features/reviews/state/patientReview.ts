@@ -1,0 +1,64 @@
+import type { SagaIterator } from 'redux-saga';
+import { call } from 'redux-saga/effects';
+import { ApiClient, Endpoints, pathOf, usableRecord } from '@/foundation/api';
+import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
+import {
+  notSignedIn,
+  onceOnly,
+  operation,
+  readOperation,
+  requestSlice,
+  type Made,
+} from '@/foundation/request';
+import type { AppointmentId, PatientReview, SubmitPatientReviewRequest } from '@/records';
+
+/** The empty text, as the server sends it, while the appointment has no review. */
+async function readReview(appointmentId: AppointmentId): Promise<PatientReview | '' | typeof notSignedIn> {
+  const url = Endpoints.GET_PATIENT_REVIEW_URL + pathOf(appointmentId);
+  const answer = await ApiClient.getRequestData<PatientReview | '' | null>(url);
+  if (!answer || answer === notSignedIn) return answer ?? '';
+  const reviewed = usableRecord('ratingId', answer).appointmentId ?? appointmentId;
+  if (`${reviewed}` !== `${appointmentId}`) throw UNREADABLE_ANSWER;
+  return answer;
+}
+
+export const storedReview = readOperation({
+  type: 'GET_PATIENT_REVIEW',
+  names: { reset: 'RESET_PATIENT_REVIEW_DETAILS' },
+  field: 'patientReview',
+  run: readReview,
+});
+
+/** It takes an `UpdatePatientReviewRequest` as JSON text. */
+const update = (body: string) => ApiClient.putRequestData(Endpoints.UPDATE_PATIENT_REVIEW_URL, body);
+
+export const updateReview = operation({ type: 'UPDATE_PATIENT_REVIEW', field: 'patientReview', run: update });
+
+const submitOnce = onceOnly<SubmitPatientReviewRequest, Partial<PatientReview>>({
+  name: 'review',
+  about: ({ appointmentId }) => appointmentId,
+  async send(review) {
+    await ApiClient.postRequestData(Endpoints.SUBMIT_PATIENT_REVIEW_URL, JSON.stringify(review));
+    return review;
+  },
+  async readBack([first]) {
+    const stored = first && (await readReview(first.request.appointmentId));
+    if (stored === notSignedIn) throw UNREADABLE_ANSWER;
+    return stored || undefined;
+  },
+});
+
+export const submitReview = operation({
+  type: 'SUBMIT_PATIENT_REVIEW',
+  field: 'patientReview',
+  *run(review: SubmitPatientReviewRequest): SagaIterator<unknown> {
+    const made: Made<PatientReview> = yield call(submitOnce.run, review);
+    if (!made.byEarlierTry) return made;
+    // An earlier try went through after all, and the stars may have been changed since.
+    return yield call(update, JSON.stringify({ ...review, doctorId: undefined, ratingId: made.ratingId }));
+  },
+});
+
+export const GetPatientReviewReducer = requestSlice([storedReview]);
+export const SubmitPatientReviewReducer = requestSlice([submitReview]);
+export const UpdatePatientReviewReducer = requestSlice([updateReview]);

@@ -1,0 +1,5 @@
+export {
+  GetPatientReviewReducer,
+  SubmitPatientReviewReducer,
+  UpdatePatientReviewReducer,
+} from './patientReview';
