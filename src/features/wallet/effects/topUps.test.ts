@@ -1,3 +1,4 @@
+import { convertToUTC } from '@/foundation/format/DateUtils';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { addCreditICashAction, sendPatientPaymentOtpAction } from '@/store/actions';
 import { createStore } from '@/store/createStore';
@@ -48,6 +49,27 @@ test.each([
   expect({ success: AddCreditICashReducer.success, readsBalances: PatientProfileReducer.success }).toEqual(
     expected,
   );
+});
+
+test.each([
+  ['done', () => json({}), 60_000, true],
+  ['unanswered, and posted', silence, 0, true],
+  ['unanswered, a minute after another', silence, 60_000, false],
+])('with a history that failed before it, a top-up that is %s', async (_, answer, lastOneAgoMs, success) => {
+  let isSent = false;
+  fakeServer((url, { method }) => {
+    if (method === 'PUT') {
+      isSent = true;
+      return answer();
+    }
+    if (!url.endsWith('/history')) return json({ user: {} });
+    const createdAt = convertToUTC(new Date(Date.now() - lastOneAgoMs));
+    return isSent ? json([{ ...earlier, createdAt }]) : json({}, 500);
+  });
+  const store = createStore();
+  store.dispatch(addCreditICashAction('50000000000001'));
+  await settle();
+  expect([isSent, store.getState().AddCreditICashReducer.success]).toEqual([true, success]);
 });
 
 test("a gateway's notice is not taken for a code that was sent", async () => {

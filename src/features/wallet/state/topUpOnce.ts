@@ -1,14 +1,17 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
+import { onServerClock } from '@/foundation/api';
+import { isNoAnswer } from '@/foundation/api/failure';
+import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
 import { onceOnly, type Made, type OnceOnly, type Try } from '@/foundation/request';
-import type { TransactionType } from '@/records';
+import type { TransactionType, WalletTransaction } from '@/records';
 import { PAYMENT_STATUS } from './paymentCodes';
 import { readPatientHistory } from './paymentHistory';
 
-/** `before`: how many top-ups of its kind the history held when it was sent. */
+/** `before`: how many top-ups of its kind the history held when it was sent, if it could be read. */
 interface Counted<Request> {
   request: Request;
-  before: number;
+  before?: number;
 }
 
 /** A new top-up, or the `check` that `useDoubt` gives. */
@@ -21,26 +24,44 @@ export interface TopUpOnce<Request> extends Pick<OnceOnly<Counted<Request>, obje
 const isCheck = <Request>(request: TopUpRequest<Request>): request is Try<Counted<Request>> =>
   !!(request as Try<object>).checkOnly;
 
+/** The server's times, and the clock in its header, are cut to whole seconds. */
+const CLOCK_TOLERANCE_MS = 2000;
+
+const isPostedSince = ({ createdAt }: WalletTransaction, moment: number) =>
+  convertToLocalJSDate(createdAt ?? '').getTime() >= moment - CLOCK_TOLERANCE_MS;
+
 /**
  * A top-up that is never made twice. The history names neither voucher nor invoice, and by its time a top-up of
  * a minute ago would pass for this one. So one has gone through when there is one more of its kind than before.
+ * Only where they could not be counted does the time decide.
  */
 export function topUpOnce<Request>(
   type: TransactionType,
   send: (request: Request) => Promise<unknown>,
 ): TopUpOnce<Request> {
-  const count = async () =>
-    (await readPatientHistory()).filter(
-      ({ transactionType, status }) => transactionType === type && status !== PAYMENT_STATUS.FAILED,
-    ).length;
+  const isOfItsKind = ({ transactionType, status }: WalletTransaction) =>
+    transactionType === type && status !== PAYMENT_STATUS.FAILED;
+
+  /** A history that fails must not keep anybody from paying. Without a connection nothing is sent. */
+  const count = () =>
+    readPatientHistory().then(
+      ({ data }) => data.filter(isOfItsKind).length,
+      (failure) => (isNoAnswer(failure) ? Promise.reject(failure) : undefined),
+    );
 
   const once = onceOnly({
     name: `top-up ${type}`,
     lasting: true,
     send: ({ request }: Counted<Request>) => send(request).then((): object => ({})),
     async readBack(tries) {
-      const now = await count();
-      return tries.some(({ request }) => request.before < now) ? {} : undefined;
+      const history = await readPatientHistory();
+      const topUps = history.data.filter(isOfItsKind);
+      const isMade = tries.some(({ request: { before }, sentAt }) =>
+        before === undefined
+          ? topUps.some((topUp) => isPostedSince(topUp, onServerClock(sentAt, history)))
+          : topUps.length > before,
+      );
+      return isMade ? {} : undefined;
     },
   });
 
