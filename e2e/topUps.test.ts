@@ -50,6 +50,7 @@ journey('an iCash voucher is refused in each way, and then counts once', async (
   }
 
   await voucher.fill('٥٠٠٠٠٠٠٠٠٠٠٠٠١ ');
+  await loseAnswer(phone, /iCash\/deposit/);
   await pressTwice(phone, 'Wallet:topUp');
   await phone.see('Wallet:addCreditSuccess');
   await wallet.shows('Wallet:myBalance', wallet.dinars('89.0'));
@@ -131,6 +132,23 @@ journey('Miza and Tadawul, which are opened by their routes', async (tools) => {
   }
   await wallet.shows('Wallet:myBalance', wallet.dinars('136.0'));
 
+  // The app is killed while the deposit is on its way.
+  await phone.open('AddCreditMiza');
+  await wallet.field('Wallet:voucher').fill('100002');
+  await phone.press('Wallet:sendOtp');
+  await told(phone, phone.t('Wallet:sendOtpSuccess'));
+  await wallet.field('Wallet:otp').fill(SMS_CODE);
+  await wallet.field('Wallet:amount').fill('97');
+  const deposit = await holdNext(phone.page, /miza\/deposit/);
+  await wallet.topUp();
+  await (await deposit.request).fetch();
+  await phone.page.reload();
+  await wallet.open();
+  await phone.open('AddCreditMiza');
+  await phone.press('AppointmentWizard:checkAgain');
+  await told(phone, phone.t('Wallet:addedByEarlierTry'));
+  await wallet.shows('Wallet:myBalance', wallet.dinars('233.0'));
+
   await phone.open('AddCreditTadawul');
   await wallet.field('settingsScreen:mobileNumber').fill('0910000003');
   await wallet.field('loginScreen:enterEmail').fill('yousef+a&b@example.com');
@@ -151,8 +169,8 @@ journey('Miza and Tadawul, which are opened by their routes', async (tools) => {
   await gateway.getByText('Paid.').waitFor();
   await gateway.close();
   await phone.press('Generic:goBack');
-  await wallet.shows('Wallet:myBalance', wallet.dinars('233.0'));
-  await wallet.assertBalances(48, 4);
+  await wallet.shows('Wallet:myBalance', wallet.dinars('330.0'));
+  await wallet.assertBalances(68, 4);
 });
 
 journey(
@@ -208,13 +226,16 @@ journey('a charge whose answer is lost is not made twice, whatever the patient d
     await phone.press('AppointmentWizard:payNow');
   }
 
-  // It never arrives, and then it does after all, when the patient is about to try again.
+  // No answer comes, and the server gets to it only when the second try is already on its way.
   await wallet.addCreditBy('creditCard');
   await phone.page.route(/payment\/charge/, connectionLost, { times: 1 });
   const [late] = await Promise.all([phone.page.waitForRequest(/payment\/charge/), pay25()]);
   await told(phone, phone.t('Wallet:notAdded'));
+  const second = await holdNext(phone.page, /payment\/charge/);
+  await phone.press('AppointmentWizard:payNow');
+  const secondCharge = await second.request;
   await tools.api(yousef, 'POST', '/api/payment/charge', late.postDataJSON());
-  await pay25();
+  await secondCharge.continue();
   await told(phone, phone.t('Wallet:addedByEarlierTry'));
   await phone.onRoute('Wallet');
   await wallet.assertBalances(33, 4);

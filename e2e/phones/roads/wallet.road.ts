@@ -10,6 +10,12 @@ road(
     const { stripe, reactNative } = phone.sdks;
     const [expired, good] = ['4000000000008004', '4242424242424242'];
 
+    const { store } = phone.app.require<{
+      store: { getState(): { statusBarReducer: { statusBarColor: string } } };
+    }>('src/store/store.ts');
+    const stripIs = (color: string) =>
+      phone.until(`a ${color} strip`, () => store.getState().statusBarReducer.statusBarColor === color);
+
     async function openCardPage() {
       await phone.press('Wallet:addCredit');
       await phone.press('Wallet:creditCard');
@@ -19,6 +25,7 @@ road(
 
     await phone.open('Wallet');
     await openCardPage();
+    await stripIs('#457C9D');
     await phone.press('AppointmentWizard:payNow');
     await phone.see('Wallet:creditDetails');
     stripe.typeCard(expired);
@@ -34,10 +41,10 @@ road(
     await phone.press('AppointmentWizard:payNow');
     await phone.see('Wallet:addCreditSuccess');
     await phone.text(`179.5 ${phone.t('Wallet:lyd')}`).waitFor();
+    await stripIs('#FFFFFF');
 
     const { user } = await api<PatientProfile>(yousef, 'GET', '/api/patient/profile/');
     assert.equal(user.balance, 8 + 25);
-    const { store } = phone.app.require<{ store: { getState(): unknown } }>('src/store/store.ts');
     assert.doesNotMatch(JSON.stringify(store.getState()), new RegExp(`${expired}|${good}`));
   },
   { causes: [/Request refused:', 400/] },

@@ -1,5 +1,6 @@
 import { CardField, createToken, StripeProvider } from '@stripe/stripe-react-native';
 import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import { AppConfig } from '@/foundation/config/AppConfig';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { fieldStyle } from './fieldStyle';
@@ -12,6 +13,10 @@ const cardStyle = {
   fontSize: SIZES.FONT,
 };
 
+/** Android gives a token's error no type: there only the message tells a lost connection from a refused card. */
+const isAboutCard = (error: { type?: string; message?: string } | undefined) =>
+  Platform.OS === 'android' ? !error?.message?.includes('IOException') : error?.type === 'card_error';
+
 export function StripeField({ ref, labels, disabled, onChange }: CardEntryProps) {
   const isComplete = useRef(false);
 
@@ -20,7 +25,7 @@ export function StripeField({ ref, labels, disabled, onChange }: CardEntryProps)
       if (!isComplete.current) return null;
       const { token, error } = await createToken({ type: 'Card' });
       // The SDK's own message can quote the card.
-      if (!token && error?.type !== 'card_error') throw new Error('The card service gave no token');
+      if (!token && !isAboutCard(error)) throw new Error('The card service gave no token');
       return token?.id ?? null;
     },
   }));

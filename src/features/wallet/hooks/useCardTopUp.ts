@@ -4,7 +4,7 @@ import { t } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 import type { CardEntryHandle } from '@/platform/cardEntry/types';
 import { cardAmountError, typedNumber } from '../rules/fieldErrors';
-import { cardDeclineText } from '../rules/refusals';
+import { cardDeclineText, isUnanswered } from '../rules/refusals';
 import { cardCharge, cardOnce } from '../state/card';
 import { useLeave } from './useLeave';
 import { useTopUp } from './useTopUp';
@@ -21,12 +21,15 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
   const [isReadingCard, setIsReadingCard] = useState(false);
   // Two taps can arrive before the button is drawn disabled, and each would get a token of its own.
   const underWay = useRef(false);
+  // A token pays once. Sent again after no answer, it cannot charge beside a first try that is only slow.
+  const token = useRef<string | null | undefined>(null);
   const { isLeaving, leave, leaveAfter } = useLeave();
 
   const charge = useTopUp(cardCharge, cardOnce, {
     errorText: (failure) => cardDeclineText(failure) ?? t('Generic:error'),
     onSuccess: () => leaveAfter(SUCCESS_SHOWN_MS),
     onError(failure, text) {
+      if (!isUnanswered(failure)) token.current = null;
       if (cardDeclineText(failure)) alert('', text, [{ text: t('AppointmentDetails:ok'), onPress: leave }]);
       else showToast('error', text);
     },
@@ -42,10 +45,10 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
     underWay.current = true;
     setIsReadingCard(true);
     try {
-      const token = await card.current?.createToken();
-      const found = { amount: cardAmountError(amount), card: token ? '' : t('Wallet:creditDetails') };
+      token.current ??= await card.current?.createToken();
+      const found = { amount: cardAmountError(amount), card: token.current ? '' : t('Wallet:creditDetails') };
       setErrors(found);
-      if (token && !found.amount) charge.send({ token, amount: typedNumber(amount) });
+      if (token.current && !found.amount) charge.send({ token: token.current, amount: typedNumber(amount) });
     } catch {
       showToast('error', t('Generic:error'));
     } finally {
@@ -62,7 +65,10 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
       setAmount(chosen === 'other' ? '' : String(chosen));
     },
     setAmount,
-    onCardChange: () => setErrors((held) => ({ ...held, card: '' })),
+    onCardChange() {
+      token.current = null;
+      setErrors((held) => ({ ...held, card: '' }));
+    },
     pay,
   };
   return { state, actions };

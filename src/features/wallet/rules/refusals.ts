@@ -1,4 +1,4 @@
-import type { ErrorRecord } from '@/foundation/api';
+import { statusOf, type ErrorRecord } from '@/foundation/api';
 import { displayServerError } from '@/foundation/api/displayServerError';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { ErrorBody } from '@/records';
@@ -14,11 +14,20 @@ const CARD_DECLINES: Partial<Record<number, TranslationKey>> = {
   8007: 'Wallet:incorrectCard',
 };
 
+const bodyOf = (failure: unknown) =>
+  (failure as ErrorRecord | null)?.response?.data as Partial<ErrorBody> | null | undefined;
+
 /** Nothing for a failure that is no decline of the card. */
 export function cardDeclineText(failure: unknown) {
-  const body = (failure as ErrorRecord | null)?.response?.data as Partial<ErrorBody> | null | undefined;
-  const key = CARD_DECLINES[Number(body?.status)];
+  const key = CARD_DECLINES[Number(bodyOf(failure)?.status)];
   return key && t(key);
+}
+
+/** Nothing came, or only a gateway's notice: the server may still be at work. */
+export function isUnanswered(failure: unknown) {
+  const status = statusOf(failure) ?? 0;
+  const isGateways = status > 500 || typeof bodyOf(failure) === 'string';
+  return !status || isGateways;
 }
 
 /** Why Miza or Sadad said no. */

@@ -1,10 +1,13 @@
 import { useRef } from 'react';
+import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import type { CardEntryHandle } from '@/platform/cardEntry/types';
 import { useCardTopUp } from '../hooks/useCardTopUp';
 import { useExchangeRate } from '../hooks/useExchangeRate';
 import { StripeCardForm } from './StripeCardForm';
 
 export function AddCreditStripeScreen() {
+  // The SDK reads whichever card field was made last, so no second one may be opened in another tab.
+  useFullScreen();
   const card = useRef<CardEntryHandle>(null);
   const { inDinars, known, rate } = useExchangeRate();
   return (
