@@ -109,6 +109,25 @@ journey(
   { languages: ['en'] },
 );
 
+journey(
+  "no amount is shown in dinars until the day's rate is known",
+  async ({ openPhone }) => {
+    const RATE = /conversion\/rate/;
+    const phone = await openPhone({ as: yousef });
+    const withoutRate: WalletTransaction = { transactionType: 136, amount: 10, status: 1 };
+    await phone.page.route(HISTORY, (route) => route.fulfill({ json: [withoutRate] }));
+    await phone.page.route(RATE, connectionLost);
+    await phone.page.reload();
+    await phone.tab('Screen:more').click();
+    await phone.open('Wallet History');
+    await phone.see('Generic:error');
+    await phone.page.unroute(RATE);
+    await phone.press('Generic:refresh');
+    await phone.text('48.5 LYD').waitFor();
+  },
+  { languages: ['en'] },
+);
+
 for (const [country, language, fee] of [
   ['LY', 'ar', 10],
   ['TN', 'en', 11],

@@ -11,9 +11,9 @@ import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
 import type { ServerDateTime, Usd } from '@/records';
+import { useOwnBalances } from '../hooks/useOwnBalances';
 import { openWallet } from '../rules/openWallet';
 import { coverOf } from '../shared/balances';
-import { useBalances } from '../shared/useBalances';
 import { walletText } from '../shared/walletText';
 import { SheetTitle } from './SheetTitle';
 
@@ -52,9 +52,9 @@ function Choices({
   instantAppointmentFee,
   navigation,
 }: Omit<PayNowModalProps, 'visible'>) {
-  const { balances, isLoading, reload } = useBalances();
+  const { data: balances, loading, failed, reload } = useOwnBalances();
   const fee = slot ? slot.fee : instantAppointmentFee;
-  if (!balances || fee == null) return isLoading ? <Loading /> : <RetryRow onRetry={reload} />;
+  if (!balances || fee == null) return failed ? <RetryRow onRetry={reload} /> : <Loading />;
 
   const cover = coverOf(fee, balances);
   const isTooSoon = !!slot && !canPayLater(slot.startDateTime);
@@ -75,13 +75,18 @@ function Choices({
       <Button
         primary
         text={t('AppointmentWizard:payNow')}
-        disabled={!cover.real}
+        disabled={!cover.real || loading}
         onPress={choose(true, false)}
       />
       {cover.promotional && (
         <>
           <Text h4 left>{`${t('Wallet:promoBalance')}: ${walletText(balances.promoBalance)}`}</Text>
-          <Button primary text={t('AppointmentWizard:payNowPromo')} onPress={choose(true, true)} />
+          <Button
+            primary
+            text={t('AppointmentWizard:payNowPromo')}
+            disabled={loading}
+            onPress={choose(true, true)}
+          />
         </>
       )}
       {slot && (

@@ -8,6 +8,7 @@ export function useOwnBalances() {
   const rate = useExchangeRate();
   return {
     data: profile.data && rate.known ? balancesOf(profile.data) : null,
+    loading: profile.loading,
     failed: profile.failed || rate.failed,
     reload() {
       profile.reload();

@@ -2,7 +2,9 @@ import { useMemo } from 'react';
 import type { WalletTransaction } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { notYet, useRead, type Reading } from '@/store/useRead';
+import { postedRateOf } from '../rules/transactions';
 import { doctorPaymentHistory, patientPaymentHistory } from '../state/paymentHistory';
+import { useExchangeRate } from './useExchangeRate';
 
 export type PaymentHistory = Reading<WalletTransaction[]>;
 
@@ -16,5 +18,16 @@ export function usePaymentHistory(): PaymentHistory {
     role ? undefined : notYet,
     { when: 'focused' },
   );
-  return { ...read, data: useMemo(() => read.data && [...read.data].reverse(), [read.data]) };
+  const newestFirst = useMemo(() => read.data && [...read.data].reverse(), [read.data]);
+  const rate = useExchangeRate();
+  const waitsForRate = !rate.known && !!read.data && !read.data.every(postedRateOf);
+  return {
+    ...read,
+    data: waitsForRate ? null : newestFirst,
+    failed: read.failed || (waitsForRate && rate.failed),
+    reload() {
+      read.reload();
+      if (waitsForRate) rate.askIfMissing();
+    },
+  };
 }

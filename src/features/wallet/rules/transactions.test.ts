@@ -5,6 +5,8 @@ const postedAt = (rate: unknown) => JSON.stringify({ currencyUsedMeta: { current
 
 test.each([
   [10, postedAt(5.25), '52.5 LYD'],
+  [10.000000000000002, postedAt(5.25), '52.5 LYD'],
+  [10.000000000000002, null, '50.0 LYD'],
   [10, postedAt(0), '50.0 LYD'],
   [10, postedAt('soon'), '50.0 LYD'],
   [10, '{"currencyUsedMeta":', '50.0 LYD'],

@@ -12,6 +12,7 @@ import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentDTO, AppointmentPayingMethod } from '@/records';
+import { useOwnBalances } from '../hooks/useOwnBalances';
 import { openWallet } from '../rules/openWallet';
 import {
   PAY_WITH_BOTH_CREDIT,
@@ -19,7 +20,6 @@ import {
   PAY_WITH_REAL_CREDIT,
 } from '../state/paymentCodes';
 import { coverOf } from './balances';
-import { useBalances } from './useBalances';
 import { walletText } from './walletText';
 
 interface PayFeeModalProps {
@@ -51,9 +51,9 @@ export function PayFeeModal({ visible, ...props }: PayFeeModalProps) {
 }
 
 function WaysToPay({ onHide, setPayFee, appointmentData, navigation }: Omit<PayFeeModalProps, 'visible'>) {
-  const { balances, isLoading, reload } = useBalances();
+  const { data: balances, loading, failed, reload } = useOwnBalances();
   if (!balances)
-    return <Block style={styles.page}>{isLoading ? <Loading /> : <RetryRow onRetry={reload} />}</Block>;
+    return <Block style={styles.page}>{failed ? <RetryRow onRetry={reload} /> : <Loading />}</Block>;
 
   const { fee, appointmentGeneralMeta } = appointmentData;
   const bookingRate = appointmentGeneralMeta?.currencyUsedMeta?.currentUSDToLYDRate;
@@ -66,7 +66,7 @@ function WaysToPay({ onHide, setPayFee, appointmentData, navigation }: Omit<PayF
       onHide();
     }
     // Not on balances that may be old, nor by the second tap of a double one on the host's button.
-    return <Button primary main text={t(text)} disabled={isLoading} onPress={pay} />;
+    return <Button primary main text={t(text)} disabled={loading} onPress={pay} />;
   }
 
   function addCredit() {

@@ -1,6 +1,7 @@
 import { getPriceText } from '@/foundation/format/PriceUtils';
 import type { Usd } from '@/records';
+import { inWholeCents } from './balances';
 
 /** An amount as it enters or leaves the wallet: without the country's percentage, at today's rate or the given one. */
 export const walletText = (amount: Usd | null | undefined, rate?: number | null) =>
-  getPriceText(amount, 1, true, false, true, rate);
+  getPriceText(amount && inWholeCents(amount), 1, true, false, true, rate);
