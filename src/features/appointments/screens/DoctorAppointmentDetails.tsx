@@ -14,7 +14,7 @@ import { ReasonInputModal } from '../components/ReasonInputModal';
 import { Section, SectionNote } from '../components/Section';
 import { useDoctorActions } from '../hooks/useDoctorActions';
 import { patientNameOf } from '../rules/patientNameOf';
-import { hasRegisteredPatient, isAhead } from '../shared/appointmentRules';
+import { isAhead, isForSomeoneElse } from '../shared/appointmentRules';
 import { diagnosisOf } from '../shared/diagnosisOf';
 
 interface DoctorAppointmentDetailsProps {
@@ -29,10 +29,10 @@ export function DoctorAppointmentDetails({
   navigation,
 }: DoctorAppointmentDetailsProps) {
   const { patient, patientMeta, audioMode, videoMode, messageMode } = appointment;
-  const actions = useDoctorActions(appointment.appointmentId);
+  const actions = useDoctorActions(appointment);
   const { dialog } = actions;
   const dialogProps = { busy: !!actions.underWay, onHide: actions.closeDialog };
-  const isForOther = hasRegisteredPatient(appointment) && !!patientMeta?.firstName;
+  const isForOther = isForSomeoneElse(appointment);
   const note = (title: TranslationKey, html?: string | null) => (
     <Section title={title}>
       {isAhead(appointment) ? (
