@@ -50,6 +50,8 @@ export { profiles } from './resources/profiles';
 
 // Clinics and calendar
 export { clinicDirectory } from './resources/clinicDirectory';
+export { memberships } from './resources/memberships';
+export { windows } from './resources/windows';
 
 // Home, offers and reviews
 export { reviews } from './resources/reviews';

@@ -1,4 +1,4 @@
-import type { DoctorClinicStatus } from '@/records';
+import type { ClinicId, DoctorClinicStatus } from '@/records';
 import { DoctorKind } from './doctors';
 import type { Clinic, Doctor, State } from './State';
 
@@ -16,6 +16,9 @@ export const MembershipStatus = {
   DECLINED_BY_DOCTOR: 12,
   DECLINED_BY_CLINIC: 13,
 } as const;
+
+export const membershipAt = (state: State, doctor: Doctor, clinicId: ClinicId) =>
+  state.memberships.find((each) => each.doctor === doctor && each.clinic.id === clinicId);
 
 /** Those whom patients find at the clinics that pass the test, each once. */
 export function doctorsAt(state: State, isWanted: (clinic: Clinic) => boolean = () => true) {

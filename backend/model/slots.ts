@@ -2,6 +2,7 @@
 import { isStanding } from './appointments';
 import type { Doctor, State, Window } from './State';
 import { DAY } from './time';
+import { PERIOD } from './windows';
 
 export interface Slot {
   id: number;
@@ -12,8 +13,6 @@ export interface Slot {
 
 const IDS_PER_WINDOW = 1_000_000;
 const BOOKABLE_AHEAD = 60 * DAY;
-/** By recurrence: once, daily, weekly. */
-const PERIOD = { 0: Infinity, 1: DAY, 2: 7 * DAY };
 
 /** The slots of a window that start from now on and no later than `until`, ascending. */
 function* cut(window: Window, until = Infinity): Generator<Slot> {

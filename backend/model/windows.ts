@@ -1,0 +1,32 @@
+import type { Doctor, Window } from './State';
+import { DAY } from './time';
+
+export type Hours = Pick<Window, 'start' | 'end' | 'recurrence'>;
+
+/** By recurrence: once, daily, weekly. */
+export const PERIOD = { 0: Infinity, 1: DAY, 2: 7 * DAY };
+
+/** Those of its times that touch the week after `from`. After a week all that repeats begins anew. */
+function timesOf({ start, end, recurrence }: Hours, from: number) {
+  if (!recurrence) return [{ start, end }];
+  const period = PERIOD[recurrence];
+  const first = Math.max(0, Math.floor((from - end) / period)) * period;
+  const times = [];
+  for (let shift = first; start + shift < from + 8 * DAY; shift += period)
+    times.push({ start: start + shift, end: end + shift });
+  return times;
+}
+
+function overlap(a: Hours, b: Hours) {
+  const from = Math.max(a.start, b.start);
+  return timesOf(a, from).some((one) =>
+    timesOf(b, from).some((other) => one.start < other.end && other.start < one.end),
+  );
+}
+
+/** Hours that lie ahead, last a day at most, and never meet those that the doctor has already. */
+export const canOffer = (doctor: Doctor, hours: Hours) =>
+  hours.start >= Date.now() &&
+  hours.start < hours.end &&
+  hours.end - hours.start <= DAY &&
+  !doctor.windows.some((window) => overlap(window, hours));
