@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { FactRow } from '@/components/FactRow';
 import { FileList } from '@/components/FileList';
 import { RetryRow } from '@/components/RetryRow';
 import { TypedText } from '@/components/TypedText';
@@ -6,7 +7,6 @@ import { storedFilesIn } from '@/features/healthRecords/shared/storedFilesIn';
 import { recordsOfAppointment } from '@/features/healthRecords/state/recordsOfAppointment';
 import type { AppointmentId } from '@/records';
 import { useRead } from '@/store/useRead';
-import { FactRow } from './facts';
 import { Section } from './Section';
 
 /** The records that the patient has attached to the appointment. Nothing while there are none. */

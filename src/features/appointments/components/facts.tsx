@@ -1,7 +1,5 @@
 /** The rows of the details, in the groups that both roles share. */
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/Text';
+import { FactRow } from '@/components/FactRow';
 import { TypedText } from '@/components/TypedText';
 import { walletText } from '@/features/wallet/shared/walletText';
 import {
@@ -12,8 +10,7 @@ import {
   getTimeFromDateAr,
 } from '@/foundation/format/DateUtils';
 import { getCancellationReasonArabic } from '@/foundation/format/getCancellationReasonArabic';
-import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { isRTL, t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
 import { hasCancelReason, isPayLater, kindOf } from '../shared/appointmentRules';
 import { APPOINTMENT_TYPE_LABELS } from '../shared/appointmentTypes';
@@ -21,32 +18,6 @@ import { Section } from './Section';
 import { AppointmentStatusDot, PaymentStatusDot } from './statusDots';
 
 type Props = { appointment: AppointmentDTO };
-
-/** A label, and beside it a text or whatever else says its value. */
-export const FactRow = ({
-  label,
-  first,
-  children,
-}: {
-  label: TranslationKey;
-  first?: boolean;
-  children?: ReactNode;
-}) => (
-  <View role="group" aria-label={t(label)} style={[styles.row, !first && styles.parted]}>
-    <Text h4 left secondary style={styles.label}>
-      {t(label)}
-    </Text>
-    <View style={styles.value}>
-      {typeof children === 'string' ? (
-        <Text h4 bold left ternary>
-          {children}
-        </Text>
-      ) : (
-        children
-      )}
-    </View>
-  </View>
-);
 
 export const StatusFacts = ({ appointment }: Props) => (
   <>
@@ -114,10 +85,3 @@ export const CancelReason = ({ appointment }: Props) =>
       <TypedText text={getCancellationReasonArabic(appointment.rejectReason)} />
     </Section>
   );
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SIZES.BASE / 2 },
-  parted: { paddingTop: SIZES.BASE * 0.75, borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
-  label: { width: '46%' },
-  value: { flex: 1 },
-});

@@ -1,3 +1,4 @@
+import { FactRow } from '@/components/FactRow';
 import { HtmlText } from '@/components/HtmlText';
 import { ModeIcons } from '@/components/ModeIcons';
 import { TypedText } from '@/components/TypedText';
@@ -9,7 +10,7 @@ import { Attachments } from '../components/Attachments';
 import { CancelReasonInputModal } from '../components/CancelReasonInputModal';
 import { DetailsCard, DetailsHeader } from '../components/DetailsPage';
 import { DoctorActionButtons } from '../components/DoctorActionButtons';
-import { BookingFacts, CancelReason, FactRow, FeeFacts, StatusFacts } from '../components/facts';
+import { BookingFacts, CancelReason, FeeFacts, StatusFacts } from '../components/facts';
 import { ReasonInputModal } from '../components/ReasonInputModal';
 import { Section, SectionNote } from '../components/Section';
 import { useDoctorActions } from '../hooks/useDoctorActions';

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { Text } from '../Text';
+
+/** A label, and beside it a text or whatever else says its value. */
+export const FactRow = ({
+  label,
+  first,
+  children,
+}: {
+  label: TranslationKey;
+  first?: boolean;
+  children?: ReactNode;
+}) => (
+  <View role="group" aria-label={t(label)} style={[styles.row, !first && styles.parted]}>
+    <Text h4 left secondary style={styles.label}>
+      {t(label)}
+    </Text>
+    <View style={styles.value}>
+      {typeof children === 'string' ? (
+        <Text h4 bold left ternary>
+          {children}
+        </Text>
+      ) : (
+        children
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SIZES.BASE / 2 },
+  parted: { paddingTop: SIZES.BASE * 0.75, borderTopWidth: 1, borderColor: COLORS.GREY_LIGHT },
+  label: { width: '46%' },
+  value: { flex: 1 },
+});
