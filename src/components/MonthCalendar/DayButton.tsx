@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { convertToLocalFormat, convertToLocalFormatAr } from '@/foundation/format/DateUtils';
 import { isRTL } from '@/foundation/i18n';
 import { calendarTheme, COLORS, SIZES } from '@/foundation/theme';
@@ -13,12 +13,14 @@ interface DayButtonProps {
   disabled: boolean;
   /** What its mark means; without it the day is not marked. */
   mark?: string;
+  /** Their colours. An empty list keeps the room for them. */
+  dots?: string[];
   onPress: () => void;
 }
 
-export function DayButton({ day, selected, disabled, mark, onPress }: DayButtonProps) {
+export function DayButton({ day, selected, disabled, mark, dots, onPress }: DayButtonProps) {
   const date = (isRTL ? convertToLocalFormatAr : convertToLocalFormat)(day);
-  const fill = selected ? COLORS.RED : mark ? COLORS.SEC : undefined;
+  const fill = selected ? COLORS.RED : mark && !dots ? COLORS.SEC : undefined;
   const color = fill ? COLORS.WHITE : disabled ? COLORS.MUTED : calendarTheme.dayTextColor;
   return (
     <Touchable
@@ -34,11 +36,20 @@ export function DayButton({ day, selected, disabled, mark, onPress }: DayButtonP
           {dayjs(day).date()}
         </Text>
       </Block>
+      {dots && (
+        <View style={styles.dots}>
+          {dots.map((backgroundColor, place) => (
+            <View key={place} style={[styles.dot, { backgroundColor }]} />
+          ))}
+        </View>
+      )}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  target: { flex: 1, height: SIZES.TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
+  target: { flex: 1, minHeight: SIZES.TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 36, height: 36, borderRadius: 18 },
+  dots: { flexDirection: 'row', gap: 1, height: 12, paddingTop: 2 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
 });

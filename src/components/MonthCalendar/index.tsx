@@ -1,70 +1,61 @@
 import { StyleSheet, View } from 'react-native';
-import { getMonthDayAlphabetForCalendar, getOnlyYearForCalendar } from '@/foundation/format/DateUtils';
 import { isRTL, Translator } from '@/foundation/i18n';
 import { calendarTheme, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
-import { LiveText } from '../LiveText';
 import { Text } from '../Text';
 import { useSwipe } from '../useSwipe';
 import { DayButton } from './DayButton';
-import { MonthArrow } from './MonthArrow';
-import { dayInMonthBeside, isWithin, weeksOf, type DayRange } from './months';
+import { MonthBar, type MonthBarProps } from './MonthBar';
+import { dayInMonthBeside, isWithin, titleOf, weeksOf } from './months';
+
+export { MonthBar };
 
 const WEEKDAYS = Translator.select({ ltr: 'Su Mo Tu We Th Fr Sa', rtl: 'ح ن ث ر خ ج س' }).split(' ');
 const SWIPE_DISTANCE = 50;
 
 /** Days are texts "YYYY-MM-DD". */
-interface MonthCalendarProps extends DayRange {
-  /** Any day of the month to show. */
-  month: string;
+interface MonthCalendarProps extends MonthBarProps {
+  /** Weeks start on Sunday otherwise. */
+  mondayFirst?: boolean;
   selectedDay?: string | null;
   /** The marked days, each with what a screen reader says of its mark. */
   marks?: Record<string, string>;
+  /** Gives the colours of a day's dots, which then stand for its mark in place of a filled disc. */
+  dotsOf?: (day: string) => string[];
   onDayPress: (day: string) => void;
-  /** Gets the first day of the new month that can be pressed. */
-  onMonthChange: (day: string) => void;
 }
 
 export function MonthCalendar({
   month,
+  mondayFirst,
   selectedDay,
   marks,
+  dotsOf,
   onDayPress,
   onMonthChange,
   ...range
 }: MonthCalendarProps) {
-  const [earlier, later] = [dayInMonthBeside(month, -1, range), dayInMonthBeside(month, 1, range)];
-  const turnTo = (day?: string) => day && onMonthChange(day);
+  const firstWeekday = mondayFirst ? 1 : 0;
   const swipe = useSwipe({
     onEnd(distance) {
       const onwards = isRTL ? distance : -distance;
-      if (Math.abs(onwards) >= SWIPE_DISTANCE) turnTo(onwards > 0 ? later : earlier);
+      const day = dayInMonthBeside(month, onwards > 0 ? 1 : -1, range);
+      if (day && Math.abs(onwards) >= SWIPE_DISTANCE) onMonthChange(day);
     },
   });
-  const [name, year] = [getMonthDayAlphabetForCalendar(month), getOnlyYearForCalendar(month)];
-  const title = `${name} ${year}`;
 
   return (
     <View {...swipe}>
-      <Block row middle>
-        <MonthArrow towards="previousMonth" disabled={!earlier} onPress={() => turnTo(earlier)} />
-        <LiveText h3 center ternary text={title} style={styles.month}>
-          <Text h2 bold ternary>
-            {name}
-          </Text>{' '}
-          {year}
-        </LiveText>
-        <MonthArrow towards="nextMonth" disabled={!later} onPress={() => turnTo(later)} />
-      </Block>
+      <MonthBar month={month} onMonthChange={onMonthChange} {...range} />
       <Block row aria-hidden style={styles.weekdays}>
-        {WEEKDAYS.map((weekday) => (
+        {[...WEEKDAYS.slice(firstWeekday), ...WEEKDAYS.slice(0, firstWeekday)].map((weekday) => (
           <Text key={weekday} h4 center color={calendarTheme.textSectionTitleColor} style={styles.cell}>
             {weekday}
           </Text>
         ))}
       </Block>
-      <View role="radiogroup" aria-label={title}>
-        {weeksOf(month).map((week, row) => (
+      <View role="radiogroup" aria-label={titleOf(month)}>
+        {weeksOf(month, firstWeekday).map((week, row) => (
           <Block key={row} row>
             {week.map((day, column) =>
               day ? (
@@ -74,6 +65,7 @@ export function MonthCalendar({
                   selected={day === selectedDay}
                   disabled={!isWithin(day, range)}
                   mark={marks?.[day]}
+                  dots={dotsOf?.(day)}
                   onPress={() => onDayPress(day)}
                 />
               ) : (
@@ -88,7 +80,6 @@ export function MonthCalendar({
 }
 
 const styles = StyleSheet.create({
-  month: { minWidth: SIZES.BASE * 9 },
   weekdays: { paddingVertical: SIZES.BASE / 4 },
   cell: { flex: 1 },
 });

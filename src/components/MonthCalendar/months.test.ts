@@ -7,6 +7,10 @@ test('a month is laid out in whole weeks from Sunday', () => {
   expect(weeks[5]).toEqual(['2027-05-30', '2027-05-31', null, null, null, null, null]);
 });
 
+test('from Monday, a month that starts on a Sunday has that day at the end of its first week', () => {
+  expect(weeksOf('2027-08-17', 1)[0]).toEqual([null, null, null, null, null, null, '2027-08-01']);
+});
+
 test.each([
   ['2027-04-30', 1, '2027-05-01'],
   ['2027-05-31', -1, '2027-04-30'],

@@ -1,6 +1,10 @@
 /** Every day here is a text "YYYY-MM-DD", so that days compare as texts. */
 import dayjs from 'dayjs';
-import { convertToCalendarDate } from '@/foundation/format/DateUtils';
+import {
+  convertToCalendarDate,
+  getMonthDayAlphabetForCalendar,
+  getOnlyYearForCalendar,
+} from '@/foundation/format/DateUtils';
 
 export interface DayRange {
   minDay?: string;
@@ -10,16 +14,19 @@ export interface DayRange {
 export const isWithin = (day: string, { minDay = day, maxDay = day }: DayRange) =>
   minDay <= day && day <= maxDay;
 
+export const titleOf = (day: string) =>
+  `${getMonthDayAlphabetForCalendar(day)} ${getOnlyYearForCalendar(day)}`;
+
 function daysOf(month: dayjs.Dayjs) {
   return Array.from({ length: month.daysInMonth() }, (_, place) =>
     convertToCalendarDate(month.date(place + 1)),
   );
 }
 
-/** The month of `day` in rows of seven from Sunday; null stands for a day of a month beside it. */
-export function weeksOf(day: string): (string | null)[][] {
+/** The month of `day` in rows of seven from a weekday, Sunday being 0; null stands for a day of a month beside it. */
+export function weeksOf(day: string, firstWeekday = 0): (string | null)[][] {
   const month = dayjs(day).startOf('month');
-  const cells = [...Array<null>(month.day()).fill(null), ...daysOf(month)];
+  const cells = [...Array<null>((month.day() + 7 - firstWeekday) % 7).fill(null), ...daysOf(month)];
   return Array.from({ length: Math.ceil(cells.length / 7) }, (_, week) =>
     Array.from({ length: 7 }, (_, weekday) => cells[week * 7 + weekday] ?? null),
   );
