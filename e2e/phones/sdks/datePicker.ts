@@ -16,16 +16,21 @@ export function playDatePicker({ os, screen }: Device) {
     return value;
   }
 
+  /** An iPhone's wheels still want their confirming button. */
+  function choose(timestamp: number, action: string) {
+    if (os === 'android') dialog?.answer({ action, timestamp, utcOffset: 120 });
+    else screen.send(wheels()!, 'topChange', { timestamp, utcOffset: 120 });
+    dialog = undefined;
+  }
+
   return {
     /** As "YYYY-MM-DD". */
     shownDay: () => dayAt(openedOn()),
-    /** Keeps the time of day, as the system does. An iPhone's wheels still want their confirming button. */
-    chooseDay(day: string) {
-      const timestamp = openedOn() + Date.parse(day) - Date.parse(dayAt(openedOn()));
-      if (os === 'android') dialog?.answer({ action: 'dateSetAction', timestamp, utcOffset: 120 });
-      else screen.send(wheels()!, 'topChange', { timestamp, utcOffset: 120 });
-      dialog = undefined;
-    },
+    /** Keeps the time of day, as the system does. */
+    chooseDay: (day: string) =>
+      choose(openedOn() + Date.parse(day) - Date.parse(dayAt(openedOn())), 'dateSetAction'),
+    /** As "HH:mm". */
+    chooseTime: (time: string) => choose(Date.parse(`${dayAt(openedOn())}T${time}+02:00`), 'timeSetAction'),
     answers: { RNCDatePicker: { open }, RNCTimePicker: { open } },
   };
 }

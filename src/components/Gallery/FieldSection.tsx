@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { DOBInput } from '@/components/DOBInput';
 import { Icon } from '@/components/Icon';
 import { Input } from '@/components/Input';
+import { TimeField } from '@/components/TimeField';
 import { t } from '@/foundation/i18n';
 import { Panel } from './Panel';
 import { Row } from './Row';
@@ -9,9 +10,10 @@ import { Section } from './Section';
 
 export function FieldSection() {
   const [DOB, setDOB] = useState('');
+  const [time, setTime] = useState('');
   const firstName = t('settingsScreen:firstName');
   return (
-    <Section title="Input, ErrorText, DOBInput">
+    <Section title="Input, ErrorText, DOBInput, TimeField">
       <Row>
         <Input label={firstName} placeholder={firstName} />
         <Input label={t('doctorFilter:price')} defaultValue="45" right={<Icon name="wallet" />} />
@@ -28,6 +30,7 @@ export function FieldSection() {
         height={92}
       />
       <DOBInput DOB={DOB} onChange={setDOB} />
+      <TimeField label={t('Calendar:startTime')} value={time} minuteInterval={30} onChange={setTime} />
       <Panel dark>
         <Input whiteLabel label={t('settingsScreen:mobileNumber')} keyboardType="number-pad" />
       </Panel>

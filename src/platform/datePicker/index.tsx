@@ -26,9 +26,9 @@ function AndroidDialog({ mode, value, minimumDate, maximumDate, minuteInterval, 
 }
 
 // An iPhone reports every turn of a wheel, so the first report is not yet the answer.
-function Wheels({ value, label, renderConfirm, onAnswer, ...limits }: DatePickerProps) {
+function Wheels({ value, label, renderConfirm, renderFrame, onAnswer, ...limits }: DatePickerProps) {
   const [draft, setDraft] = useState(value);
-  return (
+  const wheels = (
     <View style={{ alignItems: 'center' }}>
       <DateTimePicker
         testID="dateTimePicker"
@@ -42,6 +42,7 @@ function Wheels({ value, label, renderConfirm, onAnswer, ...limits }: DatePicker
       {renderConfirm(() => onAnswer(draft))}
     </View>
   );
+  return renderFrame?.(wheels) ?? wheels;
 }
 
 const SystemPicker = Platform.OS === 'ios' ? Wheels : AndroidDialog;

@@ -22,7 +22,7 @@ export function DatePicker(props: DatePickerProps) {
     else onAnswer(draft.toDate());
   }
 
-  return (
+  const lists = (
     <div ref={bringIntoView} role="group" aria-label={label} data-testid="dateTimePicker" style={card}>
       <div style={row}>
         {wheelsOf(draft, props).map(({ unit, name, options }, place) => (
@@ -47,6 +47,7 @@ export function DatePicker(props: DatePickerProps) {
       <div style={row}>{renderConfirm(confirm)}</div>
     </div>
   );
+  return props.renderFrame?.(lists) ?? lists;
 }
 
 const card: CSSProperties = {

@@ -15,4 +15,6 @@ export interface DatePickerProps {
   onAnswer(date?: Date): void;
   /** Draws the button that confirms a choice, where the system's picker brings none. */
   renderConfirm(confirm: () => void): ReactNode;
+  /** Draws something around the picker, where that is no dialog of the system's. */
+  renderFrame?: (picker: ReactNode) => ReactNode;
 }

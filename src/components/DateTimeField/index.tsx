@@ -1,0 +1,102 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import { Keyboard, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Button } from '@/components/Button';
+import { Dialog } from '@/components/Dialog';
+import { Icon } from '@/components/Icon';
+import { Input } from '@/components/Input';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES, Theme } from '@/foundation/theme';
+import { DatePicker, type DatePickerProps } from '@/platform/datePicker';
+
+export interface CommonFieldProps {
+  ref?: Ref<View>;
+  label: string;
+  /** The picker was left without a choice. */
+  onDismiss?: () => void;
+  /** For a field that shares its row: wheels open in a dialog, since there is no room for them below it. */
+  narrow?: boolean;
+  error?: string;
+  disabled?: boolean;
+  wrapperStyle?: StyleProp<ViewStyle>;
+}
+
+interface DateTimeFieldProps extends CommonFieldProps, Pick<DatePickerProps, 'mode'> {
+  text: string;
+  /** Where the picker starts and what it offers, when it is opened at this moment. */
+  pickerAt: (now: Date) => Pick<DatePickerProps, 'value' | 'minimumDate' | 'maximumDate' | 'minuteInterval'>;
+  onPick: (picked: Date, openedAt: Date) => void;
+}
+
+/** What `DateField` and `TimeField` stand on: a field that opens the system's picker. */
+export function DateTimeField(props: DateTimeFieldProps) {
+  const { ref, mode, label, text, narrow, error, disabled, wrapperStyle } = props;
+  const [openedAt, setOpenedAt] = useState<Date>();
+
+  function toggle() {
+    Keyboard.dismiss();
+    setOpenedAt(openedAt ? undefined : new Date());
+  }
+
+  function take(picked?: Date) {
+    setOpenedAt(undefined);
+    if (picked && openedAt) props.onPick(picked, openedAt);
+    else props.onDismiss?.();
+  }
+
+  const inDialog = (wheels: ReactNode) => (
+    <Dialog visible label={label} onDismiss={() => take()} contentStyle={styles.dialog}>
+      <Text h3 bold center ternary>
+        {label}
+      </Text>
+      {wheels}
+    </Dialog>
+  );
+
+  return (
+    <View style={[styles.wrapper, wrapperStyle]}>
+      <View>
+        <Input
+          label={label}
+          placeholder={label}
+          value={text}
+          editable={false}
+          disable={disabled}
+          tabIndex={-1}
+          right={<Icon name={mode === 'date' ? 'calendar' : 'clock'} />}
+          error={error}
+          wrapperStyle={styles.input}
+          textInputStyle={narrow && styles.tight}
+        />
+        {/* Lies over the field, which would swallow the touch if it lay inside. */}
+        <Pressable
+          ref={ref}
+          role="button"
+          aria-label={text ? `${label}, ${text}` : label}
+          aria-expanded={!!openedAt && !disabled}
+          disabled={disabled}
+          onPress={toggle}
+          style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+        />
+      </View>
+      {openedAt && !disabled && (
+        <DatePicker
+          mode={mode}
+          label={label}
+          {...props.pickerAt(openedAt)}
+          onAnswer={take}
+          renderConfirm={(confirm) => <Button primary small text={t('Doctors:done')} onPress={confirm} />}
+          renderFrame={narrow ? inDialog : undefined}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { gap: SIZES.BASE / 2, marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
+  input: { marginBottom: 0 },
+  tight: { paddingEnd: 0 },
+  pressed: { backgroundColor: COLORS.BODY, opacity: 1 - Theme.PRESSED_OPACITY },
+  dialog: { padding: SIZES.BASE / 2, paddingVertical: SIZES.BASE },
+});
