@@ -10,6 +10,7 @@ import {
   getTimeFromDateAr,
 } from '@/foundation/format/DateUtils';
 import { getCancellationReasonArabic } from '@/foundation/format/getCancellationReasonArabic';
+import { withWholeTimes } from '@/foundation/format/withWholeTimes';
 import { isRTL, t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
 import { hasCancelReason, isPayLater, kindOf } from '../shared/appointmentRules';
@@ -46,9 +47,6 @@ export const FeeFacts = ({ appointment }: Props) => (
     <FactRow label="Wallet:paymentMethod">{paymentMethodOf(appointment)}</FactRow>
   </>
 );
-
-/** A line must not break between "6:55" and "pm". */
-const withWholeTimes = (text: string) => text.replace(/(:\d\d) /g, '$1\u00a0');
 
 /** From the appointment's id to its place. */
 export function BookingFacts({ appointment }: Props) {

@@ -1,3 +1,4 @@
+import { FixedField } from '@/components/FixedField';
 import { t } from '@/foundation/i18n';
 import type { GenericHealthRecord } from '@/records';
 import { useRecordForm } from '../hooks/useRecordForm';
@@ -7,7 +8,6 @@ import { filesOf } from '../state/filesOf';
 import { AppointmentField } from './AppointmentField';
 import type { Choice } from './ChoiceField';
 import { FilesField } from './FilesField';
-import { FixedField } from './FixedField';
 import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 

@@ -1,3 +1,4 @@
+import { FixedField } from '@/components/FixedField';
 import type { PatientLab } from '@/records';
 import { useRecordForm } from '../hooks/useRecordForm';
 import { useRecordSave } from '../hooks/useRecordSave';
@@ -6,7 +7,6 @@ import { labName, specimenNames } from '../rules/labNames';
 import { filesOf } from '../state/filesOf';
 import { DayField } from './DayField';
 import { FilesField } from './FilesField';
-import { FixedField } from './FixedField';
 import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 

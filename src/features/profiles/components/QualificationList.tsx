@@ -6,7 +6,7 @@ import { NoDataFound } from '@/components/NoDataFound';
 import { Shape, Skeleton, SkeletonCards } from '@/components/Skeleton';
 import { card, SIZES } from '@/foundation/theme';
 import type { DoctorProfile } from '@/records';
-import { useDoctorProfile } from '../hooks/useDoctorProfile';
+import { useDoctorProfile } from '../shared/useDoctorProfile';
 
 interface QualificationListProps<Row> {
   rowsOf: (profile: DoctorProfile) => Row[];

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { useRead } from '@/store/useRead';
 import { addableSpecialities } from '../rules/addableSpecialities';
 import { allSpecialities } from '../state/doctorSpeciality';
-import { useDoctorProfile } from './useDoctorProfile';
+import { useDoctorProfile } from '../shared/useDoctorProfile';
 
 /** The doctor's profile and the catalogue as one read, with what can still be added. */
 export function useSpecialityChoices(isPrimary: 0 | 1) {

@@ -7,7 +7,7 @@ import { CertificatePictureField } from '../components/CertificatePictureField';
 import { FormPage } from '../components/FormPage';
 import { YearInput } from '../components/YearInput';
 import { useCertificateForm } from '../hooks/useCertificateForm';
-import { useDoctorProfile } from '../hooks/useDoctorProfile';
+import { useDoctorProfile } from '../shared/useDoctorProfile';
 
 /** Without a certificate it adds one. */
 export function CertificationForm({ certificate }: { certificate?: DoctorCertification }) {

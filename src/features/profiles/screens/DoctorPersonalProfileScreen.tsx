@@ -1,4 +1,4 @@
-import { useDoctorProfile } from '../hooks/useDoctorProfile';
+import { useDoctorProfile } from '../shared/useDoctorProfile';
 import { usePersonalForm } from '../hooks/usePersonalForm';
 import { useProfilePicture } from '../hooks/useProfilePicture';
 import { doctorImageRemove, doctorImageUpload } from '../state/profileImage';

@@ -6,7 +6,7 @@ import type { DoctorSpeciality } from '@/records';
 import { FixedField } from '../components/FixedField';
 import { FormPage } from '../components/FormPage';
 import { YearInput } from '../components/YearInput';
-import { useDoctorProfile } from '../hooks/useDoctorProfile';
+import { useDoctorProfile } from '../shared/useDoctorProfile';
 import { useQualificationSave } from '../hooks/useQualificationSave';
 import { yearBounds, yearError } from '../rules/years';
 import { specialityBody, updateSpeciality } from '../state/doctorSpeciality';

@@ -1,6 +1,6 @@
 import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
+import { useExchangeRate } from '@/store/useExchangeRate';
 import { balancesOf } from '../shared/balances';
-import { useExchangeRate } from './useExchangeRate';
 
 /** The balances of whoever is signed in, once they can be shown in their currency. Read at each return. */
 export function useOwnBalances() {

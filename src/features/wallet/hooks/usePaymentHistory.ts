@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import type { WalletTransaction } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
+import { useExchangeRate } from '@/store/useExchangeRate';
 import { notYet, useRead, type Reading } from '@/store/useRead';
 import { postedRateOf } from '../rules/transactions';
 import { doctorPaymentHistory, patientPaymentHistory } from '../state/paymentHistory';
-import { useExchangeRate } from './useExchangeRate';
 
 export type PaymentHistory = Reading<WalletTransaction[]>;
 

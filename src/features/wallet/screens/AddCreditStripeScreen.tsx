@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import type { CardEntryHandle } from '@/platform/cardEntry/types';
+import { useExchangeRate } from '@/store/useExchangeRate';
 import { useCardTopUp } from '../hooks/useCardTopUp';
-import { useExchangeRate } from '../hooks/useExchangeRate';
 import { StripeCardForm } from './StripeCardForm';
 
 export function AddCreditStripeScreen() {

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
-import { fetchExchangeRateAction } from '@/store/actions';
-import { useAppSelector } from '@/store/useAppSelector';
+import { fetchExchangeRateAction } from './actions';
+import { useAppSelector } from './useAppSelector';
 
 /** Today's dinars for a dollar. Until it is `known`, amounts in dinars would rest on a default. */
 export function useExchangeRate() {
