@@ -5,9 +5,9 @@ import { OMAR, TARIQ } from '../seeds/doctorTable';
 import { testServer } from '../testing/testServer';
 
 const as = OMAR;
-const move = (clinicId: number, status: number, doctorId = OMAR) =>
+const move = (clinicId: number, status: number, doctorId: number = OMAR) =>
   `PUT /api/clinic/${clinicId}/doctor/${doctorId}?status=${status}`;
-const apply = (clinicId: number, doctorId = OMAR) =>
+const apply = (clinicId: number, doctorId: number = OMAR) =>
   `POST /api/clinic/${clinicId}/doctor?doctorId=${doctorId}`;
 
 test('a doctor cannot accept himself, nor act for a colleague', async (t) => {
