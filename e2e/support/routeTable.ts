@@ -65,6 +65,7 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   UpdateCertificationsScreen: { params: { data: { id: 210, title: 'Board certificate', year: 2008 } } },
 
   // Clinics and calendar
+  ViewCalendarItemScreen: { params: { item: null, isNew: true } },
 
   // Home, offers and reviews
   Review: { params: { appointmentId: 1011, doctorId: 22 } },

@@ -6,6 +6,11 @@ export { DoctorAppointmentCard as AppointmentCard } from '@/features/appointment
 export { DoctorAppointmentDetails as AppointmentDetails } from '@/features/appointments/screens/DoctorAppointmentDetails';
 export { ReasonInputModal } from '@/features/appointments/components/ReasonInputModal';
 export { ReferAppointmentModal } from '@/features/appointments/shared/ReferAppointmentModal';
+export { CalendarNavigator } from '@/features/calendar/screens/CalendarNavigator';
+export { DoctorCalendar } from '@/features/calendar/screens/DoctorCalendar';
+export { ViewClinicCard } from '@/features/clinics/components/ViewClinicCard';
+export { MyClinic } from '@/features/clinics/screens/MyClinic';
+export { ViewMyClinic as ViewAllClinics, ViewMyClinic } from '@/features/clinics/screens/ViewMyClinic';
 export {
   AddSpeciality as AddPrimarySpeciality,
   AddSpeciality as AddSubSpeciality,

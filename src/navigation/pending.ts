@@ -40,14 +40,6 @@ export const pendingRoutes = [
   'SearchByDoctor',
   'SearchByClinic',
   'ClinicSpeciality',
-  'ClinicScreen',
-  'MyClinicDetails',
-  'ViewMyClinic',
-  'ViewAllClinics',
-  'CalendarNavigator',
-  'Calendar',
-  'ViewCalendarItemScreen',
-  'Availability',
 
   // Home, offers and reviews
   'Profile',
@@ -57,4 +49,4 @@ export const pendingRoutes = [
 export type PendingRoute = (typeof pendingRoutes)[number];
 
 /** These are the first page of their tab. Every other pending page gets a back arrow, whatever its route says. */
-export const pendingTabPages: PendingRoute[] = ['Profile', 'Help', 'ClinicScreen'];
+export const pendingTabPages: PendingRoute[] = ['Profile', 'Help'];

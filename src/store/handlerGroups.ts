@@ -1,6 +1,7 @@
 import { accountsGroups, lastingAccountsGroups } from '@/features/accounts/effects/groups';
 import { appointmentsGroups } from '@/features/appointments/effects/groups';
 import { bookingGroups } from '@/features/booking/effects/groups';
+import { calendarGroups } from '@/features/calendar/effects/groups';
 import { chatGroups, lastingChatGroups } from '@/features/chat/effects/groups';
 import { clinicsGroups } from '@/features/clinics/effects/groups';
 import { discoveryGroups } from '@/features/discovery/effects/groups';
@@ -22,6 +23,7 @@ export const sessionGroups: HandlerGroup[] = [
   ...accountsGroups,
   ...appointmentsGroups,
   ...bookingGroups,
+  ...calendarGroups,
   ...chatGroups,
   ...clinicsGroups,
   ...discoveryGroups,

@@ -2,6 +2,7 @@ import { combineReducers } from 'redux';
 import * as accounts from '@/features/accounts/state/slices';
 import * as appointments from '@/features/appointments/state/slices';
 import * as booking from '@/features/booking/state/slices';
+import * as calendar from '@/features/calendar/state/slices';
 import * as chat from '@/features/chat/state/slices';
 import * as clinics from '@/features/clinics/state/slices';
 import * as discovery from '@/features/discovery/state/slices';
@@ -21,6 +22,7 @@ export const rootReducer = combineReducers({
   ...accounts,
   ...appointments,
   ...booking,
+  ...calendar,
   ...chat,
   ...clinics,
   ...discovery,

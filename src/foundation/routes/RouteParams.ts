@@ -9,6 +9,7 @@ import type {
   RecordOf,
   SpecialityId,
 } from '@/records';
+import type { CalendarItem } from './CalendarItem';
 import type { RouteNames } from './RouteNames';
 
 type RecordKind = 'Conditions' | 'Labs' | 'Reports' | 'Procedures' | 'Generic';
@@ -85,6 +86,8 @@ interface RoutesWithParams {
   UpdateSubSpecialityScreen: { data: DoctorSpeciality };
   UpdateCertificationsScreen: { data: DoctorCertification };
 
+  ViewCalendarItemScreen: { item: CalendarItem | null; isNew: boolean };
+
   // A feature that is still pending sharpens its entries when it is built.
   AppointmentDetails: OfAppointment;
   AppointmentDetailsPatientMoreStack: OfAppointment;
@@ -110,7 +113,6 @@ interface RoutesWithParams {
   } & Partial<OfSpeciality>;
   SearchByClinic: HeaderParams | undefined;
   BookClinicAppointment: HeaderParams & { profile: DoctorDTO; clinicId?: ClinicId };
-  ViewCalendarItemScreen: { item: object; isNew: boolean };
 }
 
 /** One list for all navigators, because any screen may ask for any route by its name. */

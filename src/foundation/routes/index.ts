@@ -2,6 +2,7 @@ import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-n
 import type { RouteName, RouteParams } from './RouteParams';
 
 export { allowedPage } from './allowedPage';
+export type { CalendarItem } from './CalendarItem';
 export { RouteNames } from './RouteNames';
 export type { HeaderParams, RouteName, RouteParams } from './RouteParams';
 

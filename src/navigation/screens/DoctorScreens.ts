@@ -1,6 +1,14 @@
 /** The doctor's own screens. */
 export { DoctorAppointmentDetailsScreen as AppointmentDetailsScreen } from '@/features/appointments/screens/DoctorAppointmentDetailsScreen';
 export { DoctorAppointmentsScreen as AppointmentScreen } from '@/features/appointments/screens/DoctorAppointmentsScreen';
+export { AvailabilityScreen } from '@/features/calendar/screens/AvailabilityScreen';
+export { CalendarNavigatorScreen } from '@/features/calendar/screens/CalendarNavigatorScreen';
+export { DoctorCalendarScreen } from '@/features/calendar/screens/DoctorCalendarScreen';
+export { ViewCalendarItemScreen } from '@/features/calendar/screens/ViewCalendarItemScreen';
+export { MyClinicDetailsScreen } from '@/features/clinics/screens/MyClinicDetailsScreen';
+export { MyClinicScreen } from '@/features/clinics/screens/MyClinicScreen';
+export { ViewAllClinicsScreen } from '@/features/clinics/screens/ViewAllClinicsScreen';
+export { ViewMyClinicScreen } from '@/features/clinics/screens/ViewMyClinicScreen';
 export { AddCertificationScreen } from '@/features/profiles/screens/AddCertificationScreen';
 export { AddPrimary } from '@/features/profiles/screens/AddPrimary';
 export { AddSubSpecialityScreen } from '@/features/profiles/screens/AddSubSpecialityScreen';

@@ -15,6 +15,7 @@ export {
 export * from '@/features/accounts/state/creators';
 export * from '@/features/appointments/state/creators';
 export * from '@/features/booking/state/creators';
+export * from '@/features/calendar/state/creators';
 export * from '@/features/chat/state/creators';
 export * from '@/features/clinics/state/creators';
 export * from '@/features/discovery/state/creators';

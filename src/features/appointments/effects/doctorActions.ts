@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
+import { doctorCalendar } from '@/features/calendar/state/doctorCalendar';
 import { doctorProfile } from '@/features/profiles/state/doctorProfile';
 import { doctorPaymentHistory } from '@/features/wallet/state/paymentHistory';
 import { handle, together } from '@/foundation/request';
@@ -24,7 +25,7 @@ function* refreshDoctorView(_: unknown, { appointmentId }: AboutAppointment): Sa
 }
 
 const ofCall = { changes: [appointmentDetails], then: refreshDoctorView };
-const ofStatus = { changes: [appointmentDetails, ...doctorLists], then: refreshDoctorView };
+const ofStatus = { changes: [appointmentDetails, ...doctorLists, doctorCalendar], then: refreshDoctorView };
 /** The fee reaches the doctor's wallet, whose balance the profile carries. */
 const ofVerdict = { changes: [...ofStatus.changes, doctorProfile, doctorPaymentHistory] };
 

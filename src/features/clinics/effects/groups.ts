@@ -1,3 +1,4 @@
 import { clinicSearchesSaga } from './clinicSearches';
+import { membershipsSaga } from './memberships';
 
-export const clinicsGroups = [clinicSearchesSaga];
+export const clinicsGroups = [clinicSearchesSaga, membershipsSaga];

@@ -71,3 +71,5 @@ export const {
   toggle: fetchDoctorDataForPatientSuccessOrErrorToggleClinicAction,
   reset: fetchDoctorDataForPatientResetClinic,
 } = clinicSlots;
+
+export * from './membershipCreators';

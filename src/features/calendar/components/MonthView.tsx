@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { MonthCalendar } from '@/components/MonthCalendar';
+import { ScrollArea } from '@/components/ScrollArea';
+import { convertToCalendarDate, getDateAfter3Months } from '@/foundation/format/DateUtils';
+import { card, SIZES } from '@/foundation/theme';
+import { dotsOf, marksOf, type CalendarEvents } from '../rules/calendarEvents';
+
+interface MonthViewProps {
+  events: CalendarEvents;
+  onDayPress: (day: string) => void;
+}
+
+/** Opens at the present month each time. */
+export function MonthView({ events, onDayPress }: MonthViewProps) {
+  const today = convertToCalendarDate();
+  const [month, setMonth] = useState(today);
+  return (
+    <ScrollArea contentContainerStyle={styles.card}>
+      <MonthCalendar
+        mondayFirst
+        month={month}
+        maxDay={convertToCalendarDate(getDateAfter3Months())}
+        selectedDay={today}
+        marks={marksOf(events)}
+        dotsOf={(day) => dotsOf(events[day])}
+        onDayPress={onDayPress}
+        onMonthChange={setMonth}
+      />
+    </ScrollArea>
+  );
+}
+
+const styles = StyleSheet.create({ card: { ...card, padding: SIZES.BASE / 4 } });

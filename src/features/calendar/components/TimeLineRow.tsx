@@ -1,0 +1,76 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import {
+  convertToLocalJSDate,
+  getOnlyDayInNumberFormat,
+  getOnlyTimeForAvailability,
+  getWeekDay,
+} from '@/foundation/format/DateUtils';
+import type { CalendarItem } from '@/foundation/routes';
+import { COLORS, SIZES } from '@/foundation/theme';
+
+/** On all other colours of a status white cannot be read. */
+const DARK: string[] = [COLORS.RED, COLORS.PRIMARY, COLORS.DARK_GREY, COLORS.CONDUCTED];
+
+interface TimeLineRowProps {
+  item: CalendarItem;
+  /** The first row of a day names it. */
+  opensDay: boolean;
+  onOpen: (item: CalendarItem) => void;
+}
+
+export const TimeLineRow = memo(function TimeLineRow({ item, opensDay, onOpen }: TimeLineRowProps) {
+  const [start, end] = [convertToLocalJSDate(item.startTime), convertToLocalJSDate(item.endTime)];
+  const times = [start, end].map((time) => getOnlyTimeForAvailability(time)).filter(Boolean);
+  const ink = DARK.includes(item.bg) ? COLORS.WHITE : COLORS.BLACK;
+  return (
+    <View role="listitem" style={styles.row}>
+      <View style={styles.day}>
+        {opensDay && (
+          <>
+            <Text h1 bold center ternary>
+              {getOnlyDayInNumberFormat(start)}
+            </Text>
+            <Text h5 center>
+              {getWeekDay(start)}
+            </Text>
+            <View style={styles.dot} />
+          </>
+        )}
+      </View>
+      <Touchable
+        role="button"
+        onPress={() => onOpen(item)}
+        style={[styles.bar, { backgroundColor: item.bg }]}
+      >
+        <Text h4 bold center color={ink}>
+          {item.status}
+        </Text>
+        <Text h4 center color={ink}>
+          {times.join(' - ')}
+        </Text>
+      </Touchable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SIZES.BASE },
+  day: { width: 64, justifyContent: 'center', borderEndWidth: 2, borderColor: COLORS.TERNARY },
+  dot: {
+    position: 'absolute',
+    end: -6,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: COLORS.PRIMARY,
+  },
+  bar: {
+    flex: 1,
+    marginVertical: SIZES.BASE / 4,
+    padding: SIZES.BASE / 2,
+    borderRadius: SIZES.CARD_BORDER_RADIUS,
+  },
+});

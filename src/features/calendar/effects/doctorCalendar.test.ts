@@ -1,0 +1,43 @@
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import { saveDoctorAvailabilityAction } from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { settle } from '@/testing/settle';
+
+const availability = { startTime: '05-05-2030 07:00:00', endTime: '05-05-2030 08:00:00', recursive: 0 };
+const body = JSON.stringify(availability);
+
+async function save() {
+  const store = createStore();
+  store.dispatch(saveDoctorAvailabilityAction(body));
+  await settle();
+  return store.getState().DoctorCalendarReducer;
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await sessionToken.set('token');
+});
+
+test.each([[{ available: false }], [{ available: 'true' }], [{}], [null]])(
+  'nothing is posted when the check answers %j',
+  async (answer) => {
+    const requests = fakeServer(() => json(answer));
+    expect(await save()).toMatchObject({ savingAvailabilityError: 'Slot Not Available' });
+    expect(requests.map(({ url }) => decodeURIComponent(url.split('?')[1]!))).toEqual([
+      'startDate=05-05-2030 07:00:00&endDate=05-05-2030 08:00:00&recursive=0',
+    ]);
+  },
+);
+
+test.each([
+  [[availability], true],
+  [[{ ...availability, endTime: '05-05-2030 07:30:00' }], false],
+])("after a gateway's page in place of an answer, the windows %j decide", async (windows, saved) => {
+  const requests = fakeServer((url, { method }) => {
+    if (method === 'POST') return new Response('<html>Please wait</html>');
+    return json(url.includes('checkAvailability') ? { available: true } : windows);
+  });
+  expect(await save()).toMatchObject({ successSavingAvaiability: saved, errorSavingAvaiability: !saved });
+  expect(requests.filter(({ method }) => method === 'POST')).toMatchObject([{ body }]);
+});

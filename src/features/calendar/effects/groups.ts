@@ -1,0 +1,3 @@
+import { doctorCalendarSaga } from './doctorCalendar';
+
+export const calendarGroups = [doctorCalendarSaga];

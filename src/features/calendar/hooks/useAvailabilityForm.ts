@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { failureText } from '@/foundation/api';
+import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
+import type { DoctorProfile } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useWrite } from '@/store/useWrite';
+import { defaultValues, placesFor, requestOf, type AvailabilityValues } from '../rules/availabilityValues';
+import { saveAvailability, SLOT_NOT_AVAILABLE } from '../state/availabilityWrites';
+import { useCalendar } from './useCalendar';
+import { useCurrency } from './useCurrency';
+
+export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void) {
+  const [values, setValues] = useState(defaultValues);
+  const [lastTimeChanged, setLastTimeChanged] = useState<'startTime' | 'endTime'>();
+  const [hasTried, setHasTried] = useState(false);
+  const currency = useCurrency();
+  const country = useAppSelector((state) => state.LocalizationReducer.country_code);
+  const places = placesFor(profile.type, country, useCalendar().data?.clinics);
+  const place = places.find(({ id }) => id === values.placeId);
+
+  const { send, busy } = useWrite(saveAvailability, {
+    successText: ({ byEarlierTry }) =>
+      t(byEarlierTry ? 'AppointmentDetails:doneByEarlierTry' : 'Generic:success'),
+    errorText: (failure) =>
+      failure === SLOT_NOT_AVAILABLE ? t('Calendar:errors:slotNotAvailableMessage') : failureText(failure),
+    onSuccess: onSaved,
+  });
+
+  function change(changed: Partial<AvailabilityValues>) {
+    setValues({ ...values, ...changed });
+    if (changed.startTime) setLastTimeChanged('startTime');
+    if (changed.endTime) setLastTimeChanged('endTime');
+  }
+
+  /** Times in the wrong order do not hold it up: the server's check decides about times. */
+  function save() {
+    setHasTried(true);
+    if (place) send(JSON.stringify(requestOf(values, currency)));
+    else showToast('error', t('settingsScreen:fixErrorFirst'));
+  }
+
+  const timeError = (time: 'startTime' | 'endTime') =>
+    time === lastTimeChanged && values.startTime > values.endTime ? t(`Calendar:errors:${time}`) : '';
+  const placeError = t(places.length > 0 ? 'AppointmentDetails:selectClinic' : 'Doctors:noClinicAvailable');
+  const errors = {
+    startTime: timeError('startTime'),
+    endTime: timeError('endTime'),
+    place: hasTried && !place ? placeError : '',
+  };
+
+  return { values, change, errors, places, place, currency, save, busy };
+}

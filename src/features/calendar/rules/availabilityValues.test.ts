@@ -1,0 +1,65 @@
+import { convertToUTC } from '@/foundation/format/DateUtils';
+import type { Clinic } from '@/records';
+import { defaultValues, ONLINE, placesFor, requestOf, spanOf } from './availabilityValues';
+import { durationText } from './durationText';
+import { DOLLARS, feeTexts } from './fees';
+
+const DINARS = { inDinars: true, perDollar: 4.85 };
+const values = { ...defaultValues(), date: '05-05-2030' };
+
+test('a window goes out in UTC and in dollars, what was chosen as text', () => {
+  expect(requestOf(values, DOLLARS)).toMatchObject({ recursive: 0, timeSlot: 30, clinic: null, fee: 10 });
+  const chosen = {
+    startTime: '00:30',
+    endTime: '12:30',
+    recursive: '2',
+    timeSlot: '15',
+    fee: 50,
+    placeId: 7,
+  } as const;
+  expect(JSON.stringify(requestOf({ ...values, ...chosen }, DINARS))).toBe(
+    JSON.stringify({
+      doctorId: 0,
+      startTime: convertToUTC(new Date(2030, 4, 5, 0, 30)),
+      endTime: convertToUTC(new Date(2030, 4, 5, 12, 30)),
+      recursive: '2',
+      timeSlot: '15',
+      clinic: { id: 7 },
+      fee: 10.3,
+      audioConsultation: false,
+      videoConsultation: true,
+      messageConsultation: true,
+    }),
+  );
+});
+
+test.each([
+  ['an online doctor', 0, 'LY', [ONLINE]],
+  ['a clinic doctor', 1, 'LY', [1]],
+  ['a clinic doctor abroad', 1, 'TN', []],
+  ['a doctor of both kinds', 2, 'LY', [ONLINE, 1]],
+  ['a doctor of no known kind', null, 'TN', [ONLINE]],
+])('the places of %s', (_, type, country, ids) => {
+  const clinics = ([1, 2, 3, 12, 13] as const).map((doctorStatus): Clinic => ({
+    id: doctorStatus,
+    doctorStatus,
+  }));
+  expect(placesFor(type, country, clinics).map(({ id }) => id)).toEqual(ids);
+});
+
+test.each([
+  [50, 20, DINARS, '50.0 LYD ', '40.0 LYD '],
+  [10, 0, DOLLARS, '$10.0', '$10.0'],
+  [0, 20, DOLLARS, 'Free', 'Free'],
+  [null, 20, DOLLARS, '', ''],
+  [10, undefined, DOLLARS, '$10.0', ''],
+])('a fee of %s at a commission of %s', (amount, commissionRate, currency, fee, share) => {
+  expect(feeTexts(amount, commissionRate, currency)).toEqual({ fee, share });
+});
+
+test.each([
+  ['11:30', '2h:30m'],
+  ['08:30', '-1h:30m'],
+])('from nine to %s is %s', (endTime, text) => {
+  expect(durationText(spanOf({ ...values, endTime }))).toBe(text);
+});

@@ -1,0 +1,67 @@
+import { getDoctorType } from '@/features/profiles/state/getDoctorType';
+import { DoctorClinicStatus } from '@/features/clinics/state/DoctorClinicStatus';
+import { getCurrentDate, toServerFormat } from '@/foundation/format/DateUtils';
+import { isRTL, t } from '@/foundation/i18n';
+import type { Clinic, ClinicId, DoctorAvailabilityRequest, ServerDate } from '@/records';
+import { toDollars, type Currency } from './fees';
+
+export const ONLINE = '0';
+
+export interface Place {
+  id: ClinicId | typeof ONLINE;
+  name: string;
+}
+
+/** The form of a new window. Day and times are the phone's. */
+export interface AvailabilityValues extends Pick<DoctorAvailabilityRequest, 'timeSlot' | 'recursive'> {
+  date: ServerDate;
+  /** "HH:mm" */
+  startTime: string;
+  endTime: string;
+  /** In the doctor's currency. */
+  fee: number;
+  placeId: Place['id'];
+}
+
+export const defaultValues = (): AvailabilityValues => ({
+  timeSlot: 30,
+  date: getCurrentDate(),
+  startTime: '09:00',
+  endTime: '10:00',
+  recursive: 0,
+  fee: 10,
+  placeId: ONLINE,
+});
+
+/** Where a doctor of this type can open a window: online, and in Libya at the clinics that have accepted him. */
+export function placesFor(
+  typeCode: number | null | undefined,
+  country: string,
+  clinics: Clinic[] = [],
+): Place[] {
+  const type = getDoctorType(typeCode);
+  const online: Place[] = type === 'Clinic' ? [] : [{ id: ONLINE, name: t('AppointmentDetails:online') }];
+  if (type === 'Virtual' || country !== 'LY') return online;
+  const accepted = clinics.filter(({ doctorStatus }) => doctorStatus === DoctorClinicStatus.ACCEPTED);
+  return [
+    ...online,
+    ...accepted.map(({ id, name, nameAr }) => ({ id, name: (isRTL && nameAr) || name || '' })),
+  ];
+}
+
+export const spanOf = ({ date, startTime, endTime }: AvailabilityValues) => ({
+  startTime: toServerFormat(`${date} ${startTime}`),
+  endTime: toServerFormat(`${date} ${endTime}`),
+});
+
+export const requestOf = (values: AvailabilityValues, currency: Currency): DoctorAvailabilityRequest => ({
+  doctorId: 0,
+  ...spanOf(values),
+  recursive: values.recursive,
+  timeSlot: values.timeSlot,
+  clinic: values.placeId === ONLINE ? null : { id: values.placeId },
+  fee: toDollars(values.fee, currency),
+  audioConsultation: false,
+  videoConsultation: true,
+  messageConsultation: true,
+});

@@ -1,0 +1,41 @@
+import { convertToUTC } from '@/foundation/format/DateUtils';
+import { COLORS } from '@/foundation/theme';
+import type { DoctorAvailability } from '@/records';
+import { calendarEventsOf, dotsOf, rowsOfMonth } from './calendarEvents';
+
+/** Half past midnight on the phone, which in UTC is still the day before. */
+const earlyOn = (month: number, day: number) => convertToUTC(new Date(2030, month - 1, day, 0, 30));
+const windowOn = (day: number) => ({ availabilityId: day, startTime: earlyOn(5, day) }) as DoctorAvailability;
+
+test("a day's first six entries get a dot, windows first, and all are listed", () => {
+  const events = calendarEventsOf({
+    doctorAvailabilities: Array(4).fill(windowOn(5)),
+    doctorAppointments: ([0, 2, 3] as const).map((status) => ({
+      appointmentId: status,
+      status,
+      startTime: earlyOn(5, 5),
+    })),
+  });
+  expect(dotsOf(events['2030-05-05'])).toEqual([
+    ...Array(4).fill(COLORS.FEEDBACK_POSITIVE),
+    COLORS.PENDING,
+    COLORS.RED,
+  ]);
+  expect(rowsOfMonth(events, '2030-05-31')).toHaveLength(7);
+});
+
+test('a month lists its own days, the last first, whether they have windows or only appointments', () => {
+  const events = calendarEventsOf({
+    doctorAvailabilities: [windowOn(1), windowOn(20)],
+    doctorAppointments: [earlyOn(5, 1), earlyOn(5, 9), earlyOn(6, 1), null].map((startTime) => ({
+      appointmentId: 1,
+      startTime,
+    })),
+  });
+  expect(rowsOfMonth(events, '2030-05-15').map(({ item, opensDay }) => [item.startTime, opensDay])).toEqual([
+    [earlyOn(5, 20), true],
+    [earlyOn(5, 9), true],
+    [earlyOn(5, 1), true],
+    [earlyOn(5, 1), false],
+  ]);
+});

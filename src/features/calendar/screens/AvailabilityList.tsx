@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { FlatListPagination } from '@/components/FlatListPagination';
+import { SIZES } from '@/foundation/theme';
+import type { DoctorAvailability } from '@/records';
+import { AvailabilityCard } from '../components/AvailabilityCard';
+
+interface AvailabilityListProps {
+  availabilities: DoctorAvailability[];
+  /** The window whose delete is on its way. */
+  deletingId?: number;
+  onRefresh: () => void;
+  onDelete: (availabilityId: number) => void;
+}
+
+export const AvailabilityList = ({
+  availabilities,
+  deletingId,
+  onRefresh,
+  onDelete,
+}: AvailabilityListProps) => (
+  <FlatListPagination
+    role="list"
+    data={availabilities}
+    refresh={onRefresh}
+    contentContainerStyle={styles.list}
+    renderItem={({ item }) => (
+      <AvailabilityCard
+        availability={item}
+        deleteButton={{
+          loading: item.availabilityId === deletingId,
+          disabled: deletingId !== undefined,
+          onPress: () => onDelete(item.availabilityId),
+        }}
+      />
+    )}
+    keyExtractor={({ availabilityId, startTime }) => `${availabilityId} ${startTime}`}
+  />
+);
+
+const styles = StyleSheet.create({ list: { paddingBottom: SIZES.BASE * 2 } });

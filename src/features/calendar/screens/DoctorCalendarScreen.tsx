@@ -1,0 +1,21 @@
+import { useMemo } from 'react';
+import { useFullScreen } from '@/features/shell/shared/useFullScreen';
+import type { ScreenProps } from '@/foundation/routes';
+import { useCalendar } from '../hooks/useCalendar';
+import { calendarEventsOf } from '../rules/calendarEvents';
+import { DoctorCalendar } from './DoctorCalendar';
+
+export function DoctorCalendarScreen({ navigation }: ScreenProps<'Calendar'>) {
+  useFullScreen();
+  // At each visit: patients book and cancel meanwhile.
+  const calendar = useCalendar({ when: 'opened' });
+  const calendarEvents = useMemo(() => calendar.data && calendarEventsOf(calendar.data), [calendar.data]);
+  return (
+    <DoctorCalendar
+      calendarEvents={{ ...calendar, data: calendarEvents }}
+      onBack={() => navigation.goBack()}
+      onAdd={() => navigation.navigate('ViewCalendarItemScreen', { item: null, isNew: true })}
+      onOpen={(item) => navigation.navigate('ViewCalendarItemScreen', { item, isNew: false })}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { Error } from '@/components/Error';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Loading } from '@/components/Loading';
+import { useDoctorProfile } from '@/features/profiles/shared/useDoctorProfile';
+import { useFullScreen } from '@/features/shell/shared/useFullScreen';
+import type { ScreenProps } from '@/foundation/routes';
+import { AvailabilityForm } from './AvailabilityForm';
+import { CalendarItemDetails } from './CalendarItemDetails';
+
+export function ViewCalendarItemScreen({ navigation, route }: ScreenProps<'ViewCalendarItemScreen'>) {
+  useFullScreen();
+  const profile = useDoctorProfile();
+  const { item, isNew } = route.params;
+  const close = () => navigation.popTo('Calendar');
+
+  if (item && !isNew) {
+    return (
+      <CalendarItemDetails
+        item={item}
+        commissionRate={profile.data?.commissionRate}
+        onClose={close}
+        onView={(appointmentId) =>
+          navigation.navigate('Appointments', { screen: 'AppointmentDetails', params: { appointmentId } })
+        }
+      />
+    );
+  }
+  if (profile.data) return <AvailabilityForm profile={profile.data} onClose={close} />;
+  // Only the profile says where this doctor may open a window.
+  return <GlobalWrapper>{profile.failed ? <Error onRefresh={profile.reload} /> : <Loading />}</GlobalWrapper>;
+}

@@ -1,0 +1,66 @@
+import { ApiClient, Endpoints, pathOf, withQuery } from '@/foundation/api';
+import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
+import { notSignedIn, onceOnly, operation } from '@/foundation/request';
+import type { AvailabilityCheck, DoctorAvailabilityRequest } from '@/records';
+import { readAvailabilities, TOGGLE_ALL } from './doctorCalendar';
+
+/** Thrown when the server does not call the time free. */
+export const SLOT_NOT_AVAILABLE = 'Slot Not Available';
+
+const spanOf = ({ startTime, endTime }: Pick<DoctorAvailabilityRequest, 'startTime' | 'endTime'>) =>
+  `${startTime} ${endTime}`;
+
+/** Were a lost answer not looked into, the next try would be told that its own window is in the way. */
+const saveOnce = onceOnly<DoctorAvailabilityRequest, { reply: unknown }>({
+  name: 'saveAvailability',
+  about: spanOf,
+  async send(availability) {
+    const { startTime: startDate, endTime: endDate, recursive } = availability;
+    const check = await ApiClient.getRequestData<AvailabilityCheck | null>(
+      withQuery(Endpoints.CHECK_AVAILABILITY_URL, { startDate, endDate, recursive }),
+    );
+    if (check === notSignedIn || check?.available !== true) throw SLOT_NOT_AVAILABLE;
+    return {
+      reply: await ApiClient.postRequestData(
+        Endpoints.SAVE_DOCTOR_AVAILABILITY_URL,
+        JSON.stringify(availability),
+      ),
+    };
+  },
+  async readBack([first]) {
+    const windows = await readAvailabilities();
+    if (windows === notSignedIn) throw UNREADABLE_ANSWER;
+    const made = windows.find((window) => spanOf(window) === spanOf(first!.request));
+    return made && { reply: made };
+  },
+});
+
+/** Its payload is the JSON text of the window. */
+export const saveAvailability = operation({
+  type: 'SAVE_DOCTOR_AVAILABILITY',
+  names: { toggle: TOGGLE_ALL },
+  field: 'savingAvailability',
+  suffix: 'SavingAvaiability',
+  fetchFirstTime: false,
+  run: (body: string) => saveOnce.run(JSON.parse(body)),
+});
+
+export const updateAvailability = operation({
+  type: 'UPDATE_DOCTOR_AVAILABILITY',
+  names: { failure: saveAvailability.types.failure, toggle: TOGGLE_ALL },
+  field: 'updatingAvailability',
+  run: (body: string) => ApiClient.putRequestData(Endpoints.UPDATE_DOCTOR_AVAILABILITY_URL, body),
+});
+
+/** Succeeds with the id of the window that is gone. */
+export const deleteAvailability = operation({
+  type: 'DELETE_DOCTOR_AVAILABILITY',
+  names: { toggle: TOGGLE_ALL },
+  field: 'deletingAvailability',
+  suffix: 'DeletingAvaiability',
+  fetchFirstTime: false,
+  run: (availabilityId: number) =>
+    ApiClient.deleteRequest(Endpoints.DELETE_DOCTOR_AVAILABILITY_URL + pathOf(availabilityId)).then(
+      () => availabilityId,
+    ),
+});

@@ -1,0 +1,1 @@
+export { DoctorCalendarReducer } from './DoctorCalendarReducer';

@@ -1,0 +1,22 @@
+import { t } from '@/foundation/i18n';
+import { useWrite } from '@/store/useWrite';
+import { useDoctorClinics } from '../hooks/useDoctorClinics';
+import { DoctorClinicStatus } from '../state/DoctorClinicStatus';
+import { updateDoctorClinicStatus } from '../state/memberships';
+import { ViewMyClinic } from './ViewMyClinic';
+
+const { ACCEPTED, DECLINE_DOCTOR } = DoctorClinicStatus;
+
+export function ViewMyClinicScreen() {
+  const clinics = useDoctorClinics();
+  const { send, busy } = useWrite(updateDoctorClinicStatus, { successText: t('Generic:success') });
+  return (
+    <ViewMyClinic
+      clinics={clinics}
+      busy={busy}
+      onPress={({ id, doctorStatus }, profileId) =>
+        send({ clinicID: id, Status: doctorStatus === ACCEPTED ? DECLINE_DOCTOR : ACCEPTED, profileId })
+      }
+    />
+  );
+}
