@@ -1,0 +1,163 @@
+import assert from 'node:assert/strict';
+import type { DoctorAvailability } from '@/records';
+import { demoAccounts } from '../backend/demoAccounts';
+import type { Api } from './support/apiOf';
+import { CalendarPages, nowInLibya } from './support/CalendarPages';
+import { checkPage } from './support/checkPage';
+import { holdNext } from './support/holdNext';
+import { journey } from './support/journey';
+import { connectionLost, loseAnswer } from './support/loseAnswer';
+import { underEachFault } from './support/underEachFault';
+
+const omar = demoAccounts.doctor;
+const mustafa = { ...omar, phone: '+218920000025' };
+const windowsOf = (api: Api) =>
+  api<DoctorAvailability[]>(omar, 'GET', '/api/availability/doctor/getavailability/');
+
+journey('a doctor moves an overlapping window, publishes it and deletes it', async ({ openPhone, api }) => {
+  const phone = await openPhone({ as: omar });
+  const { t, page } = phone;
+  const calendar = new CalendarPages(phone);
+  // His weekly window from 14:00 to 18:00 comes round on this day.
+  const day = nowInLibya().add(8, 'day');
+  const before = await windowsOf(api);
+
+  await calendar.open();
+  await phone.press('Calendar:addAvailability');
+  await calendar.chooseDay(day);
+  await calendar.chooseTime('Calendar:startTime', 17, 30);
+  await phone.see('Calendar:errors:startTime');
+  await calendar.chooseTime('Calendar:endTime', 20);
+  await phone.gone('Calendar:errors:startTime');
+
+  // Closing a picker changes nothing.
+  await calendar.field('Calendar:endTime').click();
+  await page.getByRole('combobox').first().selectOption({ value: '3' });
+  await checkPage(phone, 'time-picker');
+  await page.keyboard.press('Escape');
+  assert.equal(await phone.field(t('Calendar:duration')).inputValue(), '2h:30m');
+
+  await calendar.choose('Calendar:timeSlotInterval', '15');
+  await calendar.choose('Calendar:fee', '50');
+  await phone.press('healthRecords:save');
+  await phone.see('Calendar:errors:slotNotAvailableMessage');
+
+  await calendar.chooseTime('Calendar:startTime', 18, 30);
+  await loseAnswer(phone, /availability\/doctor\/add/);
+  await phone.press('healthRecords:save');
+  await phone.see('Generic:success');
+  const { startTime, timeSlot, fee, clinic } = (await windowsOf(api)).at(-1)!;
+  assert.deepEqual([startTime, timeSlot, fee, clinic], [day.format('DD-MM-YYYY [16:30:00]'), 15, 10.3, null]);
+
+  await calendar.openDay(day, 'Calendar:availability');
+  await checkPage(phone, 'month-list');
+  await calendar.entry('Calendar:availability', '06:30').click();
+  assert.equal(await phone.field(t('Calendar:fee')).inputValue(), `50.0 ${t('Wallet:lyd')} `);
+  await checkPage(phone, 'calendar-item');
+  await phone.press('healthRecords:delete');
+  await phone.press('AppointmentDetails:confirm');
+  await phone.see('Calendar:monthlyView');
+  assert.deepEqual(await windowsOf(api), before);
+});
+
+journey(
+  'the list of windows tells each failure, and empties',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: omar });
+    const { page } = phone;
+    const remove = phone.button(/^Delete, /);
+    const cards = page.getByRole('listitem').filter({ visible: true });
+
+    await page.route(/getavailability/, (route) => route.fulfill({ json: {} }), { times: 1 });
+    await new CalendarPages(phone).open('Calendar:availability');
+    await phone.press('Generic:refresh');
+    await underEachFault(phone, /availability\/delete/, () => remove.click());
+    assert.equal(await cards.count(), 4);
+
+    const held = await holdNext(page, /availability\/delete/);
+    await remove.click();
+    assert.equal(await page.getByRole('button', { name: /^Delete, /, disabled: true }).count(), 4);
+    await (await held.request).continue();
+    for (let left = 3; left > 0; left--) await remove.click();
+    await phone.press('Calendar:addAvailability');
+    await phone.see('Calendar:dailyView');
+    assert.deepEqual(await windowsOf(api), []);
+  },
+  { languages: ['en'] },
+);
+
+journey(
+  'a clinic doctor saves no window without a clinic, and no dinars without their rate',
+  async ({ openPhone }) => {
+    const RATE = /conversion\/rate/;
+    const phone = await openPhone({ as: mustafa, before: (page) => page.route(RATE, connectionLost) });
+    const calendar = new CalendarPages(phone);
+    await calendar.open();
+    await phone.press('Calendar:addAvailability');
+    await phone.button(phone.t('Generic:refresh')).waitFor();
+    assert.ok(await phone.button(phone.t('healthRecords:save')).isDisabled());
+    await phone.page.unroute(RATE);
+    await phone.press('Generic:refresh');
+
+    await calendar.chooseDay(nowInLibya().add(1, 'day'));
+    await phone.press('healthRecords:save');
+    await phone.see('AppointmentDetails:selectClinic');
+    await calendar.choose('Calendar:clinic', 'Nakheel Medical Centre');
+    await phone.press('healthRecords:save');
+    await phone.see('Generic:success');
+  },
+  { languages: ['en'] },
+);
+
+journey(
+  'a doctor leaves a clinic, joins it again and applies to another',
+  async ({ openPhone, language }) => {
+    const phone = await openPhone({ as: omar });
+    const { t, page } = phone;
+    const calendar = new CalendarPages(phone);
+    const [own, other] =
+      language === 'ar' ? ['مصحة زهرة البحر', 'مصحة الوادي'] : ['Zahrat Al Bahr Clinic', 'Wadi Clinic'];
+    const cards = page.getByRole('listitem').filter({ hasText: t('AppointmentsScreen:website') });
+    const cardOf = (name: string) => cards.filter({ hasText: name });
+
+    await calendar.open('Calendar:availability');
+    const windowThere = page.getByRole('group').filter({ hasText: 'Zahrat Al Bahr Clinic' });
+    await windowThere.waitFor();
+
+    await phone.tab('Appoinments:myClinic').click();
+    await phone.press('Appoinments:myClinic');
+    await cardOf(own).getByText(own).click();
+    await checkPage(phone, 'own-clinics');
+    const leave = () => phone.button(`${t('encounterScr:leave')}, ${own}`).click();
+    await underEachFault(phone, /status=12/, leave);
+    await leave();
+    await cardOf(own).getByText(t('myClinic:declineDoctor')).waitFor();
+
+    // His window there has closed.
+    await phone.tab('Screen:home').click();
+    await windowThere.waitFor({ state: 'detached' });
+
+    await phone.tab('Appoinments:myClinic').click();
+    await phone.button(`${t('Appoinments:join')}, ${own}`).click();
+    await cardOf(own).getByText(t('myClinic:accept'), { exact: true }).waitFor();
+
+    await phone.press('Generic:goBack');
+    await phone.press('Appoinments:viewAllClinics');
+    await phone.field(t('AppointmentsScreen:searchByClinic')).fill(other.toUpperCase());
+    await phone.button(`${t('myClinic:apply')}, ${other}`).click();
+    await phone.see('Doctors:noClinicAvailable');
+
+    await phone.press('Generic:goBack');
+    await phone.press('Appoinments:myClinic');
+    await phone.press('AppointmentDetails:allLocations');
+    await phone.button('Derna').click();
+    await cardOf(other).getByText(t('myClinic:pendingClinic')).waitFor();
+    assert.equal(await cards.count(), 1);
+    await phone.press('doctorProfile:clearAll');
+    await cardOf(own).waitFor();
+
+    await phone.press('Generic:goBack');
+    await phone.button(new RegExp(`^${t('AppointmentsScreen:myAppointment')}`)).click();
+    await phone.onRoute('Appointments');
+  },
+);
