@@ -8,5 +8,5 @@ const { emptyPage, page } = await import('./steps.mjs');
 const { releaseBundle } = await import('./phoneSteps.mjs');
 installBrowser();
 await runSteps(page, emptyPage, releaseBundle);
-for (const measure of ['scripts/bench/measure.ts', 'scripts/bench/countModules.ts'])
+for (const measure of ['measure', 'calendarMonth', 'countModules'].map((name) => `scripts/bench/${name}.ts`))
   process.exitCode ||= spawnSync(process.execPath, ['--import', 'tsx', measure], { stdio: 'inherit' }).status;

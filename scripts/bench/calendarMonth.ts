@@ -1,0 +1,96 @@
+/** Prints the longest frame while a doctor's calendar opens and turns, with 500 entries in each month. It asserts nothing. */
+import dayjs from 'dayjs';
+import type { Browser, Page } from 'playwright-core';
+import type { AppointmentDTO, DoctorAvailability } from '@/records';
+import { demoAccounts } from '../../backend/demoAccounts';
+import { HOUR, toServerTime } from '../../backend/model/time';
+import { startBackend, type Backend } from '../../backend/startBackend';
+import { apiOf } from '../../e2e/support/apiOf';
+import { launchBrowser } from '../../e2e/support/launchBrowser';
+import { Phone } from '../../e2e/support/Phone';
+import { storageFor } from '../../e2e/support/storageFor';
+
+const RUNS = 7;
+const OF_EACH_KIND = 250;
+const WINDOWS = '/api/availability/doctor/getavailability/';
+const VISITS = '/api/appointment/doctor/view';
+
+const WATCH_FRAMES = `(function onFrame(last) {
+  const now = performance.now();
+  globalThis.longestFrame = Math.max(globalThis.longestFrame ?? 0, now - last);
+  requestAnimationFrame(() => onFrame(now));
+})(performance.now())`;
+
+/** Copies of a record of the back end's, spread over this month and the next. */
+async function twoMonthsOf(backend: Backend, path: string, id: keyof (AppointmentDTO & DoctorAvailability)) {
+  const [record] = await apiOf(backend)<object[]>(demoAccounts.doctor, 'GET', path);
+  return Array.from({ length: 2 * OF_EACH_KIND }, (_, n) => {
+    const month = dayjs()
+      .startOf('month')
+      .add(n % 2, 'month');
+    const start = +month + (12 + n * 1.25) * HOUR;
+    return { ...record, [id]: n + 1, startTime: toServerTime(start), endTime: toServerTime(start + HOUR) };
+  });
+}
+
+async function longestFrameOf(page: Page, step: () => Promise<unknown>) {
+  await page.evaluate('longestFrame = 0');
+  await step();
+  // A list goes on drawing rows after its first ones.
+  await page.waitForTimeout(500);
+  return page.evaluate<number>('longestFrame');
+}
+
+async function visit(browser: Browser, backend: Backend) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const phone = new Phone(page, 'en');
+  for (const [path, id] of [
+    [WINDOWS, 'availabilityId'],
+    [VISITS, 'appointmentId'],
+  ] as const) {
+    const json = await twoMonthsOf(backend, path, id);
+    await page.route(backend.url + path, (route) => route.fulfill({ json }));
+  }
+  const storage = await storageFor(backend, 'en', { as: demoAccounts.doctor });
+  for (const [shelf, stored] of Object.entries(storage))
+    for (const [key, value] of Object.entries(stored))
+      await page.addInitScript(`localStorage['bench:${shelf}:${key}'] = ${JSON.stringify(value)}`);
+  await page.goto(`${backend.url}/?phone=bench&skipSplash`);
+  await phone.tab('Screen:home').waitFor();
+  await phone.open('Calendar');
+  await page.waitForTimeout(1000);
+  await page.evaluate(WATCH_FRAMES);
+
+  // By label alone: a search by role would weigh on the frames that are measured.
+  const press = (label: string) => page.locator(`[role=button][aria-label="${label}"]`).click();
+  const turn = () => press(phone.t('AppointmentWizard:nextMonth'));
+  const frames = {
+    'month opens': await longestFrameOf(page, async () => {
+      await press(phone.t('Calendar:calendar'));
+      await page.locator('[role=radiogroup]').waitFor();
+    }),
+    'month turns': await longestFrameOf(page, turn),
+    'list opens': await longestFrameOf(page, () => page.getByText(phone.t('Calendar:dailyView')).click()),
+    'list turns': await longestFrameOf(page, turn),
+  };
+  await page.close();
+  return frames;
+}
+
+async function measure() {
+  const [browser, backend] = await Promise.all([
+    launchBrowser(),
+    startBackend({ pageDirectory: process.env.PAGE ?? 'dist' }),
+  ]);
+  const runs: Record<string, number>[] = [];
+  for (let run = 0; run < RUNS; run++) runs.push(await visit(browser, backend));
+  for (const step of Object.keys(runs[0]!)) {
+    const frames = runs.map((run) => Math.round(run[step]!)).sort((a, b) => a - b);
+    console.log(
+      `${step.padEnd(13)} longest frame ${frames[RUNS >> 1]} ms, in the worst run ${frames.at(-1)} ms`,
+    );
+  }
+  await Promise.all([browser.close(), backend.close()]);
+}
+
+measure();
