@@ -55,3 +55,10 @@ export function notify(
     ...(news.system && { meta: metaOf(news, account.langKey) }),
   });
 }
+
+export const GIFT: Content = {
+  subType: 'promotional_money',
+  appointmentId: null,
+  system: { title: { en: 'A gift from Vireta', ar: 'هدية من فيريتا' }, pageName: 'Wallet' },
+  message: { en: 'The credit of your code has been added to your wallet.', ar: 'أُضيف رصيد رمزك إلى محفظتك.' },
+};

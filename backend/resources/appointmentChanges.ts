@@ -3,7 +3,7 @@ import * as input from '../http/input';
 import { DONE, resource, type Call } from '../http/resource';
 import { approve, cancel, conduct, markNotConducted, payFee, refer, reject } from '../model/appointmentMoves';
 import { news, tell } from '../model/appointmentNews';
-import { isInstant, isStanding, isUnpaid, owesFee, ownAppointment, Status } from '../model/appointments';
+import { isInstant, isStanding, isUnpaid, ownAppointment, Status } from '../model/appointments';
 import { publicDoctor } from '../model/doctors';
 import type { Appointment, Person } from '../model/State';
 import { MINUTE } from '../model/time';
@@ -73,7 +73,7 @@ appointmentChanges.put('/api/appointment/patient/pay/:id', (c) => {
   const appointment = named(c, signedInPatient(c));
   const { REAL, PROMOTIONAL, BOTH } = PayingMethod;
   const method = input.oneOf([REAL, PROMOTIONAL, BOTH])(c.req.query('appointmentPayingMethod'));
-  requireStatus(owesFee(appointment));
+  requireStatus(isStanding(appointment) && isUnpaid(appointment));
   payFee(c.var.state, appointment, method);
   return c.json(appointmentView(c, appointment));
 });
