@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { setTimeout as pause } from 'node:timers/promises';
-import type { GenericPush, NotificationMeta } from '@/records';
+import type { GenericPush, NotificationMeta, PushPayload } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import type { Backend } from '../backend/startBackend';
 import { journey } from './support/journey';
+import { playTray, setInBackground, trayOf } from './support/notificationTray';
 
 const AMAL = 101;
 const accepted: GenericPush = {
@@ -21,7 +22,7 @@ const system = (meta: Partial<NotificationMeta>): GenericPush => ({
   meta: JSON.stringify({ title: 'Welcome', message: 'Hello', ...meta }),
 });
 
-async function pushToAmal(backend: Backend, data: GenericPush) {
+async function pushToAmal(backend: Backend, data: PushPayload) {
   for (let tries = 0; tries < 100; tries++, await pause(100)) if (backend.push(AMAL, data)) return;
   assert.fail('The phone never registered for pushes');
 }
@@ -30,7 +31,6 @@ journey('a push opens the popup, whose button leads where the data says', async 
   const phone = await openPhone({ as: demoAccounts.patient });
 
   await pushToAmal(backend, { ...accepted, meta: 'no JSON' });
-  await pushToAmal(backend, accepted);
   await phone.see('notificationsScr:appointmentAccepted');
   await phone.screenshot('push-popup');
   const opensAppointment = async (id: number) => {
@@ -68,20 +68,13 @@ journey('a push opens the popup, whose button leads where the data says', async 
 journey(
   'a notification tapped during the splash is routed by its own data once the tabs stand',
   async ({ openPhone, backend }) => {
-    const inBackground = `
-      Object.defineProperty(document, 'hidden', { value: true });
-      globalThis.tray = [];
-      globalThis.Notification = class { static async requestPermission() {} constructor() { tray.push(this); } close() {} };`;
-    const phone = await openPhone({
-      as: demoAccounts.patient,
-      splash: true,
-      before: (page) => page.addInitScript(inBackground),
-    });
+    const phone = await openPhone({ as: demoAccounts.patient, splash: true, before: playTray });
+    await setInBackground(phone.page, true);
     await pushToAmal(backend, accepted);
     await pushToAmal(backend, system({ pageName: 'Wallet' }));
     await phone.page.waitForFunction('tray.length === 2');
     await phone.onRoute('SplashVideo');
-    await phone.page.evaluate('tray[0].onclick()');
+    await trayOf(phone.page).tap(accepted.message);
     await phone.onRoute('AppointmentDetails');
   },
   { languages: ['en'] },

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { GenericPush } from '@/records';
+import type { ChatPush, GenericPush } from '@/records';
 import { demoAccounts } from '../../../backend/demoAccounts';
 import type { PlayedPhone } from '../PlayedPhone';
 import { road } from '../road';
@@ -65,3 +65,29 @@ road('a push tapped in the running app is not opened again by a restart', async 
   await phone.wait(2000);
   assert.equal(phone.route(), home);
 });
+
+road(
+  'a chat message becomes a notification, in front as in the background, which opens its chat',
+  async ({ openPhone }) => {
+    const inChannel = (channel_url: string): ChatPush => ({
+      message: 'Hello',
+      sendbird: JSON.stringify({ channel: { channel_url, name: 'Amal - Omar' }, unread_message_count: 1 }),
+    });
+    const phone = await openPhone({ as: patient });
+    const { firebaseMessaging, notifications } = phone.sdks;
+    for (const [arrive, channelUrl] of [
+      [firebaseMessaging.arriveInFront, 'channel-1001'],
+      [firebaseMessaging.arriveInBackground, 'channel-1007'],
+    ] as const) {
+      arrive(inChannel(channelUrl));
+      const shown = await phone.until('a notification', () => notifications.tray[0]);
+      notifications.press(shown, 'expo.modules.notifications.actions.DEFAULT');
+      await phone.until(
+        channelUrl,
+        () =>
+          (phone.navigation.getCurrentRoute()?.params as { channelUrl?: string })?.channelUrl === channelUrl,
+      );
+      await phone.until('an empty tray', () => !notifications.tray.length);
+    }
+  },
+);

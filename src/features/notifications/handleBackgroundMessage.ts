@@ -1,16 +1,22 @@
 import { notifications } from '@/platform/notifications';
 import type { PushData } from '@/platform/push/types';
 import { supportChat } from '@/platform/supportChat';
+import { chatOfPush } from './chatOfPush';
 import { noticeOf } from './noticeOf';
+import { showChatMessageNotification } from './showChatMessageNotification';
 
 /** Shows a push that arrived in the background. The notification carries its data, so that a tap is routed by it. */
-export async function handleBackgroundMessage(data: PushData) {
+export async function handleBackgroundMessage(data: PushData, messageId?: string) {
   try {
     if (await supportChat.takePush(data)) return;
     const notice = noticeOf(data);
+    const picture = notice?.customImage.startsWith('https://') ? notice.customImage : undefined;
+    // Also for a chat that was left open: in the background nobody is looking at it.
+    if (!picture && chatOfPush(data)) return await showChatMessageNotification('sound', data, messageId);
     if (!notice) return;
-    const picture = notice.customImage.startsWith('https://') ? notice.customImage : undefined;
     await notifications.show({
+      form: 'generic',
+      channel: 'sound',
       title: data.title || notice.title,
       body: data.message || notice.message,
       picture,

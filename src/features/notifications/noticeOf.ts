@@ -1,5 +1,5 @@
-import { parseJson } from '@/foundation/format/parseJson';
 import type { PushData } from '@/platform/push/types';
+import { metaIn } from './metaIn';
 
 export interface Notice {
   title: string;
@@ -8,17 +8,14 @@ export interface Notice {
   customImage: string;
 }
 
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
-
-/** What a generic push has to show. Nothing for a chat message, an empty push or a `meta` that is no JSON. */
+/** What a generic push has to show: nothing when it is empty, its own texts when its `meta` is unreadable. */
 export function noticeOf(data: PushData): Notice | undefined {
-  const record = data.meta ? parseJson<Record<string, unknown>>(data.meta) : data;
-  if (!record || data.sendbird) return undefined;
+  const meta = metaIn(data.meta);
   const notice = {
-    title: text(record.title) || text(data.title),
-    message: text(record.message) || text(data.message),
-    subType: text(record.subType),
-    customImage: text(record.customImage),
+    title: meta?.title || data.title || '',
+    message: meta?.message || data.message || '',
+    subType: (!meta && data.subType) || '',
+    customImage: (meta ?? data).customImage ?? '',
   };
   return notice.title || notice.message ? notice : undefined;
 }

@@ -1,8 +1,9 @@
-import { parseJson } from '@/foundation/format/parseJson';
+import { hasSupportName } from '@/features/chat/state/channelOfPair';
+import { chatOfPush } from '@/features/notifications/chatOfPush';
+import { metaIn } from '@/features/notifications/metaIn';
 import { allowedPage } from '@/foundation/routes';
 import { openLink } from '@/platform/links';
 import type { PushData } from '@/platform/push/types';
-import type { NotificationMeta } from '@/records';
 import { navigateFromRoot } from '../navigateFromRoot';
 import { navigationRef } from '../navigationRef';
 
@@ -19,11 +20,29 @@ export function routeNotificationByType(type?: string, refId?: string) {
 
 /** Opens the page and the link that a push names, and says whether it named one. */
 export function openNotificationMeta(data: PushData) {
-  const { pageName, pageLink } = parseJson<Partial<NotificationMeta>>(data.meta) ?? {};
+  const { pageName, pageLink } = metaIn(data.meta) ?? {};
   const page = allowedPage(pageName);
   if (page) navigateFromRoot(page);
   if (pageLink) openLink(pageLink);
   return !!(page || pageLink);
+}
+
+/** Opens the chat that a push is about, and says whether there is one. The screen decides whether it takes messages. */
+export function handleChatNotificationPress(data: PushData, isPatient: boolean) {
+  const chat = chatOfPush(data);
+  if (!chat) return false;
+  const { channelUrl } = chat;
+  const isMedicalSupport = hasSupportName(chat.channelName);
+  // Only a patient has that route: the agent answers among their conversations.
+  if (isMedicalSupport && isPatient)
+    navigateFromRoot('MedicalSupport', { channelUrl, isMedicalSupport, prevScreen: 'home' });
+  else
+    navigateFromRoot('Conversations', {
+      screen: 'RealTimeChat',
+      params: { channelUrl, isMedicalSupport },
+      initial: false,
+    });
+  return true;
 }
 
 /** Leads where the push's own data says, as soon as the signed-in tabs stand. */
@@ -40,5 +59,6 @@ export function openWaitingPush() {
   if (!waiting || !(signedIn || tree === 'NotAuthStack')) return;
   const data = waiting;
   waiting = undefined;
-  if (signedIn && !openNotificationMeta(data)) routeNotificationByType(data.type, data.refId);
+  if (!signedIn || handleChatNotificationPress(data, tree === 'Patient-Dashboard')) return;
+  if (!openNotificationMeta(data)) routeNotificationByType(data.type, data.refId);
 }

@@ -1,6 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { AppState } from 'react-native';
+import { useStore } from 'react-redux';
+import { chatInView } from '@/features/chat/state/openChats';
+import { chatOfPush } from '@/features/notifications/chatOfPush';
 import { noticeOf, type Notice } from '@/features/notifications/noticeOf';
+import { showChatMessageNotification } from '@/features/notifications/showChatMessageNotification';
 import { notificationList } from '@/features/notifications/state/notifications';
 import { saveDeviceTokenToFreshChatServer } from '@/foundation/api/AuthApi';
 import type { RouteName } from '@/foundation/routes';
@@ -8,6 +12,7 @@ import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import type { PushData } from '@/platform/push/types';
 import { supportChat } from '@/platform/supportChat';
+import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/useAppSelector';
 import { handleNotificationBackgroundEvent } from './handleNotificationBackgroundEvent';
 import { openPush } from './pushRouting';
@@ -15,20 +20,30 @@ import { openPush } from './pushRouting';
 /** A popup waits while one of these shows. */
 const UNDISTURBED: RouteName[] = ['Encounter', 'BookInstantAppointment', 'EncounterRejoin'];
 
-const unlessSupport = (take: (data: PushData) => void) => async (data: PushData) => {
-  if (!(await supportChat.takePush(data))) take(data);
-};
+type Listener = (data: PushData, messageId?: string) => void;
+
+const unlessSupport =
+  (take: Listener): Listener =>
+  async (data, messageId) => {
+    if (!(await supportChat.takePush(data))) take(data, messageId);
+  };
 
 /** Listens to pushes and to taps on them, and gives the properties of the in-app popup. */
 export function usePushes(currentRoute?: RouteName) {
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
   const [popup, setPopup] = useState<{ notice: Notice; data: PushData }>();
   // What was meant for one user must not wait for the next.
   if (popup && !isLoggedIn) setPopup(undefined);
 
-  const showPopup = useEffectEvent((data: PushData) => {
-    dispatch(notificationList.outdated());
+  const announce = useEffectEvent<Listener>((data, messageId) => {
+    const chat = chatOfPush(data);
+    if (chat) {
+      if (chat.channelUrl !== chatInView(store.getState()))
+        showChatMessageNotification('NOTIFICATION_CHANNEL_ID', data, messageId);
+      return;
+    }
+    store.dispatch(notificationList.outdated());
     const notice = noticeOf(data);
     if (notice && currentRoute !== 'Encounter') setPopup({ notice, data });
   });
@@ -41,12 +56,20 @@ export function usePushes(currentRoute?: RouteName) {
       .catch(() => console.warn('User declined permissions'));
     const stops = [
       saveDeviceTokenToFreshChatServer(),
-      push.onMessage(unlessSupport((data) => showPopup(data))),
+      push.onMessage(unlessSupport((data, messageId) => announce(data, messageId))),
       push.onOpened(unlessSupport(openPush)),
       notifications.onPress(handleNotificationBackgroundEvent),
     ];
     return () => stops.forEach((stop) => stop());
   }, []);
+
+  useEffect(() => {
+    // For the pushes that arrived in the background.
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') store.dispatch(notificationList.outdated());
+    });
+    return () => returns.remove();
+  }, [store]);
 
   if (!popup || UNDISTURBED.some((name) => name === currentRoute)) return undefined;
   const onHide = () => setPopup(undefined);

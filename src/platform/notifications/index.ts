@@ -1,38 +1,73 @@
-import type { NotificationResponse } from 'expo-notifications';
+import type { NotificationRequest, NotificationResponse } from 'expo-notifications';
 import type { PushData } from '../push/types';
-import type { Notifications } from './types';
+import type { NotificationChannel, Notifications } from './types';
 
-const CHANNEL = 'sound';
-const CATEGORY = 'generic';
+const CHANNELS = {
+  sound: { name: 'Important Notifications', sound: 'doorbell.wav' },
+  NOTIFICATION_CHANNEL_ID: { name: 'NOTIFICATION_CHANNEL_NAME' },
+};
 
 const load = () => import('expo-notifications');
 
-/** Android also needs the channel for the pushes that it shows itself: `firebase.json` names it. */
-async function loadWithChannel() {
+async function loadWithChannel(channel: NotificationChannel) {
   const sdk = await load();
-  await sdk.setNotificationChannelAsync(CHANNEL, {
-    name: 'Important Notifications',
+  await sdk.setNotificationChannelAsync(channel, {
+    ...CHANNELS[channel],
     importance: sdk.AndroidImportance.HIGH,
-    sound: 'doorbell.wav',
   });
   return sdk;
 }
 
+/** A notification's form travels as its category. */
+const formOf = ({ content }: NotificationRequest) => content.categoryIdentifier;
+
+/** An iPhone gets the chat service's pushes from Apple directly, so the messaging service never hears of them. */
+function handleIosLocalNotification({ trigger }: NotificationRequest): PushData | undefined {
+  const sendbird = trigger && 'payload' in trigger && trigger.payload?.sendbird;
+  return sendbird && typeof sendbird === 'object' ? { sendbird: JSON.stringify(sendbird) } : undefined;
+}
+
 export const notifications: Notifications = {
   async requestPermission() {
-    const { granted } = await (await loadWithChannel()).requestPermissionsAsync();
+    // Android also needs this channel for the pushes that it shows itself: `firebase.json` names it.
+    const { granted } = await (await loadWithChannel('sound')).requestPermissionsAsync();
     if (!granted) console.warn('User declined permissions');
   },
 
-  async show({ title, body, data }) {
-    const sdk = await loadWithChannel();
-    await sdk.setNotificationCategoryAsync(CATEGORY, [
-      { identifier: 'open', buttonTitle: 'Open' },
-      { identifier: 'close', buttonTitle: 'Close', options: { opensAppToForeground: false } },
-    ]);
+  async show({ form, channel, id, title, subtitle, body, data }) {
+    const sdk = await loadWithChannel(channel);
+    if (form === 'generic') {
+      await sdk.setNotificationCategoryAsync(form, [
+        { identifier: 'open', buttonTitle: 'Open' },
+        { identifier: 'close', buttonTitle: 'Close', options: { opensAppToForeground: false } },
+      ]);
+    } else {
+      // Without a handler the system shows nothing while the app is in front.
+      sdk.setNotificationHandler({
+        async handleNotification({ request }) {
+          const shows = formOf(request) === 'chat';
+          return {
+            shouldShowBanner: shows,
+            shouldShowList: shows,
+            shouldPlaySound: shows,
+            shouldSetBadge: shows,
+          };
+        },
+      });
+    }
     await sdk.scheduleNotificationAsync({
-      content: { title, body, data, sound: 'default', priority: 'high', categoryIdentifier: CATEGORY },
-      trigger: { channelId: CHANNEL },
+      identifier: id,
+      content: {
+        title,
+        subtitle,
+        body,
+        data,
+        sound: 'default',
+        priority: 'high',
+        categoryIdentifier: form,
+        interruptionLevel: form === 'chat' ? 'critical' : undefined,
+      },
+      trigger: { channelId: channel },
     });
   },
 
@@ -46,13 +81,11 @@ export const notifications: Notifications = {
     const listening = load().then((sdk) => {
       function take({ actionIdentifier, notification: { request } }: NotificationResponse) {
         sdk.clearLastNotificationResponse();
-        // Pushes that the system showed itself are reported by the messaging service.
-        if (request.content.categoryIdentifier !== CATEGORY) return;
-        listener({
-          id: request.identifier,
-          action: actionIdentifier === 'close' ? 'close' : 'open',
-          data: request.content.data as PushData,
-        });
+        // Other pushes that the system showed itself are reported by the messaging service.
+        const isOurs = formOf(request) === 'generic' || formOf(request) === 'chat';
+        const data = isOurs ? (request.content.data as PushData) : handleIosLocalNotification(request);
+        if (data)
+          listener({ id: request.identifier, action: actionIdentifier === 'close' ? 'close' : 'open', data });
       }
       const launching = sdk.getLastNotificationResponse();
       if (launching) take(launching);

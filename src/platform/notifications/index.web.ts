@@ -8,9 +8,8 @@ export const notifications: Notifications = {
     if ('Notification' in window) await Notification.requestPermission();
   },
 
-  async show({ title, body, picture, data }) {
-    const id = crypto.randomUUID();
-    const notification = new Notification(title, { body, icon: picture });
+  async show({ id = crypto.randomUUID(), title, body, picture, data }) {
+    const notification = new Notification(title, { body, icon: picture, tag: id });
     notification.onclick = () => {
       window.focus();
       pressListener?.({ id, action: 'open', data });

@@ -13,7 +13,8 @@ export const push: Push = {
   requestPermission: async () => void (await sdk.requestPermission(messaging())),
   getToken: () => sdk.getToken(messaging()),
   onTokenRefresh: (listener) => sdk.onTokenRefresh(messaging(), listener),
-  onMessage: (listener) => sdk.onMessage(messaging(), (message) => listener(dataOf(message))),
+  onMessage: (listener) =>
+    sdk.onMessage(messaging(), (message) => listener(dataOf(message), message.messageId)),
   onOpened(listener) {
     takeLaunchingPush().then((message) => message && listener(dataOf(message)));
     return sdk.onNotificationOpenedApp(messaging(), (message) => {
@@ -25,6 +26,6 @@ export const push: Push = {
   setBackgroundHandler: (handler) =>
     sdk.setBackgroundMessageHandler(messaging(), async (message) => {
       // The system has already shown a push that brings its own notification.
-      if (!message.notification) await handler(dataOf(message));
+      if (!message.notification) await handler(dataOf(message), message.messageId);
     }),
 };

@@ -1,11 +1,11 @@
 import { BuildConfig } from '@/foundation/config/BuildConfig';
 import type { PushMessage, PushSocketHello } from '@/records';
 import { phoneStorage } from '../browser/phoneStorage.web';
-import type { Push, PushData } from './types';
+import type { Push } from './types';
 
 const RECONNECT_MS = 3000;
 const system = phoneStorage('system');
-let backgroundHandler: ((data: PushData) => Promise<void>) | undefined;
+let backgroundHandler: Parameters<Push['setBackgroundHandler']>[0] | undefined;
 
 function pushToken() {
   const token = system.get('pushToken') ?? crypto.randomUUID();
@@ -27,8 +27,8 @@ export const push: Push = {
       socket = new WebSocket(`${BuildConfig.BASE_URL.replace(/^http/, 'ws')}/dev/push`);
       socket.onopen = () => socket.send(JSON.stringify({ pushToken: pushToken() } satisfies PushSocketHello));
       socket.onmessage = (event) => {
-        const data: PushData = { ...(JSON.parse(event.data) as PushMessage).data };
-        (document.hidden ? backgroundHandler : listener)?.(data);
+        const { data, messageId } = JSON.parse(event.data) as PushMessage;
+        (document.hidden ? backgroundHandler : listener)?.({ ...data }, messageId);
       };
       socket.onclose = () => (retry = window.setTimeout(connect, RECONNECT_MS));
     };

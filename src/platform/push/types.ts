@@ -8,9 +8,9 @@ export interface Push {
   getToken(): Promise<string>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   /** Pushes that arrive while the app is in front. */
-  onMessage(listener: (data: PushData) => void): Unsubscribe;
+  onMessage(listener: (data: PushData, messageId?: string) => void): Unsubscribe;
   /** Taps on a push that the system itself showed, the one that launched the app included. */
   onOpened(listener: (data: PushData) => void): Unsubscribe;
   /** Pushes that arrive while the app is in the background or not running. Set it as the code loads. */
-  setBackgroundHandler(handler: (data: PushData) => Promise<void>): void;
+  setBackgroundHandler(handler: (data: PushData, messageId?: string) => Promise<void>): void;
 }

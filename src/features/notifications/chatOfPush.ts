@@ -1,0 +1,23 @@
+import { parseJson } from '@/foundation/format/parseJson';
+import type { PushData } from '@/platform/push/types';
+
+interface ChatNews {
+  channel?: { channel_url?: unknown; name?: unknown } | null;
+  unread_message_count?: unknown;
+}
+
+/**
+ * The chat that a push is about, or a notification that we made of one. Nothing for any other push, and for one
+ * whose `sendbird` is unreadable.
+ */
+export function chatOfPush(data: PushData) {
+  if (!data.sendbird) return undefined;
+  const news = parseJson<ChatNews>(data.sendbird);
+  const { channel_url: channelUrl = data.channelUrl, name = data.channelName } = news?.channel ?? {};
+  if (typeof channelUrl !== 'string' || !channelUrl) return undefined;
+  return {
+    channelUrl,
+    channelName: typeof name === 'string' ? name : '',
+    unreadCount: Number(news?.unread_message_count) || undefined,
+  };
+}

@@ -1,0 +1,25 @@
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { notifications } from '@/platform/notifications';
+import { handleBackgroundMessage } from './handleBackgroundMessage';
+
+jest.mock('@/platform/notifications', () => ({ notifications: { show: jest.fn() } }));
+
+const sendbird = JSON.stringify({ channel: { channel_url: 'c1', name: 'A - B' }, unread_message_count: 2 });
+const plain = { form: 'generic', title: 'Title', body: 'Text', picture: undefined };
+const chat = { form: 'chat', id: 'm1', body: 'Text', data: { channelUrl: 'c1', channelName: 'A - B' } };
+
+test.each([
+  ['en', { sendbird }, { ...chat, title: 'You have a new message', subtitle: '2 unread' }],
+  ['ar', { sendbird }, { ...chat, title: 'لديك رسالة جديدة' }],
+  ['en', { sendbird: 'no JSON' }, plain],
+  ['en', { sendbird: '{"channel":null}' }, plain],
+  ['en', { meta: 'no JSON' }, plain],
+  ['en', { meta: '{"title":7,"customImage":{}}' }, plain],
+  ['en', { customImage: 'file:///etc/hosts' }, plain],
+  ['en', { meta: '{"customImage":"https://a.example/b"}' }, { ...plain, picture: 'https://a.example/b' }],
+])('in %s, a push with %j is shown in its form', async (language, data, shown) => {
+  const show = jest.mocked(notifications.show).mockClear();
+  await deviceStorage.set('lang', language);
+  await handleBackgroundMessage({ title: 'Title', message: 'Text', ...data }, 'm1');
+  expect(show.mock.calls).toMatchObject([[shown]]);
+});

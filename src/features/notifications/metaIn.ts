@@ -1,0 +1,19 @@
+import { parseJson } from '@/foundation/format/parseJson';
+import type { NotificationMeta } from '@/records';
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** The record in the `meta` of a push or a notification, each member of its own type. Nothing if it is unreadable. */
+export function metaIn(json?: string | null): NotificationMeta | undefined {
+  const meta = parseJson<Record<string, unknown>>(json);
+  if (typeof meta !== 'object') return undefined;
+  return {
+    title: textOf(meta.title),
+    message: textOf(meta.message),
+    openPage: !!meta.openPage,
+    pageName: textOf(meta.pageName),
+    openLink: !!meta.openLink,
+    pageLink: textOf(meta.pageLink),
+    customImage: textOf(meta.customImage),
+  };
+}
