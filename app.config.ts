@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { IOSConfig, withXcodeProject } from 'expo/config-plugins';
 import prompts from './native/prompts.json';
 import { version } from './package.json';
 
@@ -97,4 +98,13 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+// The support service's SDK looks for its theme among the app's resources.
+export default withXcodeProject(config, (mod) => {
+  IOSConfig.XcodeUtils.addResourceFileToGroup({
+    project: mod.modResults,
+    filepath: '../native/CustomTheme.plist',
+    groupName: mod.modRequest.projectName!,
+    isBuildFile: true,
+  });
+  return mod;
+});

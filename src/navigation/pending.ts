@@ -33,8 +33,6 @@ export const pendingRoutes = [
   'Conversations',
   'RealTimeChat',
   'MedicalSupport',
-  'Help',
-  'Notifications',
 
   // Clinics and calendar
   'SearchByDoctor',
@@ -49,4 +47,4 @@ export const pendingRoutes = [
 export type PendingRoute = (typeof pendingRoutes)[number];
 
 /** These are the first page of their tab. Every other pending page gets a back arrow, whatever its route says. */
-export const pendingTabPages: PendingRoute[] = ['Profile', 'Help'];
+export const pendingTabPages: PendingRoute[] = ['Profile'];

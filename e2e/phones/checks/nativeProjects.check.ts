@@ -62,3 +62,7 @@ test('no native package is installed twice', () => {
   // The command itself ends well whatever it finds.
   assert.deepEqual(autolinking<{ duplicates: unknown[] }>('verify', '--platform', 'native').duplicates, []);
 });
+
+test('iOS bundles the theme that the support service is told to use', () => {
+  assert.match(read('ios/Vireta.xcodeproj/project.pbxproj'), /CustomTheme\.plist in Resources/);
+});

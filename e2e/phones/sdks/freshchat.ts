@@ -5,7 +5,7 @@ export const playFreshchat = ({ later }: Device) => ({
     RNFreshchatSdk: {
       NotificationPriority: { PRIORITY_HIGH: 1 },
       NotificationImportance: { HIGH: 4 },
-      FilterType: {},
+      FilterType: { CATEGORY: 'category' },
       isFreshchatNotification: (data: { source?: string }, answer: (isOurs: boolean) => void) =>
         later(() => answer(data.source === 'freshchat_user')),
     },

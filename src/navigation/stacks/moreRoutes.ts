@@ -1,3 +1,4 @@
+import { NotificationScreen } from '@/features/notifications/screens/NotificationScreen';
 import { WalletHistoryScreen } from '@/features/wallet/screens/WalletHistoryScreen';
 import { WalletScreen } from '@/features/wallet/screens/WalletScreen';
 import { Withdraw } from '@/features/wallet/screens/Withdraw';
@@ -7,7 +8,7 @@ import { back, type StackRoute } from './StackRoute';
 
 /** What the More tabs of both roles hold alike. */
 export const moreRoutes: StackRoute[] = [
-  { name: 'Notifications', header: back('Menu:notifications') },
+  { name: 'Notifications', screen: () => NotificationScreen, header: back('Menu:notifications') },
   {
     name: 'ChangePassword',
     screen: () => CommonScreens.ChangePasswordScreen,

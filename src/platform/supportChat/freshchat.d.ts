@@ -1,7 +1,11 @@
 declare module 'react-native-freshchat-sdk' {
   export class FreshchatConfig {
     constructor(appId: string, appKey: string);
-    domain?: string;
+  }
+  export class FreshchatUser {}
+  export class ConversationOptions {}
+  export class FaqOptions {
+    static FilterType: { CATEGORY: string };
   }
   export class FreshchatNotificationConfig {
     static NotificationPriority: { PRIORITY_HIGH: number };
@@ -13,6 +17,10 @@ declare module 'react-native-freshchat-sdk' {
   export const Freshchat: {
     init(config: FreshchatConfig): void;
     setNotificationConfig(config: FreshchatNotificationConfig): void;
+    setUser(user: FreshchatUser, onFailure: () => void): void;
+    resetUser(): void;
+    showFAQs(options: FaqOptions): void;
+    showConversations(options: ConversationOptions): void;
     setPushRegistrationToken(token: string): void;
     isFreshchatNotification(data: object, answer: (isOurs: boolean | number) => void): void;
     handlePushNotification(data: object): void;

@@ -1,32 +1,76 @@
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
 import type { SupportChat } from './types';
 
+const SupportChatConfig = {
+  domain: ServiceConfig.FRESHCHAT_DOMAIN || null,
+  cameraCaptureEnabled: false,
+  gallerySelectionEnabled: true,
+  responseExpectationEnabled: true,
+  showNotificationBanner: true,
+  notificationSoundEnabled: true,
+  themeName: 'CustomTheme.plist',
+};
+
 async function start() {
-  const { Freshchat, FreshchatConfig, FreshchatNotificationConfig } =
-    await import('react-native-freshchat-sdk');
+  const sdk = await import('react-native-freshchat-sdk');
+  const { Freshchat, FreshchatConfig, FreshchatNotificationConfig } = sdk;
   const config = new FreshchatConfig(ServiceConfig.FRESHCHAT_APP_ID, ServiceConfig.FRESHCHAT_APP_KEY);
-  if (ServiceConfig.FRESHCHAT_DOMAIN) config.domain = ServiceConfig.FRESHCHAT_DOMAIN;
-  Freshchat.init(config);
+  Freshchat.init(Object.assign(config, SupportChatConfig));
   const notifications = new FreshchatNotificationConfig();
   notifications.priority = FreshchatNotificationConfig.NotificationPriority.PRIORITY_HIGH;
   // From Android 8 on the importance counts, not the priority.
   notifications.importance = FreshchatNotificationConfig.NotificationImportance.HIGH;
   notifications.notificationSoundEnabled = true;
   Freshchat.setNotificationConfig(notifications);
-  return Freshchat;
+  return sdk;
 }
 
 let started: ReturnType<typeof start> | undefined;
+let pushToken: string | undefined;
+
 /** Nothing in a build without the service's keys. */
 const service = async () => (ServiceConfig.FRESHCHAT_APP_ID ? (started ??= start()) : undefined);
 
+async function neededService() {
+  const sdk = await service();
+  if (!sdk) throw new Error('This build has no keys of the support service');
+  return sdk;
+}
+
 export const supportChat: SupportChat = {
-  setPushRegistrationToken: async (token) => (await service())?.setPushRegistrationToken(token),
+  async setPushRegistrationToken(token) {
+    pushToken = token;
+    (await service())?.Freshchat.setPushRegistrationToken(token);
+  },
+
   async takePush(data) {
-    const freshchat = await service();
+    const freshchat = (await service())?.Freshchat;
     if (!freshchat || !(await new Promise((answer) => freshchat.isFreshchatNotification(data, answer))))
       return false;
     freshchat.handlePushNotification(data);
     return true;
+  },
+
+  async setUser(user) {
+    const { Freshchat, FreshchatUser } = await neededService();
+    Freshchat.setUser(Object.assign(new FreshchatUser(), user), () =>
+      console.warn('The support user was not set'),
+    );
+    // A reset may have taken the token away with the last user.
+    if (pushToken) Freshchat.setPushRegistrationToken(pushToken);
+  },
+
+  resetUser: async () => (await service())?.Freshchat.resetUser(),
+
+  async showFAQs(options) {
+    const { Freshchat, FaqOptions } = await neededService();
+    Freshchat.showFAQs(
+      Object.assign(new FaqOptions(), options, { filterType: FaqOptions.FilterType.CATEGORY }),
+    );
+  },
+
+  async showConversations(options) {
+    const { Freshchat, ConversationOptions } = await neededService();
+    Freshchat.showConversations(Object.assign(new ConversationOptions(), options));
   },
 };

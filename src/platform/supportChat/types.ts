@@ -1,8 +1,27 @@
 import type { PushData } from '../push/types';
 
-/** As much of the support service as pushes need; its screens come with the help page. */
+export interface SupportUser {
+  firstName: string;
+  lastName: string;
+  email: string | null;
+  phone: string | null;
+}
+
+/** Narrows a view to what has these tags. */
+export interface ViewOptions {
+  tags: string[];
+  filteredViewTitle: string;
+}
+
+/** The customer-support service, which shows its own views over the app. */
 export interface SupportChat {
   setPushRegistrationToken(token: string): Promise<void>;
   /** Hands the push over if it is the service's own, and says whether it was. */
   takePush(data: PushData): Promise<boolean>;
+  setUser(user: SupportUser): Promise<void>;
+  /** Forgets the user and their conversations on this device. */
+  resetUser(): Promise<void>;
+  /** This and the next throw in a build without the service's keys. */
+  showFAQs(options: ViewOptions): Promise<void>;
+  showConversations(options: ViewOptions): Promise<void>;
 }

@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { put, takeEvery } from 'redux-saga/effects';
 import { removeDeviceTokenFromDb } from '@/foundation/api/AuthApi';
 import { handleFirst, together } from '@/foundation/request';
+import { supportChat } from '@/platform/supportChat';
 import {
   clearDoctorData,
   clearPatientData,
@@ -25,6 +26,7 @@ function* openSession({ role }: SignedIn): SagaIterator {
 function* logoutWorker(): SagaIterator {
   // Not waited for: signing out must work at once, and without a connection.
   void removeDeviceTokenFromDb();
+  supportChat.resetUser().catch(() => console.warn('The support user was not reset'));
   yield put(logoutUserSuccess());
   yield put(setIsLoggedInFalse());
   yield put(clearDoctorData());

@@ -1,9 +1,12 @@
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { HtmlText } from '@/components/HtmlText';
+import { ReportDisputeButton } from '@/features/support/shared/ReportDisputeButton';
 import { PayFeeModal } from '@/features/wallet/shared/PayFeeModal';
 import { fullName } from '@/foundation/format/fullName';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
+import { SIZES } from '@/foundation/theme';
 import { logEvent } from '@/platform/analytics';
 import type { AppointmentDTO } from '@/records';
 import { Attachments } from '../components/Attachments';
@@ -82,12 +85,18 @@ export function PatientAppointmentDetails({
           onPress={() => actions.setDialog('cancel')}
         />
       )}
-      {canReviewOrDispute(appointment) && doctorId != null && (
-        <Button
-          white
-          text={t('OnboardingWizard:review')}
-          onPress={() => navigation.navigate('Encounter-Review', { doctorId, appointmentId })}
-        />
+      {canReviewOrDispute(appointment) && (
+        <View style={styles.row}>
+          <ReportDisputeButton disabled={edit.busy || actions.isCancelling} style={styles.half} />
+          {doctorId != null && (
+            <Button
+              white
+              text={t('OnboardingWizard:review')}
+              onPress={() => navigation.navigate('Encounter-Review', { doctorId, appointmentId })}
+              style={styles.half}
+            />
+          )}
+        </View>
       )}
       {hasVisitReport(appointment) && (
         <Button
@@ -124,3 +133,8 @@ export function PatientAppointmentDetails({
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
+  half: { flex: 1 },
+});

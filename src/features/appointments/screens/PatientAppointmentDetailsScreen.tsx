@@ -6,7 +6,7 @@ export const PatientAppointmentDetailsScreen = ({
   route,
   navigation,
 }: ScreenProps<'AppointmentDetails' | 'AppointmentDetailsPatientMoreStack'>) => (
-  <DetailsPage params={route.params}>
+  <DetailsPage appointmentId={route.params.appointmentId}>
     {(appointment, { outdated }) => <PatientAppointmentDetails {...{ appointment, outdated, navigation }} />}
   </DetailsPage>
 );

@@ -1,3 +1,4 @@
+import { openAppointmentDetails } from '@/features/appointments/shared/openAppointmentDetails';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import type { ScreenProps } from '@/foundation/routes';
 import type { AppointmentId } from '@/records';
@@ -12,11 +13,7 @@ export function WalletHistoryScreen({ navigation }: ScreenProps<'Wallet History'
 
   function openAppointment(appointmentId: AppointmentId) {
     if (isPatient) return navigation.navigate('AppointmentDetailsPatientMoreStack', { appointmentId });
-    navigation.navigate('Home', {
-      screen: 'Appointments',
-      initial: false,
-      params: { screen: 'AppointmentDetails', initial: false, params: { appointmentId } },
-    });
+    openAppointmentDetails(navigation, appointmentId);
   }
 
   return <History history={history} openAppointment={openAppointment} />;

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { Button } from '@/components/Button';
+import { Illustration } from '@/components/Illustration';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { TypedText } from '@/components/TypedText';
+import {
+  convertToLocalInDigitsFormatOnlyYear,
+  convertToLocalOnlyTime,
+  convertToLocalOnlyTimeAr,
+} from '@/foundation/format/DateUtils';
+import { fullName } from '@/foundation/format/fullName';
+import { isRTL, t } from '@/foundation/i18n';
+import { card, SIZES } from '@/foundation/theme';
+import type { NotificationRecord } from '@/records';
+import { useWrite } from '@/store/useWrite';
+import { confirmDeletion } from '../confirmDeletion';
+import { metaIn } from '../metaIn';
+import { notificationTitleBySubType } from '../notificationTitleBySubType';
+import type { NotificationTab } from '../rules/sortIntoTabs';
+import { changeNotification } from '../state/notifications';
+
+interface NotificationCardProps {
+  record: NotificationRecord;
+  tab: NotificationTab;
+  /** Of its two buttons. */
+  disabled: boolean;
+  onOpen: (record: NotificationRecord) => void;
+}
+
+const PICTURE = 50;
+
+export function NotificationCard({ record, tab, disabled, onOpen }: NotificationCardProps) {
+  const { id, sender, createdAt } = record;
+  const meta = metaIn(record.meta);
+  const marking = useWrite(changeNotification);
+  const removal = useWrite(changeNotification);
+  const isLocked = disabled || marking.busy || removal.busy;
+  const isUnread = tab === 'unread';
+
+  function open() {
+    onOpen(record);
+    if (isUnread) marking.send({ id, status: 'read' });
+  }
+
+  return (
+    <View role="listitem" style={styles.card}>
+      <Touchable role="button" onPress={open} style={styles.content}>
+        {sender?.imageUrl ? (
+          <Avatar name={fullName(sender)} uri={sender.imageUrl} size={PICTURE} />
+        ) : (
+          <Illustration name="logo" width={PICTURE} height={PICTURE} />
+        )}
+        <View style={styles.texts}>
+          <TypedText bold text={meta?.title || notificationTitleBySubType(record.subType)} />
+          <TypedText ternary={false} text={(meta ?? record).message ?? ''} />
+        </View>
+        <View style={styles.time}>
+          <Text h5>{convertToLocalInDigitsFormatOnlyYear(createdAt)}</Text>
+          <Text h5>{(isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(createdAt)}</Text>
+        </View>
+      </Touchable>
+      {tab !== 'system' && (
+        <View style={styles.buttons}>
+          <Button
+            small
+            outline
+            primary
+            text={t(isUnread ? 'notificationsScr:read' : 'notificationsScr:unread')}
+            loading={marking.busy}
+            disabled={isLocked}
+            onPress={() => marking.send({ id, status: isUnread ? 'read' : 'unread' })}
+            style={styles.button}
+          />
+          <Button
+            small
+            outline
+            red
+            text={t('notificationsScr:delete')}
+            loading={removal.busy}
+            disabled={isLocked}
+            onPress={() =>
+              confirmDeletion('Alert:delete', 'Alert:confirm', () => removal.send({ id, status: 'delete' }))
+            }
+            style={styles.button}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...card, gap: SIZES.BASE * 0.75, padding: SIZES.BASE * 0.75 },
+  content: { flexDirection: 'row', alignItems: 'flex-start', gap: SIZES.BASE / 2 },
+  texts: { flex: 1, gap: SIZES.BASE / 4 },
+  time: { alignItems: 'flex-end' },
+  buttons: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
+  button: { maxWidth: '50%' },
+});

@@ -1,0 +1,8 @@
+import { t, type TranslationKey } from '@/foundation/i18n';
+import { alert } from '@/platform/alert';
+
+export const confirmDeletion = (question: TranslationKey, yes: TranslationKey, onPress: () => void) =>
+  alert(t('Alert:warning'), t(question), [
+    { text: t('Alert:cancel'), style: 'cancel' },
+    { text: t(yes), style: 'destructive', onPress },
+  ]);

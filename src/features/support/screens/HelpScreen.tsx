@@ -1,0 +1,16 @@
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { ServiceConfig } from '@/foundation/config/ServiceConfig';
+import { openLink } from '@/platform/links';
+import { useSupportChat } from '../shared/useSupportChat';
+import { Help } from './Help';
+
+const openWeb = () => openLink(`${ServiceConfig.WEBSITE_URL}/landing?loginPopUp=yes`);
+
+export function HelpScreen() {
+  const { openFAQs, openChat } = useSupportChat();
+  return (
+    <GlobalWrapper scroll>
+      <Help {...{ openFAQs, openChat, openWeb }} />
+    </GlobalWrapper>
+  );
+}
