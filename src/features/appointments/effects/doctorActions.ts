@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 import { doctorCalendar } from '@/features/calendar/state/doctorCalendar';
 import { doctorProfile } from '@/features/profiles/state/doctorProfile';
 import { doctorPaymentHistory } from '@/features/wallet/state/paymentHistory';
@@ -19,9 +19,15 @@ import {
 } from '../state/doctorActions';
 import { doctorLists } from '../state/doctorAppointments';
 import { doctorViewRefresh } from '../state/doctorView';
+import { openChatOfApproved } from './openChatOfApproved';
 
 function* refreshDoctorView(_: unknown, { appointmentId }: AboutAppointment): SagaIterator {
   yield put(doctorViewRefresh.request({ appointmentId }));
+}
+
+function* followApproval(answer: unknown, request: AboutAppointment): SagaIterator {
+  yield call(refreshDoctorView, answer, request);
+  yield call(openChatOfApproved, request);
 }
 
 const ofCall = { changes: [appointmentDetails], then: refreshDoctorView };
@@ -29,7 +35,8 @@ const ofStatus = { changes: [appointmentDetails, ...doctorLists, doctorCalendar]
 /** The fee reaches the doctor's wallet, whose balance the profile carries. */
 const ofVerdict = { changes: [...ofStatus.changes, doctorProfile, doctorPaymentHistory] };
 
-export const watchApproveAppointmentSaga = () => handle(approveAppointment, ofStatus);
+export const watchApproveAppointmentSaga = () =>
+  handle(approveAppointment, { ...ofStatus, then: followApproval });
 export const watchDeclineAppointmentSaga = () => handle(declineAppointment, ofStatus);
 export const watchCancelAppointmentSaga = () => handle(cancelAppointment, ofStatus);
 export const watchReferAppointmentSaga = () => handle(referAppointment, ofStatus);

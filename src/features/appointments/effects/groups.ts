@@ -6,7 +6,6 @@ import { fetchPatientDataForDoctorViewSaga } from './doctorView';
 import { appointmentActionsForPatientSaga } from './patientActions';
 import { patientAppointmentsSaga } from './patientAppointments';
 import { fetchReferredDoctorsForPatientSaga } from './referredDoctors';
-import { refusalsSaga } from './refusals';
 
 export const appointmentsGroups = [
   patientAppointmentsSaga,
@@ -17,5 +16,4 @@ export const appointmentsGroups = [
   doctorAppointmentsSaga,
   fetchPatientDataForDoctorViewSaga,
   appointmentStatusChangeSaga,
-  refusalsSaga,
 ];

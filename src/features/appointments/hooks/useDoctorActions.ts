@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import type { AppointmentDTO } from '@/records';
+import type { AppointmentId } from '@/records';
 import type { ReasonAnswer, ReasonType } from '../components/ReasonInputModal';
-import { canDoctorAnswer, canDoctorCancel, canJudge, canRecordCall } from '../shared/appointmentRules';
 import {
   approveAppointment,
   cancelAppointment,
@@ -13,17 +12,8 @@ import {
 import { useDoctorWrite } from './useDoctorWrite';
 import { useMoveUnderWay } from './useMoveUnderWay';
 
-/** A dialog goes when the appointment no longer allows what it asks about. */
-const DIALOG_RULES = {
-  decline: canDoctorAnswer,
-  cancel: canDoctorCancel,
-  not_conducted: canJudge,
-  call_status: canRecordCall,
-};
-
 /** What a doctor can do on an appointment's page, and the dialog that is open for it. */
-export function useDoctorActions(appointment: AppointmentDTO) {
-  const { appointmentId } = appointment;
+export function useDoctorActions(appointmentId: AppointmentId) {
   const [dialog, setDialog] = useState<ReasonType | 'cancel'>();
   const closeDialog = () => setDialog(undefined);
   const approve = useDoctorWrite(approveAppointment, appointmentId, {
@@ -59,7 +49,7 @@ export function useDoctorActions(appointment: AppointmentDTO) {
   }
 
   return {
-    dialog: dialog && DIALOG_RULES[dialog](appointment) ? dialog : undefined,
+    dialog,
     openDialog: setDialog,
     closeDialog,
     underWay: callStatus.busy ? ('callStatus' as const) : move,

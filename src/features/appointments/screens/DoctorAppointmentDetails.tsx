@@ -10,12 +10,14 @@ import { Attachments } from '../components/Attachments';
 import { CancelReasonInputModal } from '../components/CancelReasonInputModal';
 import { DetailsCard, DetailsHeader } from '../components/DetailsPage';
 import { DoctorActionButtons } from '../components/DoctorActionButtons';
+import { ExtensionAnswers } from '../components/ExtensionAnswers';
 import { BookingFacts, CancelReason, FeeFacts, StatusFacts } from '../components/facts';
+import { MissingChat } from '../components/MissingChat';
 import { ReasonInputModal } from '../components/ReasonInputModal';
 import { Section, SectionNote } from '../components/Section';
 import { useDoctorActions } from '../hooks/useDoctorActions';
 import { patientNameOf } from '../rules/patientNameOf';
-import { isAhead, isForSomeoneElse } from '../shared/appointmentRules';
+import { hasRegisteredPatient, isAhead } from '../shared/appointmentRules';
 import { diagnosisOf } from '../shared/diagnosisOf';
 
 interface DoctorAppointmentDetailsProps {
@@ -30,10 +32,10 @@ export function DoctorAppointmentDetails({
   navigation,
 }: DoctorAppointmentDetailsProps) {
   const { patient, patientMeta, audioMode, videoMode, messageMode } = appointment;
-  const actions = useDoctorActions(appointment);
+  const actions = useDoctorActions(appointment.appointmentId);
   const { dialog } = actions;
   const dialogProps = { busy: !!actions.underWay, onHide: actions.closeDialog };
-  const isForOther = isForSomeoneElse(appointment);
+  const isForOther = hasRegisteredPatient(appointment) && !!patientMeta?.firstName;
   const note = (title: TranslationKey, html?: string | null) => (
     <Section title={title}>
       {isAhead(appointment) ? (
@@ -52,6 +54,8 @@ export function DoctorAppointmentDetails({
         remark={isForOther ? `(${t('AppointmentsScreen:forSomeoneElse')})` : undefined}
         secondLine={isForOther ? fullName(patientMeta) : undefined}
       />
+      <MissingChat {...{ appointment, outdated }} />
+      <ExtensionAnswers {...{ appointment, outdated }} />
       <DoctorActionButtons {...{ appointment, outdated, actions, navigation }} />
       <DetailsCard>
         <StatusFacts appointment={appointment} />

@@ -3,7 +3,7 @@ import { DetailsPage } from '../components/DetailsPage';
 import { DoctorAppointmentDetails } from './DoctorAppointmentDetails';
 
 export const DoctorAppointmentDetailsScreen = ({ navigation, route }: ScreenProps<'AppointmentDetails'>) => (
-  <DetailsPage params={route.params}>
+  <DetailsPage appointmentId={route.params.appointmentId}>
     {(appointment, { outdated }) => <DoctorAppointmentDetails {...{ appointment, outdated, navigation }} />}
   </DetailsPage>
 );

@@ -1,3 +1,4 @@
+import { watchOpenAppointmentChat } from './appointmentChat';
 import { watchChatEvents } from './chatEvents';
 import { watchSendbirdLogin, watchSendbirdLogout } from './chatSignIn';
 import * as chatTime from './chatTime';
@@ -12,6 +13,7 @@ export const lastingChatGroups = [watchSendbirdLogout];
 export const chatGroups = [
   watchSendbirdLogin,
   watchChatEvents,
+  watchOpenAppointmentChat,
   ...[groupChannels, messaging, chatTime, medicalSupport, encounterChat].flatMap((watchers) =>
     Object.values(watchers),
   ),

@@ -1,3 +1,4 @@
+export { appointmentChatsReducer } from './appointmentChat';
 export { sendbirdAuthReducer } from './chatSignIn';
 export { chatExtensionReducer, chatStatusReducer } from './chatTime';
 export { AddChatMessageReducer, ChatMessagesReducer, MessagingDataReducer } from './encounterChat';

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { extensionApproval, extensionRefusal, isExtensionPending } from '@/features/chat/state/chatTime';
+import { isRTL, t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import type { AppointmentDTO } from '@/records';
+import { useDoctorWrite } from '../hooks/useDoctorWrite';
+
+/** The doctor's yes or no to a patient who has paid for more chat time. */
+export function ExtensionAnswers({
+  appointment,
+  outdated,
+}: {
+  appointment: AppointmentDTO;
+  outdated: boolean;
+}) {
+  const { appointmentId } = appointment;
+  const approval = useDoctorWrite(extensionApproval, appointmentId);
+  const refusal = useDoctorWrite(extensionRefusal, appointmentId);
+  if (!isExtensionPending(appointment)) return null;
+  const answer = ({ send, busy }: typeof approval | typeof refusal) => ({
+    loading: busy,
+    disabled: outdated || approval.busy || refusal.busy,
+    onPress: () => send({ appointmentId }),
+    style: !isRTL && styles.half,
+  });
+  return (
+    // The Arabic labels are too long to share a row.
+    <View style={[styles.answers, !isRTL && styles.row]}>
+      <Button
+        color={COLORS.FEEDBACK_POSITIVE}
+        textStyle={styles.onGreen}
+        text={t('appointmentCard:approveExtension')}
+        {...answer(approval)}
+      />
+      <Button red text={t('appointmentCard:declineExtension')} {...answer(refusal)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  answers: { gap: SIZES.BASE * 0.75 },
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+  onGreen: { color: COLORS.TEXT_TERNARY },
+});

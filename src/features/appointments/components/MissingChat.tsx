@@ -1,0 +1,37 @@
+import { Button } from '@/components/Button';
+import { Notice } from '@/components/Notice';
+import { appointmentChatOpening, pairOf } from '@/features/chat/state/appointmentChat';
+import { t } from '@/foundation/i18n';
+import type { AppointmentDTO } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useDoctorWrite } from '../hooks/useDoctorWrite';
+import { isHistoryAppointment } from '../shared/appointmentRules';
+import { APPROVED } from '../state/AppointmentStatus';
+
+/** The record tells of a failure that the app has forgotten, as after a restart. */
+const lacksChat = (it: AppointmentDTO) =>
+  !it.clinic &&
+  !!pairOf(it) &&
+  !it.appointmentGeneralMeta?.chatChannelUrl &&
+  (!!it.chatOnly || !isHistoryAppointment(it));
+
+/** Tells the doctor that an approval has opened no chat, and lets them try again. */
+export function MissingChat({ appointment, outdated }: { appointment: AppointmentDTO; outdated: boolean }) {
+  const { appointmentId, status } = appointment;
+  const progress = useAppSelector((state) => state.appointmentChatsReducer[appointmentId]);
+  const { send, busy } = useDoctorWrite(appointmentChatOpening, appointmentId);
+  const isMissing = progress ? progress === 'failed' : !outdated && lacksChat(appointment);
+  if (status !== APPROVED || !(isMissing || busy)) return null;
+  return (
+    <>
+      <Notice text={t('AppointmentDetails:chatMissing')} />
+      <Button
+        white
+        text={t('AppointmentDetails:openChat')}
+        loading={busy}
+        disabled={busy}
+        onPress={() => send({ appointmentId })}
+      />
+    </>
+  );
+}

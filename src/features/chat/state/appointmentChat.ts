@@ -1,0 +1,63 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
+import { readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
+import { localAction, operation, requestSlice, runAsStep } from '@/foundation/request';
+import type { AppointmentDTO, AppointmentId, ChatChannel } from '@/records';
+import type { RootState } from '@/store/rootReducer';
+import { channelOfPair, metadataOfPair, type ChatPair, type ChatParty } from './channelOfPair';
+import { sbSetChannelMetadata } from './chatService';
+import { flagsOf } from './flagsOf';
+import { channelCreation, channelOfAppointment } from './groupChannels';
+
+type Progress = 'underWay' | 'failed' | undefined;
+
+const setProgress = localAction<AboutAppointment & { progress: Progress }>('APPOINTMENT_CHAT_PROGRESS');
+
+const isParty = (person?: AppointmentDTO['patient' | 'doctor']) =>
+  person?.id != null && person.user?.id != null;
+
+/** Nothing for a patient without an account, such as one whom a clinic has entered. */
+export const pairOf = ({ patient, doctor }: AppointmentDTO): ChatPair | undefined =>
+  isParty(patient) && isParty(doctor)
+    ? { patient: patient as ChatParty, doctor: doctor as ChatParty }
+    : undefined;
+
+function* openChat({ appointmentId }: AboutAppointment): SagaIterator<void> {
+  const held: AppointmentDTO | null = yield select(
+    (state: RootState) =>
+      appointmentDetails.held(state.FetchAppointmentDetailsForPatientReducer, { appointmentId }).data,
+  );
+  const pair = pairOf(held ?? (yield call(readBack, { appointmentId })));
+  if (!pair) return;
+  const { url }: ChatChannel = yield call(() => runAsStep(channelCreation, channelOfPair(pair)));
+  yield call(sbSetChannelMetadata, url, metadataOfPair(pair, appointmentId));
+  // Last, so that an appointment with an address has a chat that works.
+  yield call(() => runAsStep(channelOfAppointment, { channelUrl: url, appointmentId }));
+}
+
+/** Gives an approved appointment its channel. Every step can be taken twice without harm. */
+export const appointmentChatOpening = operation({
+  type: 'OPEN_APPOINTMENT_CHAT',
+  ...flagsOf('openAppointmentChat', 'appointmentChat'),
+  *run({ appointmentId }: AboutAppointment): SagaIterator<void> {
+    yield put(setProgress({ appointmentId, progress: 'underWay' }));
+    try {
+      yield call(openChat, { appointmentId });
+    } catch (failure) {
+      yield put(setProgress({ appointmentId, progress: 'failed' }));
+      throw failure;
+    }
+    yield put(setProgress({ appointmentId, progress: undefined }));
+  },
+});
+
+/** By appointment: a doctor approves one after the other. */
+export const appointmentChatsReducer = requestSlice([], {
+  initial: {} as Partial<Record<AppointmentId, Progress>>,
+  on: {
+    [setProgress.type]: (_, { payload }: ReturnType<typeof setProgress>) => ({
+      [payload.appointmentId]: payload.progress,
+    }),
+  },
+});
