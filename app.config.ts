@@ -78,6 +78,7 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './native/splash.png', sounds: ['./native/doorbell.wav'] }],
     // Its `microphonePermission: false` would take the microphone from the whole app.
     'expo-image-picker',
+    ['react-native-maps', { androidGoogleMapsApiKey: env.EXPO_PUBLIC_GOOGLE_MAP_CLIENT_ID || 'placeholder' }],
     ['expo-secure-store', { faceIDPermission: false }],
     '@react-native-community/datetimepicker',
     // With static frameworks `pod install` refuses Firebase's Swift packages.

@@ -1,6 +1,7 @@
 import { Linking, Share } from 'react-native';
 import type { Links, ShareText } from './types';
 
+export { openDialer } from './openDialer';
 export { openLink } from './openLink';
 
 export const links: Links = {

@@ -1,6 +1,7 @@
 import { alert } from '../alert';
 import type { Links, ShareText } from './types';
 
+export { openDialer } from './openDialer';
 export { openLink } from './openLink';
 
 /** The page's own address is no link into the app: `?link=` plays one, and so does the event "link". */
