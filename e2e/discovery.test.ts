@@ -143,6 +143,8 @@ journey(
     await phone.see('Overlays:bookOnline');
     await phone.screenshot('options-tour');
     await phone.button('Next').click();
+    await phone.see('Overlays:bookClinic');
+    await phone.button('Next').click();
     await phone.see('Overlays:homeCare');
     await phone.button('Finish').click();
     await phone.text(phone.t('BookAppointment:virtual')).click();
@@ -170,11 +172,12 @@ journey(
 );
 
 journey(
-  'home care is offered only where it exists',
+  'clinics and home care are offered only where they exist',
   async ({ openPhone }) => {
     const phone = await openPhone({ stored: toursSeen });
     await phone.tab('Screen:book').click();
     await phone.see('BookAppointment:virtual');
+    await phone.gone('BookAppointment:clinic');
     await phone.gone('BookAppointment:homeCare');
     await phone.press('notificationsScr:close');
     await phone.onRoute('Landing');

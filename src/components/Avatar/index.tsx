@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { COLORS } from '@/foundation/theme';
-import { Icon } from '../Icon';
+import { Icon, type IconName } from '../Icon';
 import { Text } from '../Text';
 import { initialsOf } from './initialsOf';
 
@@ -10,6 +10,8 @@ interface AvatarProps {
   name?: string | null;
   /** The address of the picture. */
   uri?: string | null;
+  /** In place of the initials, where there is no name. */
+  icon?: IconName;
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -25,7 +27,7 @@ const tintOf = (name: string) =>
   TINTS[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % TINTS.length] ?? TINTS[0];
 
 /** A person's picture, or their initials until it has come. Silent to a screen reader: the name stands beside it. */
-export function Avatar({ name, uri, size = 48, style }: AvatarProps) {
+export function Avatar({ name, uri, icon = 'user', size = 48, style }: AvatarProps) {
   const [brokenUri, setBrokenUri] = useState<string>();
   const initials = initialsOf(name ?? '');
   const { ground, ink } = tintOf(initials);
@@ -43,7 +45,7 @@ export function Avatar({ name, uri, size = 48, style }: AvatarProps) {
           {initials}
         </Text>
       ) : (
-        <Icon name="user" size={size / 2} color={ink} />
+        <Icon name={icon} size={size / 2} color={ink} />
       )}
       {!!uri && uri !== brokenUri && (
         <Image source={{ uri }} onError={() => setBrokenUri(uri)} style={StyleSheet.absoluteFill} />

@@ -13,12 +13,13 @@ const GENDERS = [
 interface GenderChoiceProps {
   value: Gender | undefined;
   error?: string;
+  disabled?: boolean;
   onChange: (gender: Gender) => void;
 }
 
-export function GenderChoice({ value, error, onChange }: GenderChoiceProps) {
+export function GenderChoice({ value, error, disabled, onChange }: GenderChoiceProps) {
   return (
-    <View style={styles.field}>
+    <View style={[styles.field, disabled && styles.locked]}>
       <View role="radiogroup" aria-label={t('registerDetails:gender')} style={styles.row}>
         {GENDERS.map(([gender, label]) => (
           <Radio
@@ -26,6 +27,7 @@ export function GenderChoice({ value, error, onChange }: GenderChoiceProps) {
             label={t(label)}
             checkValue={value === gender}
             disabled={value !== gender}
+            BtnDisabled={disabled}
             onChange={() => onChange(gender)}
             containerStyle={styles.choice}
             radioOuterStyle={styles.ring}
@@ -39,6 +41,7 @@ export function GenderChoice({ value, error, onChange }: GenderChoiceProps) {
 
 const styles = StyleSheet.create({
   field: { marginBottom: SIZES.BASE / 4 },
+  locked: { opacity: 0.5 },
   row: { flexDirection: 'row' },
   choice: { flex: 1 },
   // The grey of a choice not taken is lost on the panel.

@@ -1,4 +1,5 @@
 import booked from '@/assets/imgs/booked.svg';
+import callWarning from '@/assets/imgs/call-warning.svg';
 import language from '@/assets/imgs/language.svg';
 import noConversations from '@/assets/imgs/no-conversations.svg';
 import noRecords from '@/assets/imgs/no-records.svg';
@@ -24,6 +25,7 @@ import sadad from '@/assets/imgs/sadad.svg';
 
 export const illustrations = {
   booked,
+  callWarning,
   language,
   noConversations,
   noRecords,

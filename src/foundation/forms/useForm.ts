@@ -57,6 +57,11 @@ export function useForm<Values extends object>(
     refuse,
     submit,
     clearErrors: () => setErrors({}),
+    /** Starts afresh from these values. */
+    reset(fresh: Values) {
+      setValues(fresh);
+      setErrors({});
+    },
     /** The props of an `Input`. */
     textField: <Field extends Name>(name: Field) => ({
       ...shown(name),

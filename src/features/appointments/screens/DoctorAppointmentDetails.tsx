@@ -3,6 +3,7 @@ import { HtmlText } from '@/components/HtmlText';
 import { ModeIcons } from '@/components/ModeIcons';
 import { TypedText } from '@/components/TypedText';
 import { fullName } from '@/foundation/format/fullName';
+import { leftToRight } from '@/foundation/format/leftToRight';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import type { AppointmentDTO, PatientMeta } from '@/records';
@@ -89,8 +90,7 @@ export function DoctorAppointmentDetails({
 /** Of the person for whom the patient has booked. */
 const OtherPersonFacts = ({ phone, age, gender }: Partial<PatientMeta>) => (
   <>
-    {/* Isolated, so that its plus stays in front on an Arabic page. */}
-    {!!phone && <FactRow label="settingsScreen:phoneNumber">{`\u2066${phone}\u2069`}</FactRow>}
+    {!!phone && <FactRow label="settingsScreen:phoneNumber">{leftToRight(phone)}</FactRow>}
     {!!age && <FactRow label="settingsScreen:age">{String(age)}</FactRow>}
     {!!gender && (
       <FactRow label="settingsScreen:gender">

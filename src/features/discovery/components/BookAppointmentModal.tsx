@@ -19,6 +19,10 @@ export function BookAppointmentModal({ navigation, visible, onHide }: BookAppoin
     onHide();
     navigation.navigate('Specialities', { type: 'online' });
   }
+  function bookAtClinic() {
+    onHide();
+    navigation.navigate('clinicAppointment');
+  }
   return (
     <Dialog
       sheet
@@ -29,6 +33,7 @@ export function BookAppointmentModal({ navigation, visible, onHide }: BookAppoin
     >
       <IconButton name="close" label={t('notificationsScr:close')} onPress={onHide} style={styles.close} />
       <OptionCard option="online" onPress={bookOnline} />
+      <OptionCard option="clinic" onPress={bookAtClinic} />
       <OptionCard option="homeCare" onPress={() => openHomeCareForm('LY')} />
     </Dialog>
   );

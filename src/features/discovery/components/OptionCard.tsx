@@ -6,6 +6,7 @@ import { COLORS, SIZES, Theme } from '@/foundation/theme';
 
 const OPTIONS = {
   online: { icon: 'video', title: 'BookAppointment:schedule', text: 'BookAppointment:virtual' },
+  clinic: { icon: 'clinic', title: 'BookAppointment:schedule', text: 'BookAppointment:clinic' },
   homeCare: { icon: 'home', title: null, text: 'BookAppointment:homeCare' },
 } satisfies Record<string, { icon: IconName; title: TranslationKey | null; text: TranslationKey }>;
 

@@ -7,17 +7,18 @@ import { SpecialityIcon } from './SpecialityIcon';
 
 interface SpecialityTileProps {
   speciality: SpecialityWithDoctorCount;
+  withCount: boolean;
   onPress: () => void;
 }
 
-export function SpecialityTile({ speciality, onPress }: SpecialityTileProps) {
+export function SpecialityTile({ speciality, withCount, onPress }: SpecialityTileProps) {
   const { specialityName, specialityIcon, numOfDoctors } = speciality;
   return (
     <IconTextCard
       center
       text={specialityName}
       numberOfLines={3}
-      subtext={doctorCountText(numOfDoctors)}
+      subtext={withCount ? doctorCountText(numOfDoctors) : undefined}
       icon={<SpecialityIcon uri={specialityIcon} />}
       onPress={onPress}
       style={styles.tile}

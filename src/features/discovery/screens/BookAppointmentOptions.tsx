@@ -39,6 +39,11 @@ export function BookAppointmentOptions({
       <TourStep name="Online" order={2} text={t('Overlays:bookOnline')}>
         <OptionCard option="online" onPress={() => navigation.navigate('Specialities', { type: 'online' })} />
       </TourStep>
+      {country_code === 'LY' && (
+        <TourStep name="Clinic" order={3} text={t('Overlays:bookClinic')}>
+          <OptionCard option="clinic" onPress={() => navigation.navigate('clinicAppointment')} />
+        </TourStep>
+      )}
       {offersHomeCare(country_code) && (
         <TourStep name="Homecare" order={4} text={t('Overlays:homeCare')}>
           <OptionCard option="homeCare" onPress={loadInBrowser} />

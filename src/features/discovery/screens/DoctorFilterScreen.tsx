@@ -1,7 +1,7 @@
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import type { ScreenProps } from '@/foundation/routes';
-import { DoctorFilter } from '../components/DoctorFilter';
 import { useFilterValues } from '../hooks/useFilterValues';
+import { DoctorFilter } from '../shared/DoctorFilter';
 import type { DoctorFilters } from '../types';
 
 /** The filter panel as a page of its own. It hands its values to the doctor listing. */

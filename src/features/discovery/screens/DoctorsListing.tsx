@@ -13,7 +13,7 @@ import { SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorId } from '@/records';
 import type { Pages } from '@/store/usePages';
 import { DoctorCard } from '../components/DoctorCard';
-import { DoctorCardSkeleton } from '../components/DoctorCardSkeleton';
+import { DoctorCardSkeleton } from '../shared/DoctorCardSkeleton';
 
 interface DoctorsListingProps {
   navigation: Navigation;

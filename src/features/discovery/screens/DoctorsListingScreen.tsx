@@ -1,15 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useSearchDelay } from '@/components/SearchStrip/useSearchDelay';
+import { useHeaderShown } from '@/components/useHeaderShown';
 import { useScreenView } from '@/components/useScreenView';
 import { useReferral } from '@/features/appointments/shared/useReferral';
 import type { RouteParams, ScreenProps } from '@/foundation/routes';
+import { logEvent } from '@/platform/analytics';
+import type { DoctorDTO } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocationAndRate } from '@/store/useLocationAndRate';
 import { usePages } from '@/store/usePages';
 import { notYet } from '@/store/useRead';
-import { DoctorFilter } from '../components/DoctorFilter';
 import { useFilterValues } from '../hooks/useFilterValues';
-import { useStartBooking } from '../hooks/useStartBooking';
+import { DoctorFilter } from '../shared/DoctorFilter';
+import { useStartBooking } from '../shared/useStartBooking';
 import { doctorList } from '../state/doctorList';
 import type { DoctorCriteria } from '../types';
 import { DoctorsListing } from './DoctorsListing';
@@ -48,7 +51,7 @@ function Listing({
   route,
   opening,
 }: ScreenProps<'DoctorsListing'> & { opening?: DoctorCriteria }) {
-  const { specialityId, searchByDoctorName, filterData, headerShown, appointmentId } = route.params ?? {};
+  const { specialityId, searchByDoctorName, filterData, appointmentId } = route.params ?? {};
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
   const [criteria, setCriteria] = useState(opening);
   const [search, setSearch] = useState('');
@@ -58,14 +61,17 @@ function Listing({
   const pages = usePages(doctorList, (state) => state.AppointmentBookingReducer, criteria ?? notYet, {
     againAt: criteria,
   });
-  const { startBooking, waitingDoctorId } = useStartBooking(navigation);
+  const openWizard = useCallback(
+    (profile: DoctorDTO) => {
+      navigation.navigate('BookOnlineAppointment', { profile });
+      logEvent('book_appointment', { type: 'Booking Started' });
+    },
+    [navigation],
+  );
+  const { startBooking, waitingDoctorId } = useStartBooking(navigation, openWizard);
   const referral = useReferral(appointmentId, navigation);
   const searchDelay = useSearchDelay(SEARCH_DELAY_MS);
-
-  // The panel has its own title and its own way back.
-  useEffect(() => {
-    if (headerShown !== !showFilter) navigation.setParams({ headerShown: !showFilter });
-  }, [navigation, headerShown, showFilter]);
+  useHeaderShown(!showFilter);
 
   function show(wanted: DoctorCriteria) {
     searchDelay.cancel();

@@ -5,8 +5,8 @@ import { specialitiesWithCount } from '@/features/profiles/state/doctorSpecialit
 import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useRead } from '@/store/useRead';
+import { Specialities } from '../shared/Specialities';
 import { isMentalHealth } from '../shownSpecialities';
-import { Specialities } from './Specialities';
 
 export function SpecialitiesScreen({ navigation }: ScreenProps<'Specialities'>) {
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);

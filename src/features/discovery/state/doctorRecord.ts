@@ -6,7 +6,7 @@ import type { AvailabilitySlot, DoctorDTO, DoctorSpeciality, RecentAvailability,
 type WithAvailability = Partial<Pick<DoctorDTO, 'recentAvailability'>>;
 type WithSpecialities = Partial<Pick<DoctorDTO, 'specialities'>>;
 
-const listOrNone = <Item>(list: Item[] | undefined): Item[] => (Array.isArray(list) ? list : []);
+export const listOrNone = <Item>(list: Item[] | undefined): Item[] => (Array.isArray(list) ? list : []);
 
 export const primarySpeciality = (doctor: WithSpecialities): DoctorSpeciality | undefined =>
   doctor.specialities?.find(({ isPrimary }) => isPrimary);

@@ -4,6 +4,7 @@ import { GenderChoice } from '@/components/GenderChoice';
 import { Input } from '@/components/Input';
 import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
+import { leftToRight } from '@/foundation/format/leftToRight';
 import { isRTL, t } from '@/foundation/i18n';
 import type { Gender, Profile } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -67,8 +68,7 @@ export function PersonalPage({
             />
             <FixedField
               label={t('settingsScreen:mobileNumber')}
-              // Isolated, or Arabic would put the plus at the end.
-              value={profile.user.phoneNumber ? `\u2066${profile.user.phoneNumber}\u2069` : ''}
+              value={profile.user.phoneNumber ? leftToRight(profile.user.phoneNumber) : ''}
             />
             {afterPhone}
             <GenderChoice

@@ -5,6 +5,7 @@ export const Overlays: Translations['Overlays'] = {
   supportBody: 'اضغط هنا للتحدث مع فريق الدعم.',
   appointmentHelpOverlay: 'هل تحتاج إلى مساعدة في الحجز؟ اضغط هنا.',
   bookOnline: 'احجز استشارة عبر الهاتف مع أطباء من كافّة أنحاء العالم',
+  bookClinic: 'يمكنك البحث عن مواعيد الأطباء من أي مصحّة داخل ليبيا',
   homeCare: 'اطلب خدمة الرعاية المنزليّة عن طريق ملء نموذج الطلب وسيتصل بكم فريقنا على الفو',
   searchSpeciality: 'ابحث عن التخصص الطبي الّذي تريده',
   mentalHealthQuiz: 'اختبار الصحة النفسية',

@@ -18,6 +18,8 @@ interface SpecialitiesProps {
   state: {
     isLoggedIn: boolean;
     search: string;
+    /** The specialities of clinics, which show no number of doctors. */
+    clinicSpeciality?: boolean;
     specialities: Reading<SpecialityWithDoctorCount[]>;
   };
   actions: {
@@ -79,6 +81,7 @@ function Grid({ shown, state, actions }: SpecialitiesProps & { shown: Speciality
         <View style={styles.cell}>
           <SpecialityTile
             speciality={item}
+            withCount={!state.clinicSpeciality}
             onPress={() => actions.handleSpecialityPress(item.specialityId, item.specialityName)}
           />
         </View>

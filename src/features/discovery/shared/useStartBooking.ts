@@ -4,7 +4,6 @@ import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { alert } from '@/platform/alert';
-import { logEvent } from '@/platform/analytics';
 import type { DoctorDTO, PatientProfile } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { useWrite } from '@/store/useWrite';
@@ -22,34 +21,34 @@ function askForPhoneNumber(navigation: Navigation) {
   );
 }
 
-function openWizard(navigation: Navigation, patient: PatientProfile, doctor: DoctorDTO) {
-  if (!patient.user.phoneNumber) return askForPhoneNumber(navigation);
-  navigation.navigate('BookOnlineAppointment', { profile: doctor });
-  logEvent('book_appointment', { type: 'Booking Started' });
+function begin(navigation: Navigation, patient: PatientProfile, openWizard: () => void) {
+  if (patient.user.phoneNumber) openWizard();
+  else askForPhoneNumber(navigation);
 }
 
 /** Book on a doctor's card: a guest signs in first, and a patient needs a phone number. */
-export function useStartBooking(navigation: Navigation) {
+export function useStartBooking(navigation: Navigation, openWizard: (doctor: DoctorDTO) => void) {
   const store = useStore<RootState>();
   /** Chosen before the patient's profile had arrived. */
   const [waitingDoctor, setWaitingDoctor] = useState<DoctorDTO>();
   const { send: awaitProfile, busy } = useWrite(patientProfile, {
     errorText: () => t('Generic:error'),
     onSuccess(patient) {
-      if (waitingDoctor && navigation.isFocused()) openWizard(navigation, patient, waitingDoctor);
+      if (waitingDoctor && navigation.isFocused())
+        begin(navigation, patient, () => openWizard(waitingDoctor));
     },
   });
 
-  // The same function for the whole visit, so that the cards of a long list are not drawn again.
+  // The same function while `openWizard` is, so that the cards of a long list are not drawn again.
   const startBooking = useCallback(
     (doctor: DoctorDTO) => {
       const { LoginReducer: session, PatientProfileReducer: held } = store.getState();
       if (!session.isLoggedIn) return navigation.navigate('Account');
-      if (held.patientProfile) return openWizard(navigation, held.patientProfile, doctor);
+      if (held.patientProfile) return begin(navigation, held.patientProfile, () => openWizard(doctor));
       setWaitingDoctor(doctor);
       awaitProfile();
     },
-    [awaitProfile, navigation, store],
+    [awaitProfile, navigation, openWizard, store],
   );
 
   return { startBooking, waitingDoctorId: busy ? waitingDoctor?.id : undefined };

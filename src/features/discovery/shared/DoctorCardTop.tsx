@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { fullName } from '@/foundation/format/fullName';
+import { useCountries } from '@/foundation/location/countries';
+import { SIZES } from '@/foundation/theme';
+import type { DoctorDTO } from '@/records';
+import { DoctorStanding } from '../components/DoctorStanding';
+
+interface DoctorCardTopProps {
+  doctor: DoctorDTO;
+  onPress: () => void;
+  /** At the end of the row. */
+  children?: ReactNode;
+}
+
+/** Who a doctor is, at the head of a card. It leads to the doctor's page. */
+export function DoctorCardTop({ doctor, onPress, children }: DoctorCardTopProps) {
+  const name = fullName(doctor);
+  const country = useCountries().find(({ code }) => code === doctor.countryLocated);
+  return (
+    <Touchable role="button" onPress={onPress} style={styles.top}>
+      <View aria-hidden style={styles.picture}>
+        <Avatar name={name} uri={doctor.user?.imageUrl} />
+        <Text allowFontScaling={false} style={styles.flag}>
+          {country?.flag}
+        </Text>
+      </View>
+      <View style={styles.who}>
+        <Text h3 bold ternary left numberOfLines={2}>
+          {name}
+        </Text>
+        <DoctorStanding doctor={doctor} />
+        {!!doctor.countryLocated && (
+          // A blank keeps the line's room until the names have loaded.
+          <Text h5 left>
+            {country?.name ?? '\u00a0'}
+          </Text>
+        )}
+      </View>
+      {children}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
+  picture: { alignSelf: 'flex-start' },
+  flag: { position: 'absolute', bottom: -4, end: -8, fontSize: 18, lineHeight: 22, paddingTop: 0 },
+  who: { flex: 1, gap: 2 },
+});
