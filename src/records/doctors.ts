@@ -45,13 +45,14 @@ export interface AvailabilitySlot {
 }
 export interface ClinicAvailability {
   clinicId: ClinicId;
-  clinicNameEn: string;
-  clinicNameAr: string;
+  clinicNameEn?: string | null;
+  clinicNameAr?: string | null;
   /** Text here, a record in `Clinic`. */
-  clinicDescription: JsonText<{ phone: string }>;
-  clinicAddress: JsonText<{ city: string; cityAr: string }>;
-  minFee: Usd;
-  clinicSubscription: ClinicSubscription;
+  clinicDescription?: JsonText<{ phone: string }> | null;
+  clinicAddress?: JsonText<{ city: string; cityAr: string }> | null;
+  /** A number, or numeric text. */
+  minFee?: Usd | string | null;
+  clinicSubscription?: ClinicSubscription;
   availabilities: AvailabilitySlot[];
 }
 export interface PatientAvailabilitySlot {

@@ -1,6 +1,8 @@
 import type {
   AppointmentId,
+  ClinicAvailability,
   ClinicId,
+  ClinicSubscription,
   DoctorCertification,
   DoctorDTO,
   DoctorId,
@@ -110,9 +112,16 @@ interface RoutesWithParams {
   SearchByDoctor: HeaderParams & {
     type: 'online' | 'clinic' | 'specialityClinic';
     clinicId?: ClinicId;
+    clinicName?: string;
+    subscriptionType?: ClinicSubscription;
   } & Partial<OfSpeciality>;
   SearchByClinic: HeaderParams | undefined;
-  BookClinicAppointment: HeaderParams & { profile: DoctorDTO; clinicId?: ClinicId };
+  BookClinicAppointment: HeaderParams & {
+    profile: DoctorDTO;
+    /** The clinics that the search found, with their free slots. */
+    recentAvailabilities?: ClinicAvailability[];
+    clinicId?: ClinicId;
+  };
 }
 
 /** One list for all navigators, because any screen may ask for any route by its name. */

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { PagedList } from '@/components/PagedList';
+import { StepProgress } from '@/components/StepProgress';
+import { DoctorCardSkeleton } from '@/features/discovery/shared/DoctorCardSkeleton';
+import { DoctorFilter } from '@/features/discovery/shared/DoctorFilter';
+import { t } from '@/foundation/i18n';
+import type { Navigation, RouteParams } from '@/foundation/routes';
+import { SIZES } from '@/foundation/theme';
+import type { DoctorDTO, DoctorId } from '@/records';
+import type { Pages } from '@/store/usePages';
+import { DoctorClinicCard } from '../components/DoctorClinicCard';
+import { NothingFound } from '../components/NothingFound';
+import { SearchHead } from '../components/SearchHead';
+import type { Narrowing } from '../hooks/useNarrowing';
+
+interface DoctorsClinicListingProps {
+  navigation: Navigation;
+  state: Narrowing['state'] &
+    Pick<RouteParams['SearchByDoctor'], 'type' | 'clinicId' | 'specialityId'> & {
+      pages: Pages<DoctorDTO>;
+      waitingDoctorId?: DoctorId;
+    };
+  actions: Narrowing['actions'] & { handleBookAppointment: (doctor: DoctorDTO) => void };
+}
+
+export function DoctorsClinicListing({ navigation, state, actions }: DoctorsClinicListingProps) {
+  const { type, clinicId, criteria, waitingDoctorId } = state;
+  if (state.showFilter) {
+    return (
+      <DoctorFilter
+        clinicSearchByDoctor
+        screenType={type}
+        doctorsbyspeciality={!!state.specialityId}
+        state={state}
+        actions={actions}
+        onCancel={actions.onCancel}
+      />
+    );
+  }
+  return (
+    <GlobalWrapper style={styles.page}>
+      <SearchHead
+        state={state}
+        actions={actions}
+        placeholder={t('AppointmentsScreen:searchByDoctor')}
+        withCities={type !== 'clinic'}
+      />
+      <StepProgress step={2} />
+      <PagedList
+        pages={state.pages}
+        skeleton={<DoctorCardSkeleton />}
+        empty={<NothingFound state={state} actions={actions} content={t('Doctors:noDoctorAvailable')} />}
+        extraData={waitingDoctorId}
+        keyExtractor={(doctor) => String(doctor.id)}
+        renderItem={({ item }) => (
+          <DoctorClinicCard
+            item={item}
+            navigation={navigation}
+            clinicId={clinicId}
+            city={criteria.city}
+            handleBookAppointment={actions.handleBookAppointment}
+            busy={item.id === waitingDoctorId}
+          />
+        )}
+        refresh={actions.refreshPage}
+        initialNumToRender={4}
+        windowSize={7}
+      />
+    </GlobalWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
+});

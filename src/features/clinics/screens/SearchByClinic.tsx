@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { ClinicCardSkeleton } from '@/components/CardSkeletons/ClinicCardSkeleton';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { PagedList } from '@/components/PagedList';
+import { StepProgress } from '@/components/StepProgress';
+import { DoctorFilter } from '@/features/discovery/shared/DoctorFilter';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { Clinic } from '@/records';
+import type { Pages } from '@/store/usePages';
+import { ClinicAppointmentsDetails } from '../components/ClinicAppointmentsDetails';
+import { ClinicCard, type ClinicCardActions } from '../components/ClinicCard';
+import { NothingFound } from '../components/NothingFound';
+import { SearchHead } from '../components/SearchHead';
+import type { Narrowing } from '../hooks/useNarrowing';
+
+interface SearchByClinicProps {
+  state: Narrowing['state'] & { isLoggedIn: boolean; pages: Pages<Clinic>; SelectedProfile: Clinic | null };
+  actions: Narrowing['actions'] & ClinicCardActions & { onBack: () => void };
+}
+
+export function SearchByClinic({ state, actions }: SearchByClinicProps) {
+  const { SelectedProfile, clinicCities } = state;
+  if (state.showFilter) {
+    return (
+      <DoctorFilter
+        SearchByClinic
+        clinicSearchByDoctor
+        state={{ ...state, successClinicCities: !!clinicCities }}
+        actions={actions}
+        onCancel={actions.onCancel}
+      />
+    );
+  }
+  return (
+    <>
+      {SelectedProfile && <ClinicAppointmentsDetails data={SelectedProfile} onBack={actions.onBack} />}
+      {/* Hidden, not gone: back from a profile, the list is where it was. */}
+      <View style={SelectedProfile ? styles.hidden : styles.shown}>
+        <GlobalWrapper style={styles.page}>
+          <SearchHead
+            state={state}
+            actions={actions}
+            placeholder={t('AppointmentsScreen:searchByClinic')}
+            withCities={!!clinicCities}
+          />
+          {state.isLoggedIn && <StepProgress step={1} />}
+          <PagedList
+            pages={state.pages}
+            skeleton={<ClinicCardSkeleton />}
+            empty={<NothingFound state={state} actions={actions} content={t('Doctors:noClinicAvailable')} />}
+            keyExtractor={(clinic) => String(clinic.id)}
+            renderItem={({ item }) => <ClinicCard item={item} actions={actions} />}
+            refresh={actions.refreshPage}
+          />
+        </GlobalWrapper>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  shown: { flex: 1 },
+  hidden: { display: 'none' },
+  page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
+});

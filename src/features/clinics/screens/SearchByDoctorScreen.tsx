@@ -1,0 +1,48 @@
+import { useCallback } from 'react';
+import { useHeaderShown } from '@/components/useHeaderShown';
+import { useStartBooking } from '@/features/discovery/shared/useStartBooking';
+import { fullName } from '@/foundation/format/fullName';
+import type { ScreenProps } from '@/foundation/routes';
+import { logEvent } from '@/platform/analytics';
+import type { DoctorDTO } from '@/records';
+import { useLocationAndRate } from '@/store/useLocationAndRate';
+import { useClinicDoctors } from '../hooks/useClinicDoctors';
+import { useNarrowing } from '../hooks/useNarrowing';
+import { freeClinics } from '../state/freeClinics';
+import { DoctorsClinicListing } from './DoctorsClinicListing';
+
+type Props = ScreenProps<'SearchByDoctor'>;
+
+/** Sent to another clinic or speciality, an open listing starts afresh. */
+export function SearchByDoctorScreen(props: Props) {
+  const { clinicId, specialityId } = props.route.params;
+  useLocationAndRate();
+  return <Listing key={`${clinicId} ${specialityId}`} {...props} />;
+}
+
+function Listing({ navigation, route }: Props) {
+  const { type, clinicId, specialityId } = route.params;
+  const narrowing = useNarrowing();
+  const { criteria, showFilter } = narrowing.state;
+  const { city } = criteria;
+  const pages = useClinicDoctors({ clinicId, specialityId }, criteria);
+  useHeaderShown(!showFilter);
+
+  const openWizard = useCallback(
+    (profile: DoctorDTO) => {
+      logEvent('doctor_click', { id: profile.id, name: fullName(profile) });
+      const recentAvailabilities = freeClinics(profile, { clinicId, city });
+      navigation.navigate('BookClinicAppointment', { profile, recentAvailabilities, clinicId });
+    },
+    [navigation, clinicId, city],
+  );
+  const { startBooking, waitingDoctorId } = useStartBooking(navigation, openWizard);
+
+  return (
+    <DoctorsClinicListing
+      navigation={navigation}
+      state={{ ...narrowing.state, type, clinicId, specialityId, pages, waitingDoctorId }}
+      actions={{ ...narrowing.actions, handleBookAppointment: startBooking }}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+/** A clinic's texts come in pairs. A name that is missing in Arabic stays blank; a city falls back on English. */
+import { isRTL } from '@/foundation/i18n';
+
+type Named = { name?: string | null; nameAr?: string | null };
+type NamedEntry = { clinicNameEn?: string | null; clinicNameAr?: string | null };
+
+export const clinicName = ({ name, nameAr }: Named) => (isRTL ? nameAr : name) ?? '';
+
+/** Of a clinic inside a doctor's summary, or of one of its slots. */
+export const entryName = (entry: NamedEntry) =>
+  clinicName({ name: entry.clinicNameEn, nameAr: entry.clinicNameAr });
+
+export const cityName = (address?: { city?: string; cityAr?: string } | null) =>
+  (isRTL && address?.cityAr) || address?.city || '';
