@@ -14,6 +14,7 @@ export { CountryPicker } from '@/components/CountryPicker';
 export { DOBInput } from '@/components/DOBInput';
 export { DismissKeyboard } from '@/components/DismissKeyboard';
 export { DoctorCard } from '@/features/discovery/components/DoctorCard';
+export { DoctorsClinicListing } from '@/features/clinics/screens/DoctorsClinicListing';
 export { DoctorsListing } from '@/features/discovery/screens/DoctorsListing';
 export { Error } from '@/components/Error';
 export { ErrorText } from '@/components/ErrorText';

@@ -5,10 +5,6 @@ import type { RouteName } from '@/foundation/routes';
  * Building a feature removes its routes from here, and the app is finished when this file is gone.
  */
 export const pendingRoutes = [
-  // Doctor discovery and booking
-  'clinicAppointment',
-  'BookClinicAppointment',
-
   // Instant rooms
   'SpecialitiesInstant',
   'DoctorsListingInstantAppointment',
@@ -33,11 +29,6 @@ export const pendingRoutes = [
   'Conversations',
   'RealTimeChat',
   'MedicalSupport',
-
-  // Clinics and calendar
-  'SearchByDoctor',
-  'SearchByClinic',
-  'ClinicSpeciality',
 
   // Home, offers and reviews
   'Profile',

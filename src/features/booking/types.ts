@@ -1,10 +1,15 @@
+import type { PhoneEntry } from '@/components/PhoneInput';
 import type { HeldGenericHealthRecord } from '@/features/healthRecords/state/heldRecord';
 import type {
   AppointmentPayingMethod,
   AppointmentType,
   BookAppointmentData,
+  ClinicId,
   DoctorId,
+  Gender,
+  PatientAvailabilitySlot,
   ServerDateTime,
+  Usd,
 } from '@/records';
 
 /** "YYYY-MM-DD" in the phone's own time zone. */
@@ -22,14 +27,35 @@ export interface ModeOfConsultation {
   message: boolean;
 }
 
+/** Why the patient comes. */
+export interface Complaint {
+  selectedType: AppointmentType | null;
+  problemDetails: string;
+}
+
 /** All that the patient has chosen or typed in the online wizard. */
-export interface Choices {
+export interface Choices extends Complaint {
   modeOfConsultation: ModeOfConsultation;
   selectedDay: Day | null;
   /** Only a wish: the slot is looked up in the newest answer, where it may be gone. Slots can share an id. */
   slotStart: ServerDateTime | null;
-  selectedType: AppointmentType | null;
-  problemDetails: string;
+}
+
+export interface ClinicSlot extends PatientAvailabilitySlot {
+  clinicId: ClinicId;
+  /** Without the doctor's booking commission. */
+  fee: Usd;
+  clinicNameEn?: string;
+  clinicNameAr?: string;
+}
+
+/** Somebody without an account for whom a patient books, as typed. */
+export interface OtherPerson {
+  firstName: string;
+  lastName: string;
+  phone: PhoneEntry;
+  age: string;
+  gender: Gender | undefined;
 }
 
 export interface BookAppointmentRequest {

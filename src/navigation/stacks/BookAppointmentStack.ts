@@ -65,14 +65,31 @@ export const BookAppointmentStack = createStack([
     }),
   },
   { name: 'AppointmentGeneric', screen: () => AppointmentGeneric, header: back('Menu:generic') },
-  { name: 'clinicAppointment', header: back('AppointmentDetails:ClinicVisit') },
+  {
+    name: 'clinicAppointment',
+    screen: () => PatientScreens.ClinicAppointmentScreen,
+    header: back('AppointmentDetails:ClinicVisit'),
+  },
   {
     name: 'SearchByDoctor',
+    screen: () => PatientScreens.SearchByDoctorScreen,
     header: back('AppointmentsScreen:searchByDoctor2', { onlyWhenAsked: true }),
     initialParams: { headerShown: true },
   },
-  { name: 'SearchByClinic', header: back('AppointmentsScreen:searchByClinic', { onlyWhenAsked: true }) },
-  { name: 'ClinicSpeciality', header: back('registerScreen:speciality') },
-  { name: 'BookClinicAppointment', header: { title: 'DoctorsListing:selectDate', onlyWhenAsked: true } },
+  {
+    name: 'SearchByClinic',
+    screen: () => PatientScreens.SearchByClinicScreen,
+    header: back('AppointmentsScreen:searchByClinic', { onlyWhenAsked: true }),
+  },
+  {
+    name: 'ClinicSpeciality',
+    screen: () => PatientScreens.ClinicSpecialityScreen,
+    header: back('registerScreen:speciality'),
+  },
+  {
+    name: 'BookClinicAppointment',
+    screen: () => PatientScreens.BookClinicAppointmentScreen,
+    header: { title: 'DoctorsListing:selectDate', onlyWhenAsked: true },
+  },
   ...topUpRoutes,
 ]);

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
-import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { isRTL, t } from '@/foundation/i18n';
+import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, PatientAvailabilitySlot, ServerDateTime } from '@/records';
 import { quickDates } from '../rules/slots';
@@ -11,6 +10,7 @@ import { dayAndTimeText } from '../rules/slotTexts';
 import type { Day } from '../types';
 import { DayStatus, type DayStatusProps } from './DayStatus';
 import { Fact } from './Fact';
+import { FindAnotherDate } from './FindAnotherDate';
 import { stepStyles } from './styles';
 
 interface AppointmentDateStepProps extends DayStatusProps {
@@ -40,7 +40,7 @@ export function AppointmentDateStep({
               role="radio"
               aria-checked={chosen}
               onPress={() => onSelect(day, startTime)}
-              style={[stepStyles.card, styles.card, chosen && stepStyles.chosen]}
+              style={[stepStyles.dayCard, chosen && stepStyles.chosen]}
             >
               <Text h3 bold center color={chosen ? COLORS.WHITE : COLORS.TEXT_TERNARY}>
                 {dayAndTimeText(startTime)}
@@ -49,17 +49,7 @@ export function AppointmentDateStep({
           );
         })}
       </Block>
-      {offered.length > 0 && (
-        <Text h4 bold center>
-          {t('registerScreen:or')}
-        </Text>
-      )}
-      <Touchable role="button" onPress={onFindAnother} style={[stepStyles.card, styles.card]}>
-        <Icon name="calendar" color={COLORS.SECONDARY} />
-        <Text h3 medium bold={isRTL} ternary>
-          {t('BookAppointment:findAnother')}
-        </Text>
-      </Touchable>
+      <FindAnotherDate followsDays={offered.length > 0} onPress={onFindAnother} />
       {slot && (
         <Fact prominent label={t('loginScreen:SelectedTime')} value={dayAndTimeText(slot.startDateTime)} />
       )}
@@ -68,13 +58,4 @@ export function AppointmentDateStep({
   );
 }
 
-const styles = StyleSheet.create({
-  days: { gap: SIZES.BASE },
-  card: {
-    minHeight: SIZES.BASE * 4,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SIZES.BASE / 2,
-  },
-});
+const styles = StyleSheet.create({ days: { gap: SIZES.BASE } });

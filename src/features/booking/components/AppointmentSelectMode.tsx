@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Checkbox } from '@/components/Checkbox';
@@ -9,7 +9,7 @@ import { Touchable } from '@/components/Touchable';
 import { TourStep, useTourOnce } from '@/components/Tour';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
-import { alert } from '@/platform/alert';
+import { useShortfallAlert } from '../hooks/useShortfallAlert';
 import type { ModeOfConsultation } from '../types';
 import { stepStyles } from './styles';
 import { tourStop } from './tourStop';
@@ -43,18 +43,7 @@ export function AppointmentSelectMode(props: AppointmentSelectModeProps) {
   const { modeOfConsultation: chosen, setModeOfConsultation, isCombinedInsufficient, lacksFee } = props;
   const [explained, setExplained] = useState<(typeof MODES)[number] | null>(null);
   useTourOnce('AppointmentSelectModeOverlay');
-
-  useEffect(() => {
-    if (!isCombinedInsufficient) return;
-    alert(
-      t('Alert:warning1'),
-      t('BookAppointment:insufficientBalance'),
-      [{ text: t('registerScreen:dismiss') }],
-      {
-        cancelable: false,
-      },
-    );
-  }, [isCombinedInsufficient]);
+  useShortfallAlert(isCombinedInsufficient);
 
   return (
     <>

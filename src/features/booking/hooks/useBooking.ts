@@ -12,7 +12,7 @@ import type { BookAppointmentRequest } from '../types';
 export type BookingStatus = 'ready' | 'sending' | 'notDone' | 'unknown' | 'checking' | 'booked';
 
 interface Outcomes {
-  onBooked(): void;
+  onBooked?(): void;
   /** Refused, or not to be found after a lost answer. */
   onNotBooked(refusal?: unknown): void;
 }
@@ -28,7 +28,7 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked }: Outcom
     onSuccess(booked) {
       setAppointment(booked);
       held.forget();
-      onBooked();
+      onBooked?.();
     },
     onError(failure) {
       setWasNotDone(isInDoubt(failure));

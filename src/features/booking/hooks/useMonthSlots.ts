@@ -1,24 +1,44 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import type { DoctorId } from '@/records';
+import { clinicSlots } from '@/features/clinics/state/clinicSlots';
+import type { Read } from '@/foundation/request';
+import type { ClinicId, DoctorId, PatientAvailabilitySlot } from '@/records';
+import type { RootState } from '@/store/rootReducer';
 import { useRead } from '@/store/useRead';
 import { bookableSlots, monthWindow } from '../rules/slots';
 import { doctorAvailabilities } from '../state/doctorAvailabilities';
 import type { Day } from '../types';
 
-/** The doctor's free slots in the month of `day`, or in this month. Each new day reads them again. */
-export function useMonthSlots(doctorId: DoctorId, day: Day | null) {
+function useSlots<Payload, Slice>(
+  read: Read<Payload, PatientAvailabilitySlot[], Slice> & { reset(): { type: string } },
+  slice: (state: RootState) => NoInfer<Slice>,
+  payload: NoInfer<Payload>,
+  day: Day | null,
+) {
   const dispatch = useDispatch();
-  const { data, failed, reload } = useRead(
-    doctorAvailabilities,
-    (state) => state.AppointmentBookingReducer,
-    { data: monthWindow(doctorId, day) },
-    { againAt: day },
-  );
+  const { data, failed, reload } = useRead(read, slice, payload, { againAt: day });
   // The next visit must not start with slots that may have been taken since.
-  useEffect(() => () => void dispatch(doctorAvailabilities.reset()), [dispatch]);
+  useEffect(() => () => void dispatch(read.reset()), [dispatch, read]);
 
   return { slots: data && bookableSlots(data), failed, reload };
 }
 
-export type MonthSlots = ReturnType<typeof useMonthSlots>;
+export type MonthSlots = ReturnType<typeof useSlots>;
+
+/** The doctor's free online slots in the month of `day`, or in this month. Each new day reads them again. */
+export const useMonthSlots = (doctorId: DoctorId, day: Day | null) =>
+  useSlots(
+    doctorAvailabilities,
+    (state) => state.AppointmentBookingReducer,
+    { data: monthWindow(doctorId, day) },
+    day,
+  );
+
+/** The same at one clinic, or at all of the doctor's. */
+export const useClinicMonthSlots = (doctorId: DoctorId, clinicId: ClinicId | undefined, day: Day | null) =>
+  useSlots(
+    clinicSlots,
+    (state) => state.FetchDoctorDataForPatientClinicReducer,
+    { ...monthWindow(doctorId, day), clinicId },
+    day,
+  );

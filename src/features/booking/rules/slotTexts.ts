@@ -4,8 +4,11 @@ import {
   convertToLocalFormat,
   convertToLocalFormatAr,
   convertToLocalInDigitsFormat,
+  convertToServerOnlyDate,
   getDate,
   getDateAr,
+  getDateWithoutYear,
+  getDateWithoutYearAr,
   getTime,
   getTimeAr,
 } from '@/foundation/format/DateUtils';
@@ -15,6 +18,9 @@ import type { Day } from '../types';
 import { minutesOf } from './slots';
 
 export const dayText = (day: Day) => (isRTL ? convertToLocalFormatAr : convertToLocalFormat)(day);
+
+export const shortDayText = (day: Day) =>
+  (isRTL ? getDateWithoutYearAr : getDateWithoutYear)(`${convertToServerOnlyDate(day)} 12:00:00`);
 
 export const dayAndTimeText = (time: ServerDateTime) =>
   (isRTL ? convertToLocalArForDateStep : convertToLocal)(time);

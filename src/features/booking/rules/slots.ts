@@ -12,7 +12,7 @@ import {
 import type { AvailabilitySlot, DoctorDTO, DoctorId, PatientAvailabilitySlot as Slot } from '@/records';
 import type { Day, SlotWindow } from '../types';
 
-const QUICK_DATES = 3;
+export const QUICK_DATES = 3;
 
 const startOf = (slot: Slot) => convertToLocalJSDate(slot.startDateTime);
 
@@ -41,7 +41,8 @@ export const bookableSlots = (answer: Slot[]) =>
     .filter((slot) => slot.fee != null && !hasBegun(slot))
     .sort((one, other) => startOf(one).getTime() - startOf(other).getTime());
 
-export const slotsOn = (day: Day | null, slots: Slot[]) => slots.filter((slot) => dayOf(slot) === day);
+export const slotsOn = <Each extends Slot>(day: Day | null, slots: Each[]) =>
+  slots.filter((slot) => dayOf(slot) === day);
 
 /** The first free slot of each of the doctor's nearest days. */
 export function quickDates(doctor: DoctorDTO): { day: Day; slot: AvailabilitySlot }[] {

@@ -1,10 +1,15 @@
 import type { TranslationKey } from '@/foundation/i18n';
-import type { Choices, ModeOfConsultation } from '../types';
+import type { Choices, Complaint, ModeOfConsultation } from '../types';
 
 export type Step = 'mode' | 'quickDate' | 'calendar' | 'time' | 'details' | 'summary' | 'checkout';
 
-/** `progress` counts on from the specialities and the listing, which are 1 and 2. */
-export const STEPS: Record<Step, { title: TranslationKey; progress: number }> = {
+export interface StepLook {
+  title: TranslationKey;
+  /** Counts on from the specialities and the listing, which are 1 and 2. */
+  progress: number;
+}
+
+export const STEPS: Record<Step, StepLook> = {
   mode: { title: 'SelectModeScreen:selectMode', progress: 3 },
   quickDate: { title: 'DoctorsListing:selectDate', progress: 4 },
   calendar: { title: 'DoctorsListing:selectDate', progress: 4 },
@@ -47,6 +52,9 @@ export function stepBefore(step: Step, mode: ModeOfConsultation): Step | null {
 export const needsSlot = (step: Step, mode: ModeOfConsultation) =>
   !isMessagingOnly(mode) && ['details', 'summary', 'checkout'].includes(step);
 
+export const isDescribed = ({ selectedType, problemDetails }: Complaint) =>
+  selectedType !== null && problemDetails.trim() !== '';
+
 interface Found {
   dayHasSlots: boolean;
   hasSlot: boolean;
@@ -54,7 +62,7 @@ interface Found {
 }
 
 export function canGoOn(step: Step, choices: Choices, { dayHasSlots, hasSlot, hasFee }: Found): boolean {
-  const { modeOfConsultation: mode, selectedType, problemDetails } = choices;
+  const mode = choices.modeOfConsultation;
   switch (step) {
     case 'mode':
       return isMessagingOnly(mode) ? hasFee : Object.values(mode).includes(true);
@@ -65,7 +73,7 @@ export function canGoOn(step: Step, choices: Choices, { dayHasSlots, hasSlot, ha
       return hasSlot;
     case 'details':
     case 'summary':
-      return selectedType !== null && problemDetails.trim() !== '';
+      return isDescribed(choices);
     case 'checkout':
       return false;
   }

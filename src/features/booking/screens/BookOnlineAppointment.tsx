@@ -1,82 +1,33 @@
-import { StyleSheet } from 'react-native';
-import { Block } from '@/components/Block';
-import { Button } from '@/components/Button';
-import { GlobalWrapper } from '@/components/GlobalWrapper';
-import { StepProgress } from '@/components/StepProgress';
-import { useFocusOnPage } from '@/components/useFocusOnPage';
-import { t } from '@/foundation/i18n';
-import { SIZES } from '@/foundation/theme';
-import { AddCreditButton } from '../components/AddCreditButton';
 import { AppointmentDateStep } from '../components/AppointmentDateStep';
 import { AppointmentSelectMode } from '../components/AppointmentSelectMode';
 import { AppointmentSummary } from '../components/AppointmentSummary';
 import { BookOnlineAppointmentDetailsStep } from '../components/BookOnlineAppointmentDetailsStep';
 import { BookOnlineAppointmentSelectDateStep } from '../components/BookOnlineAppointmentSelectDateStep';
 import { CheckOut } from '../components/CheckOut';
-import { PayNow } from '../components/PayNow';
 import { SelectTime } from '../components/SelectTime';
+import { WizardFrame } from '../components/WizardFrame';
 import type { OnlineWizard } from '../hooks/useOnlineWizard';
 import { isMessagingOnly, STEPS } from '../rules/steps';
+import { onlineRows } from '../rules/summaryRows';
 
-export function BookOnlineAppointment(wizard: OnlineWizard) {
-  const { currentStep } = wizard.state;
-  useFocusOnPage(currentStep);
-
+export function BookOnlineAppointment({ state, actions }: OnlineWizard) {
+  const { currentStep } = state;
   return (
-    <>
-      <StepProgress step={STEPS[currentStep].progress} style={styles.progress} />
-      {/* Keyed, so that each step starts at its top. */}
-      <GlobalWrapper key={currentStep} scroll style={styles.step} footer={<Footer {...wizard} />}>
-        <CurrentStep {...wizard} />
-      </GlobalWrapper>
-    </>
-  );
-}
-
-function Footer({ state, actions }: OnlineWizard) {
-  const { currentStep, canGoOn, booking } = state;
-  // Its way on lies here, not where Pay Now comes next: a double tap must not pay.
-  const isSummary = currentStep === 'summary';
-
-  return (
-    <>
-      {currentStep === 'checkout' && (
-        <PayNow
-          bill={state.bill}
-          method={state.method}
-          promo={state.promo}
-          booking={booking}
-          setPayNow={actions.bookAppointment}
-        />
-      )}
-      <Block row space="between">
-        <Button
-          white
-          {...barButton}
-          text={t('registerScreen:back')}
-          disabled={booking.isBusy}
-          onPress={actions.onBackPress}
-        />
-        {currentStep === 'checkout' && state.isBalInsufficient && booking.status !== 'unknown' && (
-          <AddCreditButton primary={state.isCombinedInsufficient} disabled={booking.isBusy} />
-        )}
-        {currentStep !== 'checkout' && (
-          <Button
-            primary
-            {...barButton}
-            {...(isSummary && { width: '55%' })}
-            text={t(isSummary ? 'Wallet:proceedToPayment' : 'AppointmentWizard:next')}
-            disabled={!canGoOn}
-            onPress={actions.onNextPress}
-          />
-        )}
-      </Block>
-    </>
+    <WizardFrame
+      step={currentStep}
+      look={STEPS[currentStep]}
+      isFirst={currentStep === 'mode'}
+      canGoOn={state.canGoOn}
+      checkout={state.checkout}
+      actions={actions}
+    >
+      <CurrentStep state={state} actions={actions} />
+    </WizardFrame>
   );
 }
 
 function CurrentStep({ state, actions }: OnlineWizard) {
-  const { doctor, choices, month, daySlots, slot, fee } = state;
+  const { doctor, choices, month, daySlots, slot, fee, checkout } = state;
   const { modeOfConsultation, selectedDay } = choices;
   const day = { selectedDay, daySlots, month };
 
@@ -86,7 +37,7 @@ function CurrentStep({ state, actions }: OnlineWizard) {
         <AppointmentSelectMode
           modeOfConsultation={modeOfConsultation}
           setModeOfConsultation={actions.setModeOfConsultation}
-          isCombinedInsufficient={state.isCombinedInsufficient}
+          isCombinedInsufficient={checkout.isCombinedInsufficient}
           lacksFee={isMessagingOnly(modeOfConsultation) && fee === undefined}
         />
       );
@@ -118,35 +69,19 @@ function CurrentStep({ state, actions }: OnlineWizard) {
           setSelectedType={actions.setSelectedType}
           problemDetails={choices.problemDetails}
           setProblemDetails={actions.setProblemDetails}
-          holdSuccess={state.booking.holdsRecord}
+          holdSuccess={checkout.booking.holdsRecord}
         />
       );
     case 'summary':
       return (
         <AppointmentSummary
           doctor={doctor}
-          choices={choices}
-          slot={slot}
-          fee={state.bill ? fee : undefined}
+          visit={onlineRows(slot, modeOfConsultation)}
+          fee={checkout.bill ? fee : undefined}
+          complaint={choices}
         />
       );
     case 'checkout':
-      return (
-        <CheckOut
-          bill={state.bill}
-          isCombinedInsufficient={state.isCombinedInsufficient}
-          rates={state.rates}
-          wallet={state.wallet}
-          promo={state.promo}
-          booking={state.booking}
-        />
-      );
+      return <CheckOut {...checkout} />;
   }
 }
-
-const barButton = { width: '40%', height: SIZES.TOUCH_TARGET } as const;
-
-const styles = StyleSheet.create({
-  progress: { margin: SIZES.BASE, marginTop: SIZES.BASE / 4 },
-  step: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: SIZES.BASE / 2 },
-});

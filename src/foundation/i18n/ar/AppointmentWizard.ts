@@ -12,6 +12,7 @@ export const AppointmentWizard: Translations['AppointmentWizard'] = {
   payLater: 'ادفع لاحقًا',
   progress: 'مراحل التقدّم',
   moreAbout: 'المزيد عن ',
+  noClinicPhone: 'لم تسجّل هذه المصحة رقم هاتف.',
   noMessagingFee: 'لم يحدّد هذا الطبيب قيمة للاستشارة بالرسائل فقط. يرجى إضافة الفيديو.',
   previousMonth: 'الشهر السابق',
   nextMonth: 'الشهر التالي',

@@ -10,6 +10,7 @@ export const AppointmentWizard = {
   payLater: 'Pay Later',
   progress: 'Progress',
   moreAbout: 'More about ',
+  noClinicPhone: 'This clinic has not given a phone number.',
   noMessagingFee: 'This doctor has set no fee for consultations by messages only. Please add video.',
   previousMonth: 'Previous month',
   nextMonth: 'Next month',

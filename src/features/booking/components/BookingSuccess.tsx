@@ -1,0 +1,35 @@
+import { UnsavedRecordNotice } from '@/features/healthRecords/shared/UnsavedRecordNotice';
+import { fullName } from '@/foundation/format/fullName';
+import { t } from '@/foundation/i18n';
+import type { DoctorDTO } from '@/records';
+import { dayAndTimeText } from '../rules/slotTexts';
+import type { Booked } from '../state/bookAppointment';
+import { TopUpSuccessfullModal } from './TopUpSuccessfullModal';
+
+interface BookingSuccessProps {
+  doctor: DoctorDTO;
+  appointment: Booked;
+  onPress: () => void;
+}
+
+/** Tells the server's time and place, not the chosen ones: it may be an earlier, unanswered try that went through. */
+export function BookingSuccess({ doctor, appointment, onPress }: BookingSuccessProps) {
+  const { startTime, chatOnly, clinic, byEarlierTry, unsavedRecord } = appointment;
+  const details = [
+    fullName(doctor),
+    clinic?.name,
+    startTime && !chatOnly && dayAndTimeText(startTime),
+    byEarlierTry && t('AppointmentWizard:bookedByEarlierTry'),
+  ];
+  return (
+    <TopUpSuccessfullModal
+      fullScreen
+      text={t('AppointmentsScreen:bookSuccess')}
+      details={details.filter((line): line is string => !!line)}
+      btnText={t('AppointmentsScreen:viewMyAppointments')}
+      onPress={onPress}
+    >
+      {unsavedRecord && <UnsavedRecordNotice request={unsavedRecord} />}
+    </TopUpSuccessfullModal>
+  );
+}

@@ -1,0 +1,39 @@
+import { Block } from '@/components/Block';
+import { Text } from '@/components/Text';
+import { getPriceText } from '@/foundation/format/PriceUtils';
+import { t } from '@/foundation/i18n';
+import { COLORS } from '@/foundation/theme';
+import type { PatientAvailabilitySlot, Usd } from '@/records';
+import { dayText, lengthText } from '../rules/slotTexts';
+import type { Day } from '../types';
+import { Fact } from './Fact';
+import { stepStyles } from './styles';
+
+interface ChosenDayProps {
+  selectedDay: Day | null;
+  slot?: PatientAvailabilitySlot;
+  fee?: Usd | null;
+}
+
+const NOT_YET = '–';
+
+/** The head of a time step: the day, and the length and price of the chosen slot. */
+export function ChosenDay({ selectedDay, slot, fee }: ChosenDayProps) {
+  return (
+    <>
+      {selectedDay && (
+        <Block style={stepStyles.card}>
+          <Text h1 bold center ternary>
+            {dayText(selectedDay)}
+          </Text>
+        </Block>
+      )}
+      {/* There before a time is chosen, so that the tiles do not move under the finger. */}
+      <Block row space="evenly">
+        <Fact prominent label={t('Calendar:duration')} value={slot ? lengthText(slot) : NOT_YET} />
+        <Block width={1} backgroundColor={COLORS.BORDER} />
+        <Fact prominent label={t('doctorProfile:appointmentFee')} value={getPriceText(fee) || NOT_YET} />
+      </Block>
+    </>
+  );
+}

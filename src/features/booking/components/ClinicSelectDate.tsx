@@ -1,0 +1,22 @@
+import type { ClinicWizard } from '../hooks/useClinicWizard';
+import { quickDays } from '../rules/clinicSlots';
+import { ClinicAvailabilityCard } from './ClinicAvailabilityCard';
+import { DayStatus } from './DayStatus';
+import { FindAnotherDate } from './FindAnotherDate';
+
+export function ClinicSelectDate({ state, actions }: ClinicWizard) {
+  const list = quickDays(state.clinics);
+  return (
+    <>
+      {list.length > 0 && (
+        <ClinicAvailabilityCard
+          list={list}
+          selectedDay={state.selectedDay}
+          onSelectAvailability={actions.onDaySelect}
+        />
+      )}
+      <FindAnotherDate followsDays={list.length > 0} onPress={actions.findAnotherDate} />
+      {state.selectedDay && <DayStatus {...state} />}
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { entryName } from '@/features/clinics/shared/clinicTexts';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { timeText } from '../rules/slotTexts';
+import type { ClinicSlot } from '../types';
+import { stepStyles } from './styles';
+
+interface ClinicTimeSlotCardProps {
+  item: ClinicSlot;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+export function ClinicTimeSlotCard({ item, chosen, onPress }: ClinicTimeSlotCardProps) {
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={chosen}
+      onPress={onPress}
+      style={[stepStyles.third, styles.tile, chosen && stepStyles.chosen]}
+    >
+      <Text h4 bold center color={chosen ? COLORS.WHITE : COLORS.PRIMARY}>
+        {timeText(item.startDateTime)}
+      </Text>
+      <Text h5 center numberOfLines={3} color={chosen ? COLORS.WHITE : COLORS.TEXT_PRIMARY}>
+        {entryName(item)}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    justifyContent: 'flex-start',
+    marginVertical: SIZES.BASE / 4,
+    paddingHorizontal: SIZES.BASE / 4,
+    paddingVertical: SIZES.BASE / 2,
+    borderRadius: SIZES.CARD_ROUNDED,
+    backgroundColor: COLORS.WHITE,
+  },
+});

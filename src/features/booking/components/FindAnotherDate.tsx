@@ -1,0 +1,25 @@
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { isRTL, t } from '@/foundation/i18n';
+import { COLORS } from '@/foundation/theme';
+import { stepStyles } from './styles';
+
+/** The way to the calendar, under the nearest days if there are any. */
+export function FindAnotherDate({ followsDays, onPress }: { followsDays: boolean; onPress: () => void }) {
+  return (
+    <>
+      {followsDays && (
+        <Text h4 bold center>
+          {t('registerScreen:or')}
+        </Text>
+      )}
+      <Touchable role="button" onPress={onPress} style={stepStyles.dayCard}>
+        <Icon name="calendar" color={COLORS.SECONDARY} />
+        <Text h3 medium bold={isRTL} ternary>
+          {t('BookAppointment:findAnother')}
+        </Text>
+      </Touchable>
+    </>
+  );
+}

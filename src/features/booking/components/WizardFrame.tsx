@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { StepProgress } from '@/components/StepProgress';
+import { useFocusOnPage } from '@/components/useFocusOnPage';
+import { t } from '@/foundation/i18n';
+import type { HeaderParams } from '@/foundation/routes';
+import { SIZES } from '@/foundation/theme';
+import type { Checkout } from '../hooks/useCheckout';
+import { useStepsOnBack } from '../hooks/useStepsOnBack';
+import type { StepLook } from '../rules/steps';
+import { AddCreditButton } from './AddCreditButton';
+import { PayNow } from './PayNow';
+
+interface WizardFrameProps {
+  /** Every wizard ends in the steps "summary" and "checkout". */
+  step: string;
+  look: StepLook;
+  /** Back leaves the wizard. */
+  isFirst: boolean;
+  canGoOn: boolean;
+  checkout: Checkout;
+  actions: { onNextPress(): void; onBackPress(): void };
+  children: ReactNode;
+}
+
+/** What stands around a booking wizard's step: title, progress, the ways back and on, and at last Pay Now. */
+export function WizardFrame(props: WizardFrameProps) {
+  const { step, look, isFirst, checkout, actions, children } = props;
+  const navigation = useNavigation<{ setParams(params: HeaderParams): void }>();
+  useEffect(() => navigation.setParams({ headerTitle: t(look.title) }), [navigation, look.title]);
+  useStepsOnBack({ stepBack: isFirst ? undefined : actions.onBackPress, locked: checkout.booking.isBusy });
+  useFocusOnPage(step);
+
+  return (
+    <>
+      <StepProgress step={look.progress} style={styles.progress} />
+      {/* Keyed, so that each step starts at its top. */}
+      <GlobalWrapper key={step} scroll style={styles.step} footer={<Footer {...props} />}>
+        {children}
+      </GlobalWrapper>
+    </>
+  );
+}
+
+function Footer({ step, canGoOn, checkout, actions }: WizardFrameProps) {
+  const { booking } = checkout;
+  // Its way on lies here, not where Pay Now comes next: a double tap must not pay.
+  const isSummary = step === 'summary';
+
+  return (
+    <>
+      {step === 'checkout' && <PayNow {...checkout} setPayNow={checkout.bookAppointment} />}
+      <Block row space="between">
+        <Button
+          white
+          {...barButton}
+          text={t('registerScreen:back')}
+          disabled={booking.isBusy}
+          onPress={actions.onBackPress}
+        />
+        {step === 'checkout' && checkout.isBalInsufficient && booking.status !== 'unknown' && (
+          <AddCreditButton primary={checkout.isCombinedInsufficient} disabled={booking.isBusy} />
+        )}
+        {step !== 'checkout' && (
+          <Button
+            primary
+            {...barButton}
+            {...(isSummary && { width: '55%' })}
+            text={t(isSummary ? 'Wallet:proceedToPayment' : 'AppointmentWizard:next')}
+            disabled={!canGoOn}
+            onPress={actions.onNextPress}
+          />
+        )}
+      </Block>
+    </>
+  );
+}
+
+const barButton = { width: '40%', height: SIZES.TOUCH_TARGET } as const;
+
+const styles = StyleSheet.create({
+  progress: { margin: SIZES.BASE, marginTop: SIZES.BASE / 4 },
+  step: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: SIZES.BASE / 2 },
+});

@@ -1,0 +1,30 @@
+import { coverOf } from '@/features/wallet/shared/balances';
+import { useBalances } from '@/features/wallet/shared/useBalances';
+import type { Usd } from '@/records';
+import { billFor, payingMethod } from '../rules/payment';
+import { usePromoCode } from './usePromoCode';
+import { useRates } from './useRates';
+
+/** What a fee comes to for this patient, and whether and how the wallet can pay it. */
+export function useBill(fee: Usd | undefined) {
+  const rates = useRates();
+  const wallet = useBalances();
+  const promo = usePromoCode();
+
+  // What is free is free at any rate.
+  const isPriced = fee === 0 || (fee !== undefined && rates.known);
+  const bill = isPriced ? billFor(fee, rates.countryRate, promo.credit) : null;
+  const method = bill && wallet.balances && payingMethod(bill, wallet.balances);
+
+  return {
+    /** Null while there is no fee, or the rates are not known. */
+    bill,
+    /** Null while the balances are not known or too low. */
+    method,
+    isBalInsufficient: !!bill && !!wallet.balances && !coverOf(bill.price, wallet.balances).real,
+    isCombinedInsufficient: !!bill && !!wallet.balances && method === null,
+    rates,
+    wallet,
+    promo,
+  };
+}

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { emptyPhone } from '@/components/PhoneInput';
+import { withCommission } from '@/features/clinics/state/freeClinics';
+import { useForm } from '@/foundation/forms/useForm';
+import type { RouteParams } from '@/foundation/routes';
+import type { AppointmentType } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import { clinicBookingData } from '../rules/bookingData';
+import { isSameSlot, offeredSlots } from '../rules/clinicSlots';
+import { CLINIC_STEPS, type ClinicStep } from '../rules/clinicSteps';
+import { isFilledIn, NOBODY, otherPersonErrors, patientMetaOf, WHILE_TYPING } from '../rules/otherPerson';
+import { slotsOn } from '../rules/slots';
+import { isDescribed } from '../rules/steps';
+import type { ClinicSlot, Complaint, Day, OtherPerson } from '../types';
+import { useCheckout } from './useCheckout';
+import { useClinicMonthSlots } from './useMonthSlots';
+
+interface When {
+  /** The day comes from the calendar, not from the nearest days that the search had found. */
+  findAnother: boolean;
+  selectedDay: Day | null;
+  /** Only a wish: the slot is looked up in the newest answer, where it may be gone. */
+  wish: ClinicSlot | null;
+}
+
+const NO_DAY = { selectedDay: null, wish: null };
+
+/** Holds the step and the patient's choices. Slot, price, bill and paying method follow from them. */
+export function useClinicWizard(params: RouteParams['BookClinicAppointment'], leave: () => void) {
+  const { profile: doctor, recentAvailabilities: clinics = [], clinicId } = params;
+  const [reached, setReached] = useState<ClinicStep>('quickDate');
+  const [{ findAnother, selectedDay, wish }, setWhen] = useState<When>({ findAnother: false, ...NO_DAY });
+  const [isForOther, setIsForOther] = useState(false);
+  const other = useForm<OtherPerson>({ ...NOBODY, phone: emptyPhone('LY') }, otherPersonErrors, WHILE_TYPING);
+  const [complaint, setComplaint] = useState<Complaint>({ selectedType: null, problemDetails: '' });
+  const ownProfile = useAppSelector((state) => state.PatientProfileReducer.patientProfile);
+
+  const read = useClinicMonthSlots(doctor.id, clinicId, selectedDay);
+  const month = { ...read, slots: offeredSlots(read.slots, { clinics, clinicId, findAnother }) };
+  const daySlots = slotsOn(selectedDay, month.slots ?? []);
+  const slot = daySlots.find((each) => isSameSlot(each, wish));
+  const price = slot && withCommission(slot.fee, doctor);
+  const patientMeta = isForOther ? patientMetaOf(other.values) : {};
+
+  const checkout = useCheckout({
+    doctorId: doctor.id,
+    fee: price,
+    data: clinicBookingData(doctor, complaint, slot, patientMeta),
+    slot,
+    needsSlot: CLINIC_STEPS[reached].needsSlot,
+    reloadSlots: month.reload,
+  });
+  const currentStep = checkout.isSlotLost ? 'time' : reached;
+
+  const canGoOn: Record<ClinicStep, boolean> = {
+    quickDate: daySlots.length > 0,
+    calendar: daySlots.length > 0,
+    time: !!slot,
+    call: false,
+    patient: !isForOther || isFilledIn(other.values),
+    details: isDescribed(complaint),
+    summary: isDescribed(complaint),
+    checkout: false,
+  };
+
+  function showDays(step: 'quickDate' | 'calendar') {
+    setWhen({ findAnother: step === 'calendar', ...NO_DAY });
+    setReached(step);
+  }
+
+  function onNextPress() {
+    const goOn = () => setReached(CLINIC_STEPS[currentStep].next);
+    if (currentStep === 'time' && slot?.clinicSubscriptionType === 0) setReached('call');
+    else if (currentStep === 'patient' && isForOther) other.submit(goOn);
+    else goOn();
+  }
+
+  function onBackPress() {
+    const { previous } = CLINIC_STEPS[currentStep];
+    if (!previous) return leave();
+    if (previous === 'quickDate')
+      return showDays(currentStep === 'time' && findAnother ? 'calendar' : previous);
+    if (previous === 'time') {
+      setIsForOther(false);
+      other.reset({ ...NOBODY, phone: other.values.phone });
+    }
+    setReached(previous);
+  }
+
+  const state = {
+    doctor,
+    clinics,
+    currentStep,
+    canGoOn: canGoOn[currentStep],
+    month,
+    selectedDay,
+    daySlots,
+    slot,
+    price,
+    isForOther,
+    other,
+    patient: isForOther ? patientMeta : ownProfile,
+    complaint,
+    checkout,
+  };
+
+  const actions = {
+    onNextPress,
+    onBackPress,
+    findAnotherDate: () => showDays('calendar'),
+    onDaySelect: (day: Day) =>
+      setWhen((held) => (day === held.selectedDay ? held : { ...held, selectedDay: day, wish: null })),
+    onSlotSelect(chosen: ClinicSlot) {
+      setWhen((held) => ({ ...held, wish: chosen }));
+      // After a lost slot the patient goes on from here, and sees the new time and price before paying.
+      setReached('time');
+    },
+    setIsForOther(forOther: boolean) {
+      setIsForOther(forOther);
+      other.clearErrors();
+    },
+    setSelectedType: (selectedType: AppointmentType) => setComplaint((held) => ({ ...held, selectedType })),
+    setProblemDetails: (problemDetails: string) => setComplaint((held) => ({ ...held, problemDetails })),
+  };
+
+  return { state, actions };
+}
+
+export type ClinicWizard = ReturnType<typeof useClinicWizard>;

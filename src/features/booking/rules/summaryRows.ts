@@ -1,0 +1,33 @@
+/** The rows of the summary that tell one kind of visit from another. */
+import { entryName } from '@/features/clinics/shared/clinicTexts';
+import { fullName } from '@/foundation/format/fullName';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import type { PatientAvailabilitySlot } from '@/records';
+import type { ClinicSlot, ModeOfConsultation } from '../types';
+import { lengthText, spanText } from './slotTexts';
+
+/** One without a value is left out. */
+export type SummaryRow = [label: TranslationKey, value: string | undefined | false | null];
+
+export function onlineRows(
+  slot: PatientAvailabilitySlot | undefined,
+  mode: ModeOfConsultation,
+): SummaryRow[] {
+  const modes = [mode.video && t('doctorFilter:video'), mode.message && t('doctorFilter:chat')]
+    .filter(Boolean)
+    .join(' + ');
+  return [
+    ['availabilities:selectedTime', slot && spanText(slot)],
+    ['doctorProfile:consultationMode', slot ? `${modes} · ${lengthText(slot)}` : modes],
+  ];
+}
+
+export const clinicRows = (
+  slot: ClinicSlot | undefined,
+  patient: Parameters<typeof fullName>[0],
+): SummaryRow[] => [
+  ['availabilities:selectedTime', slot && spanText(slot)],
+  ['AppointmentWizardDetails:duration', slot && lengthText(slot)],
+  ['AppointmentDetails:clinic', slot && entryName(slot)],
+  ['patientCard:patientName', fullName(patient)],
+];
