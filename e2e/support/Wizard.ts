@@ -22,7 +22,7 @@ export const toursSeen = Object.fromEntries(TOURS.map((tour) => [`${tour}Overlay
 /** The online booking wizard on a patient's phone, and what the back end holds for that patient. */
 export class Wizard {
   constructor(
-    private readonly phone: Phone,
+    protected readonly phone: Phone,
     private readonly api: JourneyTools['api'],
     private readonly patient: Account,
   ) {}

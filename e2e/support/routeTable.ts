@@ -29,6 +29,7 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   DoctorsListing: { params: { specialityId: 3 }, doctor: { params: { appointmentId: 1001 } } },
   ViewDoctorProfile: { params: { doctorId: 21 } },
   BookOnlineAppointment: { records: { profile: '/api/doctor/get/21' }, leaveBy: ['AppointmentWizard:back'] },
+  BookClinicAppointment: { records: { profile: '/api/doctor/get/23' }, leaveBy: ['AppointmentWizard:back'] },
 
   // Appointments
   AppointmentDetails: { params: { appointmentId: 1005 } },
@@ -66,6 +67,7 @@ const routeTable: Partial<Record<RouteName, Row>> = {
 
   // Clinics and calendar
   ViewCalendarItemScreen: { params: { item: null, isNew: true } },
+  SearchByDoctor: { params: { type: 'online' } },
 
   // Home, offers and reviews
   Review: { params: { appointmentId: 1011, doctorId: 22 } },

@@ -1,0 +1,147 @@
+import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
+import { demoAccounts } from '../backend/demoAccounts';
+import { checkPage } from './support/checkPage';
+import { pressOnCard, searchClinicsBy } from './support/ClinicWizard';
+import { doctorCard as card, doctorCards as cards, scrollUntil } from './support/doctorSearch';
+import { holdNext } from './support/holdNext';
+import { journey } from './support/journey';
+import type { Phone } from './support/Phone';
+import { toursSeen } from './support/Wizard';
+
+const CLINICS = /clinic\/all\/paginated/;
+const DOCTORS = /clinic\/doctors\/all\/paginated/;
+const NAMES = {
+  en: { zahra: 'Zahrat Al Bahr Clinic', wadi: 'Wadi Clinic', tariq: 'Tariq Obeidi', all: 'All locations' },
+  ar: { zahra: 'مصحة زهرة البحر', wadi: 'مصحة الوادي', tariq: 'طارق العبيدي', all: 'جميع المواقع' },
+};
+
+const serverDown = (route: Route) => route.fulfill({ status: 500, json: { trace: 'NullPointerException' } });
+
+async function listHas(phone: Phone, count: number) {
+  await cards(phone)
+    .nth(count - 1)
+    .waitFor();
+  await cards(phone).nth(count).waitFor({ state: 'hidden' });
+}
+
+async function chooseCity(phone: Phone, shown: string, city: string) {
+  await phone.button(new RegExp(shown)).click();
+  await phone.page.getByRole('dialog').getByText(city, { exact: true }).click();
+}
+
+journey(
+  'a patient finds a clinic, reads its profile and sees its doctors',
+  async ({ openPhone, language }) => {
+    const { zahra, wadi, tariq, all } = NAMES[language];
+    const phone = await openPhone({ as: demoAccounts.patient, stored: toursSeen });
+    const map = phone.page.getByRole('img', { name: phone.t('AppointmentsScreen:location') });
+    await searchClinicsBy(phone, 'clinic');
+    await chooseCity(phone, all, 'Tripoli');
+    await listHas(phone, 2);
+    await checkPage(phone, 'clinics');
+
+    await phone.press('doctorFilter:filters');
+    await chooseCity(phone, 'Tripoli', 'Sabha');
+    await checkPage(phone, 'clinics-filter');
+    await phone.press('AppointmentDetails:cancel');
+    await phone.button(/Tripoli/).waitFor();
+
+    await pressOnCard(phone, 'AppointmentsScreen:viewDetails', zahra);
+    await phone.text(/^8:00 \S+ - 8:00 \S+$/).waitFor();
+    await phone.text(/Friday|الجمعة/).waitFor({ state: 'hidden' });
+    await checkPage(phone, 'clinic-profile');
+    await map.scrollIntoViewIfNeeded();
+    await phone.screenshot('clinic-map');
+    await phone.press('Generic:goBack');
+
+    await pressOnCard(phone, 'AppointmentsScreen:ViewDoctors', zahra);
+    await listHas(phone, 4);
+    await card(phone, tariq)
+      .getByText(`82.5 ${phone.t('Wallet:lyd')}`)
+      .waitFor();
+    await checkPage(phone, 'clinic-doctors');
+    await phone.press('doctorFilter:filters');
+    await phone.page.getByRole('checkbox', { name: /^4 / }).click();
+    await phone.press('doctorFilter:apply');
+    await listHas(phone, 2);
+    await phone.press('Generic:goBack');
+    await pressOnCard(phone, 'AppointmentsScreen:ViewDoctors', zahra);
+    await listHas(phone, 4);
+    await phone.press('Generic:goBack');
+
+    await phone.field(phone.t('AppointmentsScreen:searchByClinic')).fill(wadi);
+    await phone.see('Doctors:noClinicAvailable');
+    await phone.screenshot('clinics-none');
+    await chooseCity(phone, 'Tripoli', all);
+    await pressOnCard(phone, 'AppointmentsScreen:viewDetails', wadi);
+    await phone.see('AppointmentDetails:workHours');
+    assert.equal(await map.count(), 0);
+  },
+);
+
+journey(
+  'the list of clinic doctors keeps to its query through failures and late answers',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: demoAccounts.patient, stored: toursSeen });
+    const { page } = phone;
+    const queries: string[] = [];
+    page.on('request', (sent) => void (DOCTORS.test(sent.url()) && queries.push(new URL(sent.url()).search)));
+    await page.route(DOCTORS, serverDown, { times: 1 });
+    await searchClinicsBy(phone, 'doctor');
+    await phone.see('Generic:error');
+    await phone.screenshot('clinic-doctors-failed');
+
+    const late = await holdNext(page, DOCTORS);
+    await phone.press('Generic:refresh');
+    const lateRequest = await late.request;
+    await phone.screenshot('clinic-doctors-loading');
+    await chooseCity(phone, 'All locations', 'Zawiya');
+    await card(phone, 'Tariq Obeidi').getByText('Zaytuna Clinic', { exact: true }).waitFor();
+    await lateRequest.continue();
+
+    // What was ticked and then cancelled must not reach the next page.
+    await phone.press('doctorFilter:filters');
+    await page.getByRole('radio', { name: 'Female' }).click();
+    await phone.press('AppointmentDetails:cancel');
+    await scrollUntil(phone, () => queries.length > 3);
+    const inZawiya = '?isClinicDoctorAvailable=true&clinicLocation=Zawiya';
+    assert.deepEqual(queries.slice(0, 4), [
+      '?pageNumber=0',
+      '?pageNumber=0',
+      inZawiya,
+      `${inZawiya}&pageNumber=1`,
+    ]);
+    assert.equal(await cards(phone).filter({ hasText: 'Tripoli' }).count(), 0);
+  },
+  { languages: ['en'], extraDoctors: 60 },
+);
+
+journey(
+  'a guest reads of clinics and doctors that have filled in nothing, and is led to sign in',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ stored: toursSeen });
+    const pageOf = (...content: object[]) => ({ json: { content, number: 0, last: true } });
+    const noNonsense = async () => assert.equal(await phone.text(/null|undefined|NaN/).count(), 0);
+    await phone.page.route(CLINICS, (route) => route.fulfill(pageOf({ id: 1, name: 'Bare', meta: null })));
+    await phone.page.route(DOCTORS, (route) => route.fulfill(pageOf({ id: 1, specialities: null })), {
+      times: 1,
+    });
+    await searchClinicsBy(phone, 'clinic');
+    await pressOnCard(phone, 'AppointmentsScreen:viewDetails', 'Bare');
+    await phone.see('Menu:share');
+    await phone.gone('AppointmentDetails:CallNow');
+    await noNonsense();
+    await phone.press('Generic:goBack');
+    await pressOnCard(phone, 'AppointmentsScreen:ViewDoctors', 'Bare');
+    await phone.see('Availabilities:availabilities');
+    assert.ok(await phone.button(/^Book,/).isDisabled());
+    await noNonsense();
+
+    await phone.press('Generic:goBack');
+    await pressOnCard(phone, 'AppointmentsScreen:ViewDoctors', 'Bare');
+    await pressOnCard(phone, 'Screen:book', 'Tariq Obeidi');
+    await phone.onRoute('Landing');
+  },
+  { languages: ['en'] },
+);
