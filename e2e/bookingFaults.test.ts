@@ -258,6 +258,7 @@ journey(
     await wizard.pay();
     await (await unanswered.request).fetch();
     await phone.page.reload();
+    await phone.tab('Screen:home').waitFor();
 
     await wizard.open(doctors.for5);
     await wizard.toggleMode('chat');
