@@ -1,8 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { put, select } from 'redux-saga/effects';
 import { doctorProfile } from '@/features/profiles/state/doctorProfile';
+import { handleInTurn } from '@/features/profiles/state/inTurn';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
-import { handle } from '@/foundation/request';
 import { fetchOwnProfileAction } from '@/store/actions';
 import type { RootState } from '@/store/rootReducer';
 import { changePhoneNumber } from '../state/changePhoneNumber';
@@ -12,4 +12,4 @@ function* readProfileAgain(): SagaIterator {
 }
 
 export const watchChangePhoneNumber = () =>
-  handle(changePhoneNumber, { changes: [patientProfile, doctorProfile], then: readProfileAgain });
+  handleInTurn(changePhoneNumber, { changes: [patientProfile, doctorProfile], then: readProfileAgain });

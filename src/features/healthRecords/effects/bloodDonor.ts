@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
-import { handle } from '@/foundation/request';
+import { handleInTurn } from '@/features/profiles/state/inTurn';
+import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { fetchPatientProfileAction } from '@/store/actions';
 import { bloodDonor } from '../state/bloodDonor';
 
@@ -9,4 +10,5 @@ function* readProfile(): SagaIterator {
   yield put(fetchPatientProfileAction());
 }
 
-export const watchBloodDonorStatusProfile = () => handle(bloodDonor, { then: readProfile });
+export const watchBloodDonorStatusProfile = () =>
+  handleInTurn(bloodDonor, { changes: [patientProfile], then: readProfile });

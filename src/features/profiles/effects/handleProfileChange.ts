@@ -5,7 +5,7 @@ import { perform, type Held, type Operation, type Outcome } from '@/foundation/r
 import type { Profile } from '@/records';
 import type { OwnProfile } from '../state/ownProfile';
 import { profileWritten } from '../state/profileWrites';
-import { inTurn } from './inTurn';
+import { inTurn } from '../state/inTurn';
 
 /**
  * For a write that ends with the fresh profile. Without one, what is held counts as outdated, and `without`

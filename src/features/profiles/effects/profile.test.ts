@@ -1,3 +1,4 @@
+import { bloodDonor } from '@/features/healthRecords/state/bloodDonor';
 import { Translator } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
@@ -164,6 +165,21 @@ describe.each([
     expect(JSON.parse(String(requests[3]?.body))).toEqual(profile('Edited', 'en', 'from-elsewhere.jpg'));
   });
 
+  test("writes that hang or wait at the sign-out are neither sent nor in the next user's way", async () => {
+    const { dispatch, requests, answer } = start();
+    dispatch(upload({ imageBlob: new Blob(['pixels']), entityId: 1 }));
+    dispatch(update({ firstName: 'Waiting' }));
+    await settle();
+    dispatch(actions.logoutUserSuccess());
+    dispatch(hold(profile('Next')));
+    dispatch(update({ lastName: 'User' }));
+    await answer(0, {});
+    await answer(1, profile('Next'));
+    expect(
+      requests.filter(({ url }) => url.includes('update')).map(({ body }) => JSON.parse(String(body))),
+    ).toEqual([{ ...profile('Next'), lastName: 'User' }]);
+  });
+
   test('answers that come after the sign-out change nothing', async () => {
     const { dispatch, answer, now } = start();
     dispatch(update(profile('Edited')));
@@ -175,6 +191,35 @@ describe.each([
     expect(now()).toMatchObject({ name: undefined, saved: false });
     expect(Translator.locale).toBe('en');
   });
+});
+
+test('an update waits for the donor switch, and does not write the old status back', async () => {
+  const store = createStore();
+  const requests = fakeServer(() => json({ ...profile('Held'), bloodDonor: true }));
+  store.dispatch(actions.fetchPatientProfileSuccessAction({ ...profile('Held'), bloodDonor: false }));
+  store.dispatch(bloodDonor.request(true));
+  store.dispatch(actions.patientProfileUpdateAction({ firstName: 'Edited' }));
+  await settle();
+  expect(JSON.parse(String(requests.find(({ body }) => body)?.body))).toMatchObject({
+    firstName: 'Edited',
+    bloodDonor: true,
+  });
+});
+
+test("a certificate's update sends the address that the update before it left", async () => {
+  const store = createStore();
+  const entity = { id: 5, doctorId: 1, title: 'Diploma', year: 2019, uploadLocation: 'old.jpg' };
+  const requests = fakeServer(() =>
+    json({ ...profile('Held'), certifications: [{ ...entity, uploadLocation: 'new.jpg' }] }),
+  );
+  store.dispatch(actions.fetchDoctorProfileSuccessAction({ ...profile('Held'), certifications: [entity] }));
+  store.dispatch(actions.updateDoctorCertificateAction({ entity, file: null }));
+  store.dispatch(actions.updateDoctorCertificateAction({ entity, file: null }));
+  await settle();
+  expect(requests.flatMap(({ body }) => (body ? JSON.parse(String(body)).uploadLocation : []))).toEqual([
+    'old.jpg',
+    'new.jpg',
+  ]);
 });
 
 test("a patient's social sign-up has its own outcome, and signs in only when it was saved", async () => {

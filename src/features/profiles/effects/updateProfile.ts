@@ -16,7 +16,7 @@ import { doctor, newestProfile, patient, type OwnProfile } from '../state/ownPro
 import { patientProfileUpdate } from '../state/patientProfileUpdate';
 import type { ProfileUpdateAction } from '../state/profileUpdateAction';
 import { profileWritten } from '../state/profileWrites';
-import { inTurn } from './inTurn';
+import { inTurn } from '../state/inTurn';
 
 const patientSignUpOutcomes = {
   success: () => patientSocialProfileUpdateSuccessAction(),

@@ -52,9 +52,13 @@ function* add({ entity, file }: CertificateWrite): SagaIterator {
   yield call(savePicture, made, file);
 }
 
-async function update({ entity, file }: CertificateWrite<DoctorCertification>) {
-  await ApiClient.putRequestData(Endpoints.UPDATE_DOCTOR_CERTIFICATE_URL, JSON.stringify(entity));
-  await savePicture(entity, file);
+/** The picture's address is taken when its turn has come: the form may know one that has been replaced since. */
+function* update({ entity, file }: CertificateWrite<DoctorCertification>): SagaIterator {
+  const profile: DoctorProfile = yield call(() => newestProfile(doctor));
+  const { uploadLocation } = certificatesOf(profile).find(({ id }) => id === entity.id) ?? entity;
+  const body = JSON.stringify({ ...entity, uploadLocation });
+  yield call(() => ApiClient.putRequestData(Endpoints.UPDATE_DOCTOR_CERTIFICATE_URL, body));
+  yield call(savePicture, entity, file);
 }
 
 const shared = {

@@ -1,14 +1,15 @@
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select, take, takeEvery } from 'redux-saga/effects';
+import { perform, type handle } from '@/foundation/request';
 import type { RootState } from '@/store/rootReducer';
-import { profileWriteEnded, profileWriteQueued } from '../state/profileWrites';
+import { profileWriteEnded, profileWriteQueued } from './profileWrites';
 
 const running = (state: RootState) => state.ProfileWritesReducer.queue[0];
 
 /**
  * All writes to one's own profile share one queue. An update sends the whole record, so beside a change of
- * picture or specialities it would write the old ones back.
+ * picture, specialities or number it would write the old ones back.
  */
 export function* inTurn<Request extends UnknownAction>(
   type: string,
@@ -25,3 +26,8 @@ export function* inTurn<Request extends UnknownAction>(
     }
   });
 }
+
+/** In place of `handle`, for another feature's write to the profile. Name the profile in its `changes`. */
+export const handleInTurn = <Payload, Data>(
+  ...[write, followUps]: Parameters<typeof handle<Payload, Data>>
+) => inTurn(write.types.request, (action) => perform(write, action, followUps));
