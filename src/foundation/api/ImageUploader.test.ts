@@ -32,3 +32,15 @@ test.each([
   const { outcome, requests } = await upload(...answers);
   expect([outcome, requests.length]).toEqual(['failed', answers.length]);
 });
+
+test("an upload that outlasts its session is not confirmed in the next user's name", async () => {
+  await sessionToken.set('first');
+  const requests = fakeServer(async (url) => {
+    if (url === address.presignedUrl) await sessionToken.set('second');
+    return json(address);
+  });
+  await expect(
+    uploadFileApi(new Blob(['x']), 42, Endpoints.UPLOAD_PATIENT_PROFILE_IMAGE_URL),
+  ).rejects.toThrow();
+  expect(requests).toHaveLength(2);
+});

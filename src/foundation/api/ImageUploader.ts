@@ -1,11 +1,10 @@
 import type { ImageUploadAddress, ImageUploadRequest } from '@/records';
 import { withQuery } from './address';
 import { write } from './ApiClient';
-import { JSON_CONTENT } from './send';
+import { getAuthorizationHeader, JSON_CONTENT } from './send';
 import { sendWrite } from './sendWrite';
 
 const CONTENT_TYPE = 'image/jpeg';
-const UPLOAD_TIMEOUT_MS = 180_000;
 
 const put = async (url: string, body?: string) =>
   (await write('PUT', url, body, { ...JSON_CONTENT, Accept: 'application/json' })).data;
@@ -18,13 +17,7 @@ export const requestImageUpload = (base: string, id: number) =>
 
 /** The address is its own permission: the session token stays at home. */
 export const putFileToPresignedUrl = (url: string, image: Blob) =>
-  sendWrite({
-    method: 'PUT',
-    url,
-    body: image,
-    headers: { 'Content-Type': CONTENT_TYPE },
-    timeoutMs: UPLOAD_TIMEOUT_MS,
-  });
+  sendWrite({ method: 'PUT', url, body: image, headers: { 'Content-Type': CONTENT_TYPE } });
 
 export const confirmImageUpload = (id: number, base: string) =>
   put(withQuery(`${base}imageUploadStatus`, { status: true, id }));
@@ -32,9 +25,12 @@ export const confirmImageUpload = (id: number, base: string) =>
 /** Sends the picture of the record `id` to object storage and tells the server. Without a picture nothing is sent. */
 export async function uploadFileApi(image: Blob | null | undefined, id: number, base: string) {
   if (!image) return undefined;
+  const sender = await getAuthorizationHeader();
   const address = (await requestImageUpload(base, id))?.presignedUrl;
   if (!address) throw new Error('The server gave no upload address');
   await putFileToPresignedUrl(address, image);
+  // After a sign-out the confirmation would go out in the next user's name.
+  if ((await getAuthorizationHeader()) !== sender) throw new Error('The session has ended');
   const confirmation = await confirmImageUpload(id, base);
   if (!confirmation || (confirmation as { done?: unknown }).done === false)
     throw new Error('The upload was not confirmed');
