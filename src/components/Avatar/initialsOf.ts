@@ -1,9 +1,12 @@
 const ARABIC = /[\u0600-\u06ff]/;
+/** A family name such as "Ben Salem" begins with one of these. */
+const PARTICLE = /^(ben|bin|bint|ibn|abu|abou|bu|bou|al|el|abd|abdul|abdel|بن|بنت|ابن|أبو|ابو|بو|عبد)$/i;
 
 /** Of the first and the last name. The Arabic article is skipped, or most family names would have one initial. */
 export function initialsOf(name: string) {
-  const letters = name.split(/\s+/).flatMap((word) => [...word.replace(/^ال(?=..)/, '')].slice(0, 1));
-  const initials = letters.length > 2 ? [letters[0], letters.at(-1)] : letters;
+  const [first = '', ...rest] = name.trim().split(/\s+/);
+  const last = rest.find((word) => PARTICLE.test(word)) ?? rest.at(-1) ?? '';
+  const initials = [first, last].flatMap((word) => [...word.replace(/^ال(?=..)/, '')].slice(0, 1));
   // Arabic letters side by side would join into a word.
   return initials.join(ARABIC.test(name) ? ' ' : '').toUpperCase();
 }
