@@ -1,6 +1,6 @@
 import { Input, type InputProps } from '@/components/Input';
 import { t } from '@/foundation/i18n';
-import { typedYear } from '../rules/years';
+import { typedYear } from '../state/years';
 
 /** Takes digits only. */
 export function YearInput({ onChangeText, ...input }: InputProps) {

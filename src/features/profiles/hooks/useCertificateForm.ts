@@ -5,7 +5,7 @@ import { failureText } from '@/foundation/api';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { DoctorCertification, DoctorId } from '@/records';
-import { yearError } from '../rules/years';
+import { yearError } from '../state/years';
 import { PictureNotSaved, saveCertificate, updateCertificate } from '../state/doctorCertificate';
 import { useQualificationSave } from './useQualificationSave';
 

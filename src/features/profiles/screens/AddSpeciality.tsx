@@ -13,7 +13,7 @@ import { FormPage } from '../components/FormPage';
 import { YearInput } from '../components/YearInput';
 import { useQualificationSave } from '../hooks/useQualificationSave';
 import { useSpecialityChoices } from '../hooks/useSpecialityChoices';
-import { yearBounds, yearError } from '../rules/years';
+import { yearBounds, yearError } from '../state/years';
 import { saveSecondarySpeciality, saveSpeciality, specialityBody } from '../state/doctorSpeciality';
 import { primariesOf } from '../state/qualifications';
 

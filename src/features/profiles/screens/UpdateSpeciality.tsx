@@ -8,7 +8,7 @@ import { FormPage } from '../components/FormPage';
 import { YearInput } from '../components/YearInput';
 import { useDoctorProfile } from '../shared/useDoctorProfile';
 import { useQualificationSave } from '../hooks/useQualificationSave';
-import { yearBounds, yearError } from '../rules/years';
+import { yearBounds, yearError } from '../state/years';
 import { specialityBody, updateSpeciality } from '../state/doctorSpeciality';
 
 /** Only the year can change. */

@@ -5,6 +5,7 @@ import {
   deleteDoctorSpecialityAction,
   doctorSpecialitySucceessOrErrorToggleAction,
   fetchAllSpecialitiesAction,
+  fetchAllSpecialitiesSuccessAction,
   fetchAllSpecialitiesWithDoctorCount,
   fetchDoctorProfileSuccessAction,
   fetchSecondarySpecialitiesAction,
@@ -123,4 +124,32 @@ test('an add whose answer was lost is not sent again, and a year corrected since
   expect(requests.filter(({ body }) => body).map(({ method, body }) => [method, body])).toEqual([
     ['PUT', '[{"id":1,"specialityId":101,"years":2012}]'],
   ]);
+});
+
+describe('a write that has waited is judged by what the one before it left', () => {
+  const child = { id: 9, isPrimary: 0, specialityId: 301, primarySpecialityId: 101, years: 2012 };
+  const body = (years: number) => JSON.stringify([{ specialityId: 301, years }]);
+  const add = saveDoctorSpecialitySecondaryAction(body(2012));
+  const tooEarly = 'Year should be greater then or equal to 2015';
+
+  test.each([
+    ['the same speciality', add, [primary(1), child], null],
+    ['a later primary', add, [primary(1, 2015)], tooEarly],
+    ['a deleted primary', add, [primary(2)], 'Please add its primary speciality first'],
+    [
+      'a later primary, on update',
+      updateDoctorSpecialityAction(body(2012)),
+      [primary(1, 2015), { ...child, years: 2016 }],
+      tooEarly,
+    ],
+  ])('%s', async (_, action, left, message) => {
+    const requests = fakeServer(() => json(holding(...left)));
+    const store = storeWith(holding(primary(1), primary(2)));
+    store.dispatch(fetchAllSpecialitiesSuccessAction([{ id: 301, parentId: 101, name: '', icon: '' }]));
+    store.dispatch(updateDoctorSpecialityAction(JSON.stringify([primary(1)])));
+    store.dispatch(action);
+    await settle();
+    expect(requests.filter(({ body }) => body)).toHaveLength(1);
+    expect(store.getState().DoctorSpecialityReducer.doctorSpecialityError).toBe(message);
+  });
 });

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call } from 'redux-saga/effects';
+import { call, select } from 'redux-saga/effects';
 import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { localAction, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
@@ -10,9 +10,11 @@ import type {
   SpecialityId,
   SpecialityWithDoctorCount,
 } from '@/records';
+import type { RootState } from '@/store/rootReducer';
 import { doctorProfileProfessionalSuccess, readBackDoctorProfile } from './doctorProfile';
 import { doctor, newestProfile, thenReadProfile } from './ownProfile';
 import { holdingOf, reasonToKeep } from './qualifications';
+import { yearBounds, yearError } from './years';
 
 const shared = { failure: 'DOCTOR_SPECIALITY_ERROR', toggle: 'DOCTOR_SPECIALITY_SUCCESS_OR_ERROR_TOGGLE' };
 const readList = <Item>(url: string) => ApiClient.getRequestDataWithoutAuth<Item[]>(url).then(usableList);
@@ -43,7 +45,7 @@ type Entry = DoctorSpecialityRequest[0];
 /** The payload of an add or an update. */
 export const specialityBody = (entry: Entry) => JSON.stringify([entry] satisfies DoctorSpecialityRequest);
 
-const update = (body: string) =>
+const sendUpdate = (body: string) =>
   ApiClient.putRequestDataWithoutResponse(Endpoints.UPDATE_DOCTOR_PROFILE_URL, body);
 
 const addOnce = onceOnly({
@@ -58,14 +60,40 @@ const addOnce = onceOnly({
   },
 });
 
-function* add(body: string): SagaIterator {
-  const [entry] = JSON.parse(body) as DoctorSpecialityRequest;
-  const made: Entry = yield call(addOnce.run, entry);
-  // An earlier try went through after all, and the year has been corrected since.
-  if (made.years !== entry.years) yield call(update, specialityBody({ id: made.id, ...entry }));
+// The rules are checked again when a write's turn has come: those before it may have changed what the form saw.
+
+function requireValidYear(
+  profile: DoctorProfile,
+  { specialityId, years }: Entry,
+  parentId: SpecialityId | null,
+) {
+  const bounds = yearBounds(profile, { specialityId, primarySpecialityId: parentId });
+  const error = yearError(String(years ?? ''), bounds);
+  if (error) throw error;
 }
 
-/** The rules are checked when its turn has come: the delete before it may have left only one primary. */
+const catalogueIn = (state: RootState): Speciality[] => state.DoctorSpecialityReducer.allSpecialities;
+
+function* add(body: string): SagaIterator {
+  const [entry] = JSON.parse(body) as DoctorSpecialityRequest;
+  const profile: DoctorProfile = yield call(() => newestProfile(doctor));
+  const catalogue: Speciality[] = yield select(catalogueIn);
+  const parentId = catalogue.find(({ id }) => id === entry.specialityId)?.parentId ?? null;
+  if (parentId !== null && !holdingOf(profile, parentId)) throw t('professionalProfile:primaryFirst');
+  requireValidYear(profile, entry, parentId);
+
+  const made: Entry = holdingOf(profile, entry.specialityId) ?? (yield call(addOnce.run, entry));
+  // An earlier try went through after all, and the year has been corrected since.
+  if (made.years !== entry.years) yield call(sendUpdate, specialityBody({ id: made.id, ...entry }));
+}
+
+function* update(body: string): SagaIterator {
+  const [entry] = JSON.parse(body) as DoctorSpecialityRequest;
+  const profile: DoctorProfile = yield call(() => newestProfile(doctor));
+  requireValidYear(profile, entry, holdingOf(profile, entry.specialityId)?.primarySpecialityId ?? null);
+  yield call(sendUpdate, body);
+}
+
 function* remove(holdingId: number): SagaIterator {
   const profile: DoctorProfile = yield call(() => newestProfile(doctor));
   const reason = reasonToKeep(profile, holdingId);

@@ -22,5 +22,6 @@ export const professionalProfile: Translations['professionalProfile'] = {
   certificatePicture: 'صورة الشهادة',
   removePicture: 'إزالة الصورة',
   pictureNotSaved: 'تم حفظ الشهادة وتعذّر حفظ صورتها. يرجى إعادة المحاولة.',
+  primaryFirst: 'يرجى إضافة تخصصه الرئيسي أولًا',
   noMorePrimary: 'لا توجد تخصصات رئيسية أخرى يمكن إضافتها',
 };

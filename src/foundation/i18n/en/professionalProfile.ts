@@ -21,5 +21,6 @@ export const professionalProfile = {
   certificatePicture: 'Picture of the certificate',
   removePicture: 'Remove the picture',
   pictureNotSaved: 'The certificate was saved, but its picture was not. Please try again.',
+  primaryFirst: 'Please add its primary speciality first',
   noMorePrimary: 'There are no more primary specialities that can be added',
 };

@@ -1,7 +1,7 @@
 import { latinDigits } from '@/foundation/format/latinDigits';
 import { t } from '@/foundation/i18n';
 import type { DoctorProfile, DoctorSpeciality } from '@/records';
-import { childrenOf, holdingOf } from '../state/qualifications';
+import { childrenOf, holdingOf } from './qualifications';
 
 const FIRST_YEAR = 1950;
 
