@@ -64,7 +64,7 @@ journey(
     await field(phone, FIRST_NAME).fill('Selim');
     await field(phone, LAST_NAME).fill('Mansour');
     await phone.button(new RegExp(phone.t('settingsScreen:bloodGroup'))).click();
-    await phone.button('AB-negative').click();
+    await phone.button(language === 'ar' ? 'AB سالب' : 'AB-negative').click();
     await setBirthAndGender(phone, 'male');
     await field(phone, 'settingsScreen:weightKg').fill('٧٠');
     await field(phone, 'settingsScreen:heightCm').fill('172');

@@ -5,6 +5,7 @@ import { Button } from '@/components/Button';
 import { Icon, type IconName } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
+import { bloodGroupText } from '@/foundation/format/bloodGroupText';
 import { getAgeInYears } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
@@ -71,7 +72,7 @@ function PatientLine({ gender, dateOfBirth, bloodGroup }: Partial<AppointmentPat
         />
       )}
       {age !== undefined && <Trait text={`${t('settingsScreen:age')} ${age}`} />}
-      {!!bloodGroup && <Trait icon="drop" text={bloodGroup} />}
+      {!!bloodGroup && <Trait icon="drop" text={bloodGroupText(bloodGroup)} />}
     </View>
   );
 }

@@ -73,9 +73,14 @@ export function PersonalPage({
             {afterPhone}
             <GenderChoice
               value={form.value('gender') as Gender}
+              error={form.errors.gender}
               onChange={(gender) => form.set('gender', gender)}
             />
-            <DOBInput DOB={form.value('dateOfBirth')} onChange={(day) => form.set('dateOfBirth', day)} />
+            <DOBInput
+              error={form.errors.dateOfBirth}
+              DOB={form.value('dateOfBirth')}
+              onChange={(day) => form.set('dateOfBirth', day)}
+            />
             {afterBirth}
             <FixedField label={t('doctorCard:country')} value={country} />
           </>

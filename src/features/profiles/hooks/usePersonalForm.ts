@@ -55,6 +55,7 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
       label,
       placeholder: label,
     }),
+    errors: form.errors,
     leadsTo: form.leadsTo,
     save,
     isSaving: update.busy,

@@ -12,6 +12,7 @@ test.each<[PersonalEdits, string[]]>([
   [{ weight: '', height: '1e2' }, ['weight', 'height']],
   [{ weight: '6o', height: '0x99' }, ['weight', 'height']],
   [{ firstName: 'كريم', lastName: ' Ali' }, ['firstName', 'lastName']],
+  [{ bloodGroup: '', gender: '', dateOfBirth: '' }, ['bloodGroup', 'gender', 'dateOfBirth']],
   [{ biography: ' ', medicalLicenseNumber: '' }, ['medicalLicenseNumber', 'biography']],
 ])('%j is wrong in %j', (edits, wrong) => {
   const errors = Object.entries(personalErrors(bare, edits));

@@ -48,10 +48,17 @@ export const typingChecks: TypingChecks<PersonalEdits> = {
   height: within(100, 250, 'settingsScreen:heightLimit'),
 };
 
+/** One that the record lacks may stay so, but the empty text is no value to send back. */
+const pickError = (profile: Profile, edits: PersonalEdits, name: 'bloodGroup' | 'gender' | 'dateOfBirth') =>
+  required(edits[name] ?? (profile as PatientProfile)[name] ?? undefined);
+
 export const personalErrors = (profile: Profile, edits: PersonalEdits): FormErrors<PersonalEdits> => ({
   ...Object.fromEntries(personalFields.map((name) => [name, typingChecks[name]?.(edits[name])])),
   firstName: nameError(shownValue(profile, edits, 'firstName')),
   lastName: nameError(shownValue(profile, edits, 'lastName')),
+  bloodGroup: pickError(profile, edits, 'bloodGroup'),
+  gender: pickError(profile, edits, 'gender'),
+  dateOfBirth: pickError(profile, edits, 'dateOfBirth'),
 });
 
 export const personalChanges = (edits: PersonalEdits): ProfileChanges =>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Input } from '@/components/Input';
 import { Picker } from '@/components/Picker';
 import { bloodGroupOptions } from '@/foundation/config/Constants';
+import { bloodGroupText } from '@/foundation/format/bloodGroupText';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { PersonalPage, type PersonalPageProps } from '../components/PersonalPage';
@@ -15,9 +16,10 @@ export function PersonalProfile(props: PersonalPageProps) {
         <Picker
           noSearch
           title={t('settingsScreen:bloodGroup')}
-          list={bloodGroupOptions}
-          selectedValue={form.value('bloodGroup')}
-          onValueChange={(name) => form.set('bloodGroup', name)}
+          list={bloodGroupOptions.map(({ name }) => ({ id: name, name: bloodGroupText(name) }))}
+          selectedValue={bloodGroupText(form.value('bloodGroup'))}
+          onValueChange={(_, id) => form.set('bloodGroup', id)}
+          error={form.errors.bloodGroup}
           style={styles.picker}
         />
       }

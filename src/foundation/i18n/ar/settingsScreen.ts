@@ -28,6 +28,8 @@ export const settingsScreen: Translations['settingsScreen'] = {
   mobileNumber: 'رقم الهاتف',
   enterNumber: 'أدخل الرقم',
   bloodGroup: 'فصيلة الدم',
+  rhesusPositive: ' موجب',
+  rhesusNegative: ' سالب',
   gender: 'الجنس',
   dateOfBirth: 'تاريخ الميلاد',
   weightKg: 'الوزن (كجم)',

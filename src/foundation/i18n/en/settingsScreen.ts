@@ -26,6 +26,8 @@ export const settingsScreen = {
   mobileNumber: 'Mobile Number',
   enterNumber: 'Enter Number',
   bloodGroup: 'Blood Group',
+  rhesusPositive: '-positive',
+  rhesusNegative: '-negative',
   gender: 'Gender',
   dateOfBirth: 'Date of Birth',
   weightKg: 'Weight (kg)',
