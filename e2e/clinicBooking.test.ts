@@ -69,6 +69,7 @@ journey(
     const sent = phone.page.waitForRequest(BOOK);
     await wizard.pay();
     await wizard.booked();
+    await phone.page.getByRole('dialog').getByText(zahra).waitFor();
     await phone.screenshot('visit-booked');
     const { fee, clinic, messageMode, chatOnly }: BookAppointmentData = (await sent).postDataJSON();
     assert.deepEqual([fee, clinic, messageMode, chatOnly], [15, { id: 1 }, false, undefined]);
@@ -92,6 +93,7 @@ journey(
     const phone = await openPhone({ as: amal, stored: toursSeen });
     const wizard = new ClinicWizard(phone, api, amal);
     await searchClinicsBy(phone, 'doctor');
+    await phone.field(phone.t('AppointmentsScreen:searchByDoctor')).fill(tariq);
     await wizard.start(tariq);
     await phone.press('BookAppointment:findAnother');
     await phone.press('AppointmentWizard:nextMonth');
@@ -147,6 +149,7 @@ journey(
     const wizard = new ClinicWizard(phone, api, yousef);
     await phone.page.route(SLOTS, connectionLost);
     await searchClinicsBy(phone, 'doctor');
+    await phone.field(phone.t('AppointmentsScreen:searchByDoctor')).fill(tariq);
     await wizard.start(tariq);
     await phone.press('BookAppointment:findAnother');
     await phone.see('Generic:error');

@@ -9,15 +9,17 @@ import { TopUpSuccessfullModal } from './TopUpSuccessfullModal';
 interface BookingSuccessProps {
   doctor: DoctorDTO;
   appointment: Booked;
+  /** In the patient's language, which the answer to a booking does not speak. */
+  clinicName?: string;
   onPress: () => void;
 }
 
 /** Tells the server's time and place, not the chosen ones: it may be an earlier, unanswered try that went through. */
-export function BookingSuccess({ doctor, appointment, onPress }: BookingSuccessProps) {
+export function BookingSuccess({ doctor, appointment, clinicName, onPress }: BookingSuccessProps) {
   const { startTime, chatOnly, clinic, byEarlierTry, unsavedRecord } = appointment;
   const details = [
     fullName(doctor),
-    clinic?.name,
+    clinicName || clinic?.name,
     startTime && !chatOnly && dayAndTimeText(startTime),
     byEarlierTry && t('AppointmentWizard:bookedByEarlierTry'),
   ];

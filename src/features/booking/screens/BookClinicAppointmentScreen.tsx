@@ -1,5 +1,6 @@
 import { TourProvider } from '@/components/Tour';
 import { useHeaderShown } from '@/components/useHeaderShown';
+import { entryName } from '@/features/clinics/shared/clinicTexts';
 import type { ScreenProps } from '@/foundation/routes';
 import type { AppointmentId } from '@/records';
 import { BookClinicAppointmentModal } from '../components/BookClinicAppointmentModal';
@@ -35,10 +36,14 @@ function Wizard({ navigation, route }: Props) {
   }
 
   if (appointment) {
+    const clinic = [...state.daySlots, ...state.clinics].find(
+      ({ clinicId }) => clinicId === appointment.clinic?.id,
+    );
     return (
       <BookingSuccess
         doctor={doctor}
         appointment={appointment}
+        clinicName={clinic && entryName(clinic)}
         onPress={() => showAppointment(appointment.appointmentId)}
       />
     );
