@@ -37,6 +37,14 @@ journey(
     const phone = await openPhone({ as: demoAccounts.patient, stored: toursSeen });
     const map = phone.page.getByRole('img', { name: phone.t('AppointmentsScreen:location') });
     await searchClinicsBy(phone, 'clinic');
+
+    // It has no position. Back from its profile, the list is where it was.
+    await pressOnCard(phone, 'AppointmentsScreen:viewDetails', wadi);
+    await phone.see('AppointmentDetails:workHours');
+    assert.equal(await map.count(), 0);
+    await phone.press('Generic:goBack');
+    assert.ok((await card(phone, wadi).boundingBox())!.y < phone.page.viewportSize()!.height);
+
     await chooseCity(phone, all, 'Tripoli');
     await listHas(phone, 2);
     await checkPage(phone, 'clinics');
@@ -74,9 +82,8 @@ journey(
     await phone.see('Doctors:noClinicAvailable');
     await phone.screenshot('clinics-none');
     await chooseCity(phone, 'Tripoli', all);
-    await pressOnCard(phone, 'AppointmentsScreen:viewDetails', wadi);
-    await phone.see('AppointmentDetails:workHours');
-    assert.equal(await map.count(), 0);
+    await card(phone, wadi).waitFor();
+    await listHas(phone, 1);
   },
 );
 
@@ -97,7 +104,7 @@ journey(
     const lateRequest = await late.request;
     await phone.screenshot('clinic-doctors-loading');
     await chooseCity(phone, 'All locations', 'Zawiya');
-    await card(phone, 'Tariq Obeidi').getByText('Zaytuna Clinic', { exact: true }).waitFor();
+    await cards(phone).first().getByText('Zawiya').waitFor();
     await lateRequest.continue();
 
     // What was ticked and then cancelled must not reach the next page.
@@ -112,7 +119,7 @@ journey(
       inZawiya,
       `${inZawiya}&pageNumber=1`,
     ]);
-    assert.equal(await cards(phone).filter({ hasText: 'Tripoli' }).count(), 0);
+    assert.equal(await cards(phone).filter({ hasNotText: 'Zawiya' }).count(), 0);
   },
   { languages: ['en'], extraDoctors: 60 },
 );

@@ -7,9 +7,10 @@ import { StatusDot } from '@/components/StatusDot';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { TypedText } from '@/components/TypedText';
-import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
+import { t, type TranslationKey } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { Clinic } from '@/records';
+import { clinicName } from '../shared/clinicTexts';
 import { DoctorClinicStatus as Status } from '../state/DoctorClinicStatus';
 
 type Move = 'apply' | 'join' | 'leave';
@@ -38,7 +39,7 @@ interface ViewClinicCardProps extends Pick<ButtonProps, 'loading' | 'disabled'> 
 
 export function ViewClinicCard({ clinic, applyClinic, ...pressing }: ViewClinicCardProps) {
   const [expanded, setExpanded] = useState(false);
-  const name = (isRTL ? clinic.nameAr : clinic.name) ?? '';
+  const name = clinicName(clinic);
   const { phone, website, description } = clinic.clinicDescription ?? {};
   const status = STATUSES.get(clinic.doctorStatus);
 
