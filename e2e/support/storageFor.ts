@@ -1,7 +1,7 @@
 import { jwtDecode } from 'jwt-decode';
-import type { LangKey } from '@/records';
+import type { AccountClaims, LangKey, Profile } from '@/records';
 import type { Backend } from '../../backend/startBackend';
-import { tokenOf, type Account } from './apiOf';
+import { apiOf, tokenOf, type Account } from './apiOf';
 
 export interface StorageOptions {
   /** Starts with this account's session stored, and waits for its tabs. Without it, a guest's. */
@@ -15,6 +15,23 @@ export interface StorageOptions {
 /** What lies in a phone's plain and secure storage when the app starts. */
 export type PhoneStorage = Record<'app' | 'secure', Record<string, string>>;
 
+/** Nearly every journey starts on a home, which its tour would cover. "false" in `stored` brings one back. */
+const HOME_TOURS_SEEN = { PatientProfileOverlay: 'true', DoctorProfileOverlay: 'true' };
+
+/** The session of one who has used this phone before: the home finds no language to save beside the journey. */
+async function sessionOf(backend: Backend, account: Account, token: string, langKey: LangKey) {
+  const api = apiOf(backend);
+  const claims = jwtDecode<AccountClaims>(token);
+  const [read, update] =
+    claims.auth === 'ROLE_PATIENT'
+      ? ['/api/patient/profile/', '/api/patient/update/']
+      : ['/api/doctor/fullProfile', '/api/doctor/update'];
+  let profile = await api<Profile>(account, 'GET', read);
+  if (profile.user.langKey !== langKey)
+    profile = await api(account, 'PUT', update, { ...profile, user: { ...profile.user, langKey } });
+  return { accountInfo: JSON.stringify(claims), profile: JSON.stringify(profile) };
+}
+
 export async function storageFor(
   backend: Backend,
   language: LangKey,
@@ -22,9 +39,9 @@ export async function storageFor(
 ): Promise<PhoneStorage> {
   if (firstLaunch) return { app: {}, secure: {} };
   const token = as && (await tokenOf(backend, as));
-  const session = token && { accountInfo: JSON.stringify(jwtDecode(token)) };
+  const session = token && (await sessionOf(backend, as, token, language));
   return {
-    app: { lang: language, isAppOpenFirstTime: 'true', ...session, ...stored },
+    app: { lang: language, isAppOpenFirstTime: 'true', ...HOME_TOURS_SEEN, ...session, ...stored },
     secure: token ? { authenticationToken: token } : {},
   };
 }

@@ -31,6 +31,12 @@ export { MentalHealth } from '@/features/discovery/screens/MentalHealth';
 export { MorePatient } from '@/features/home/components/MoreMenu';
 export { PayLaterAlertModal } from '@/features/booking/components/PayLaterAlertModal';
 export { PersonalProfile } from '@/features/profiles/screens/PersonalProfile';
+export { Profile } from '@/features/home/screens/Profile';
+export {
+  ReadyAppointment,
+  ReadyAppointment as ApproachedCard,
+  ReadyAppointment as UpcommingCard,
+} from '@/features/home/components/ReadyAppointment';
 export { SearchByClinic } from '@/features/clinics/screens/SearchByClinic';
 export { SelectTime } from '@/features/booking/components/SelectTime';
 export { Settings } from '@/features/accounts/screens/Settings';

@@ -13,6 +13,8 @@ function keepPromoCode(address: string | null) {
   if (!code) return false;
   try {
     setItemsForAsync('promo', decodeURIComponent(code));
+    // A new code has its own hour.
+    deviceStorage.remove('timeForPromo').catch(console.warn);
     return true;
   } catch {
     return false;

@@ -29,13 +29,9 @@ export const pendingRoutes = [
   'Conversations',
   'RealTimeChat',
   'MedicalSupport',
-
-  // Home, offers and reviews
-  'Profile',
-  'Offers',
 ] as const satisfies RouteName[];
 
 export type PendingRoute = (typeof pendingRoutes)[number];
 
 /** These are the first page of their tab. Every other pending page gets a back arrow, whatever its route says. */
-export const pendingTabPages: PendingRoute[] = ['Profile'];
+export const pendingTabPages: PendingRoute[] = [];

@@ -63,7 +63,11 @@ export function Carousel({ children, index, onIndexChange, rightToLeft = isRTL }
             key={at}
             aria-hidden={at !== index}
             {...focus.outOfReach(at !== index)}
-            style={[StyleSheet.absoluteFill, { transform: [{ translateX }, { scale }] }]}
+            style={[
+              StyleSheet.absoluteFill,
+              { transform: [{ translateX }, { scale }] },
+              dragging && styles.dragged,
+            ]}
           >
             {page}
           </Animated.View>
@@ -77,4 +81,6 @@ const within = (position: number, count: number) => Math.min(Math.max(position, 
 
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden', userSelect: 'none' },
+  // A browser would end the drag with a click on what lies under the pointer.
+  dragged: { pointerEvents: 'none' },
 });

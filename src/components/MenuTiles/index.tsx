@@ -3,35 +3,56 @@ import { COLORS, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { CategoryCard } from '../CategoryCard';
 import { Icon, type IconName } from '../Icon';
+import { TourStep } from '../Tour';
 
-/** The entries of a menu, two to a row. */
-export function MenuTiles({ tiles }: { tiles: { icon: IconName; text: string; onPress: () => void }[] }) {
+export interface MenuTile {
+  icon: IconName;
+  text: string;
+  onPress: () => void;
+  loading?: boolean;
+  /** What the guided tour says of this tile. */
+  tourStep?: { name: string; order: number; text: string };
+}
+
+/** The entries of a menu, two to a row. `low` tiles are for a page that has little height to spare. */
+export function MenuTiles({ tiles, low }: { tiles: MenuTile[]; low?: boolean }) {
   return (
     <Block row style={styles.grid}>
-      {tiles.map(({ icon, text, onPress }) => (
-        <Block row key={text} style={styles.cell}>
+      {tiles.map(({ icon, tourStep, ...tile }) => {
+        const card = (
           <CategoryCard
-            text={text}
+            {...tile}
             top={
-              <Block middle style={styles.disc}>
-                <Icon name={icon} size={SIZES.ICON_LARGE} />
+              <Block middle style={[styles.disc, low && styles.lowDisc]}>
+                <Icon name={icon} size={low ? SIZES.ICON_MEDIUM : SIZES.ICON_LARGE} />
               </Block>
             }
-            style={styles.tile}
-            onPress={onPress}
+            style={low ? styles.lowTile : styles.tile}
           />
-        </Block>
-      ))}
+        );
+        return tourStep ? (
+          <TourStep row key={tile.text} {...tourStep} style={styles.cell}>
+            {card}
+          </TourStep>
+        ) : (
+          <Block row key={tile.text} style={styles.cell}>
+            {card}
+          </Block>
+        );
+      })}
     </Block>
   );
 }
 
 const DISC = 60;
+const LOW_DISC = 38;
 const HALF_GAP = SIZES.BASE / 3;
 
 const styles = StyleSheet.create({
   grid: { flexWrap: 'wrap', margin: -HALF_GAP },
   cell: { width: '50%', padding: HALF_GAP },
   tile: { minHeight: 140 },
+  lowTile: { padding: SIZES.BASE / 2 },
   disc: { width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: COLORS.GREY_LIGHT },
+  lowDisc: { width: LOW_DISC, height: LOW_DISC },
 });

@@ -12,6 +12,7 @@ export { MentalHealthScreen } from '@/features/discovery/screens/MentalHealthScr
 export { MoreScreen } from '@/features/home/screens/MoreScreen';
 export { PatientAppointmentDetailsScreen } from '@/features/appointments/screens/PatientAppointmentDetailsScreen';
 export { PersonalProfileScreen } from '@/features/profiles/screens/PersonalProfileScreen';
+export { ProfileScreen } from '@/features/home/screens/ProfileScreen';
 export { SearchByClinicScreen } from '@/features/clinics/screens/SearchByClinicScreen';
 export { SearchByDoctorScreen } from '@/features/clinics/screens/SearchByDoctorScreen';
 export { SelectTimeScreen } from '@/features/booking/screens/SelectTimeScreen';

@@ -1,3 +1,4 @@
+import * as DoctorScreens from '../screens/DoctorScreens';
 import { CalendarStack } from './CalendarStack';
 import { ConversationsStack } from './ConversationsStack';
 import { createStack } from './createStack';
@@ -5,7 +6,7 @@ import { DoctorAppointmentsStack } from './DoctorAppointmentsStack';
 import { back } from './StackRoute';
 
 export const DoctorHomeStack = createStack([
-  { name: 'Profile' },
+  { name: 'Profile', screen: () => DoctorScreens.ProfileScreen },
   { name: 'Appointments', screen: () => DoctorAppointmentsStack },
   { name: 'Encounter', header: { floating: true } },
   { name: 'Calendar', screen: () => CalendarStack },

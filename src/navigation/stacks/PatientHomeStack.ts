@@ -6,7 +6,7 @@ import { PatientAppointmentsStack } from './PatientAppointmentsStack';
 import { back } from './StackRoute';
 
 export const PatientHomeStack = createStack([
-  { name: 'Profile', noSwipeBack: true },
+  { name: 'Profile', screen: () => PatientScreens.ProfileScreen, noSwipeBack: true },
   { name: 'Appointments', screen: () => PatientAppointmentsStack },
   {
     name: 'Encounter',

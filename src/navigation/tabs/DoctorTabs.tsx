@@ -1,10 +1,10 @@
-import { fetchDoctorProfileAction } from '@/store/actions';
+import { globalStyles } from '@/foundation/theme';
 import { DoctorHomeStack } from '../stacks/DoctorHomeStack';
 import { DoctorMoreStack } from '../stacks/DoctorMoreStack';
 import { MyClinicStack } from '../stacks/MyClinicStack';
 import { dashboardTabs } from './commonTabs';
-import { Dashboard } from './Dashboard';
 import type { Tab } from './Tab';
+import { Tabs } from './Tabs';
 
 const clinicTab: Tab = {
   name: 'MyClinic',
@@ -15,4 +15,4 @@ const clinicTab: Tab = {
 };
 const tabs = dashboardTabs(DoctorHomeStack, clinicTab, DoctorMoreStack);
 
-export const DoctorTabs = () => <Dashboard tabs={tabs} fetchProfile={fetchDoctorProfileAction} />;
+export const DoctorTabs = () => <Tabs tabs={tabs} barStyle={globalStyles.tabBarStyle} />;

@@ -1,9 +1,9 @@
-import { fetchPatientProfileAction } from '@/store/actions';
+import { globalStyles } from '@/foundation/theme';
 import { PatientHomeStack } from '../stacks/PatientHomeStack';
 import { PatientMoreStack } from '../stacks/PatientMoreStack';
 import { bookingTab, dashboardTabs } from './commonTabs';
-import { Dashboard } from './Dashboard';
+import { Tabs } from './Tabs';
 
 const tabs = dashboardTabs(PatientHomeStack, bookingTab, PatientMoreStack);
 
-export const PatientTabs = () => <Dashboard tabs={tabs} fetchProfile={fetchPatientProfileAction} />;
+export const PatientTabs = () => <Tabs tabs={tabs} barStyle={globalStyles.tabBarStyle} />;

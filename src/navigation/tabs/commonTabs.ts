@@ -1,4 +1,4 @@
-import { PendingScreen } from '@/components/PendingScreen';
+import { OffersScreen } from '@/features/home/screens/OffersScreen';
 import { BookAppointmentStack } from '../stacks/BookAppointmentStack';
 import { HelpStack } from '../stacks/HelpStack';
 import type { Tab } from './Tab';
@@ -20,7 +20,7 @@ export const helpTab: Tab = {
 /** The five tabs of a signed-in user, around what differs between the roles. */
 export const dashboardTabs = (home: Tab['content'], centre: Tab, more: Tab['content']): Tab[] => [
   { name: 'Home', content: home, label: 'Screen:home', icon: 'home' },
-  { name: 'Offers', content: PendingScreen, label: 'Screen:offers', icon: 'offers' },
+  { name: 'Offers', content: OffersScreen, label: 'Screen:offers', icon: 'offers' },
   centre,
   helpTab,
   { name: 'More', content: more, label: 'Screen:more', icon: 'more' },

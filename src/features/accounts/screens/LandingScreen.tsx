@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/foundation/routes';
 import { logEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocationAndRate } from '@/store/useLocationAndRate';
-import { useLocationErrorToast } from '../hooks/useLocationErrorToast';
+import { useLocationErrorToast } from '@/store/useLocationErrorToast';
 import { Landing } from './Landing';
 
 export function LandingScreen({ navigation }: ScreenProps<'Landing'>) {

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { useLocationAndRate } from '@/store/useLocationAndRate';
 import { OnboardingFooter } from '../components/OnboardingFooter';
 import { OnboardingSlide } from '../components/OnboardingSlide';
-import { useLocationErrorToast } from '../hooks/useLocationErrorToast';
+import { useLocationErrorToast } from '@/store/useLocationErrorToast';
 import { onboardingSlides } from '../onboardingSlides';
 
 const LOCATION_WAIT_MS = 3000;

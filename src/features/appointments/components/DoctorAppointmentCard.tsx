@@ -15,7 +15,7 @@ import {
   fetchPatientDataForDoctorViewAction,
   resetFetchPatientDataForDoctorViewAction,
 } from '@/store/actions';
-import { patientNameOf } from '../rules/patientNameOf';
+import { patientNameOf } from '../shared/patientNameOf';
 import { canDoctorJoinFromCard, hasRegisteredPatient } from '../shared/appointmentRules';
 import { ExpandableCard } from './ExpandableCard';
 import { Section } from './Section';

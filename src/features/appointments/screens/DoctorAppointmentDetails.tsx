@@ -17,7 +17,7 @@ import { MissingChat } from '../components/MissingChat';
 import { ReasonInputModal } from '../components/ReasonInputModal';
 import { Section, SectionNote } from '../components/Section';
 import { useDoctorActions } from '../hooks/useDoctorActions';
-import { patientNameOf } from '../rules/patientNameOf';
+import { patientNameOf } from '../shared/patientNameOf';
 import { hasRegisteredPatient, isAhead } from '../shared/appointmentRules';
 import { diagnosisOf } from '../shared/diagnosisOf';
 

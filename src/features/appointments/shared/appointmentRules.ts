@@ -48,6 +48,8 @@ export const kindOf = ({ clinic, status }: AppointmentDTO): AppointmentKind =>
   clinic ? 'clinic' : (status ?? 0) > 100 ? 'instant' : 'online';
 
 export const isAhead: Rule = (it) => until(it.startTime) > 0;
+/** The home shows it: a visit by call or in a clinic, from ten minutes before its start until its end. */
+export const isReady: Rule = (it) => hasStatus(it, APPROVED) && !it.chatOnly && isInBookedWindow(it);
 export const hasBegun: Rule = (it) => until(it.startTime) < 0;
 export const isHistoryAppointment: Rule = (it) => until(it.endTime) < -HOUR;
 /** Without it nobody registered stands behind the appointment, and `patientMeta` says who comes. */

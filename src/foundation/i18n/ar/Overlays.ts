@@ -9,4 +9,9 @@ export const Overlays: Translations['Overlays'] = {
   homeCare: 'اطلب خدمة الرعاية المنزليّة عن طريق ملء نموذج الطلب وسيتصل بكم فريقنا على الفو',
   searchSpeciality: 'ابحث عن التخصص الطبي الّذي تريده',
   mentalHealthQuiz: 'اختبار الصحة النفسية',
+  help: 'اضغط هنا للمساعدة',
+  patientAppointments: 'يمكنك إيجاد رزنامة مواعيدك هنا',
+  patientRecords: 'قم بإكمال  سجلاتك الطبيّة بطريقة سهلة وآمنة لمساعدة الأطباء في التشخيص',
+  doctorAppointments: 'ستجد هنا سجل بكامل مواعيدك',
+  doctorCalendar: 'ضغط هنا لإضافة أوقات متاحة جديدة',
 };

@@ -18,4 +18,5 @@ export const profileScreen: Translations['profileScreen'] = {
   onlineAppointment: 'موعد على الإنترنت',
   bloodSwitchOff: 'أنقذ الأرواح، كن متبرعًا بالدم',
   bloodSwitchOn: 'أنت الآن جاهز لإنقاذ الأرواح',
+  nextCard: 'البطاقة التالية',
 };

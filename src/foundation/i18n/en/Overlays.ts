@@ -7,4 +7,9 @@ export const Overlays = {
   homeCare: 'Request a home visit. Fill in the form and wait for a call from our team.',
   searchSpeciality: 'Search for the specialty you want',
   mentalHealthQuiz: 'Mental Health Quiz',
+  help: 'Click here for Help',
+  patientAppointments: 'Find all of your appointments',
+  patientRecords: 'Upload all of your medical records in easy and secure way to help doctors',
+  doctorAppointments: 'Here you will find a record of all your appointments',
+  doctorCalendar: 'Click on this to set new availabilities',
 };

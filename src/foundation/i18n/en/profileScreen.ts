@@ -16,4 +16,5 @@ export const profileScreen = {
   onlineAppointment: 'Online Appointment',
   bloodSwitchOff: 'Save lives, become a Blood Donor',
   bloodSwitchOn: "You're now ready to Save Lives",
+  nextCard: 'Next card',
 };

@@ -1,6 +1,6 @@
 import { fullName } from '@/foundation/format/fullName';
 import type { AppointmentDTO } from '@/records';
-import { hasRegisteredPatient } from '../shared/appointmentRules';
+import { hasRegisteredPatient } from './appointmentRules';
 
 /** Who booked, or who comes when nobody registered stands behind the appointment. */
 export const patientNameOf = (appointment: AppointmentDTO) =>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { showToast } from '@/components/Toast';
+import { showToast } from '@/foundation/toast/toastState';
 import { isRTL, t } from '@/foundation/i18n';
-import { useAppSelector } from '@/store/useAppSelector';
+import { useAppSelector } from './useAppSelector';
 
 /** Tells the user, each time locating fails, which country stands in. */
 export function useLocationErrorToast() {

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { APPOINTMENT_TYPE_LABELS } from '@/features/appointments/shared/appointmentTypes';
+import { patientNameOf } from '@/features/appointments/shared/patientNameOf';
+import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr, getDate } from '@/foundation/format/DateUtils';
+import { isRTL, t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { AppointmentDTO } from '@/records';
+import { readyCard } from './readyCard';
+import { Traits } from './Traits';
+
+/** A doctor's appointment that is about to start. */
+export function DoctorReadyAppointment({ data, onPress }: { data: AppointmentDTO; onPress: () => void }) {
+  const { clinic, startTime, appointmentType } = data;
+  const typeLabel = appointmentType && APPOINTMENT_TYPE_LABELS[appointmentType];
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <View style={styles.grows}>
+          <Text h5 left>
+            {t('registerScreen:userPatient')}
+          </Text>
+          <Text h3 bold ternary left numberOfLines={2}>
+            {patientNameOf(data)}
+          </Text>
+          <Traits patient={data.patient} />
+        </View>
+        <View style={styles.when}>
+          <Text h5>{t('AppointmentWizard:time')}</Text>
+          <Text h3 bold ternary>
+            {(isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(startTime)}
+          </Text>
+          <Text h4>{getDate(startTime)}</Text>
+        </View>
+      </View>
+      <View style={[styles.row, styles.bottom]}>
+        <View style={styles.grows}>
+          <Text h4 bold ternary left>
+            {t(clinic ? 'AppointmentDetails:clinic' : 'AppointmentDetails:online')}
+          </Text>
+          {!!typeLabel && (
+            <Text h5 left>
+              {t(typeLabel)}
+            </Text>
+          )}
+        </View>
+        {!clinic && <Button primary width="50%" text={t('profileScreen:joinCall')} onPress={onPress} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...readyCard, justifyContent: 'space-evenly' },
+  row: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
+  grows: { flex: 1 },
+  when: { alignItems: 'flex-end' },
+  bottom: { alignItems: 'center' },
+});

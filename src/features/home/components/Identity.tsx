@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { Text } from '@/components/Text';
+import { fullName } from '@/foundation/format/fullName';
+import { SIZES } from '@/foundation/theme';
+import type { Profile } from '@/records';
+
+interface IdentityProps {
+  /** Without one only the empty picture shows. */
+  profile: Profile | null;
+  title?: string;
+  /** The line under the name. */
+  children?: ReactNode;
+}
+
+export function Identity({ profile, title, children }: IdentityProps) {
+  const name = fullName(profile);
+  return (
+    <View style={styles.row}>
+      <Avatar name={name} uri={profile?.user?.imageUrl} size={50} />
+      {!!profile && (
+        <View style={styles.lines}>
+          <Text h2 bold ternary left numberOfLines={2} role="heading">
+            {title ? `${title} ${name}` : name}
+          </Text>
+          {children}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE * 0.75 },
+  lines: { flex: 1 },
+});

@@ -1,0 +1,10 @@
+import type { ViewStyle } from 'react-native';
+import { card } from '@/foundation/theme';
+
+/** What is about to happen floats. It fills its page of the carousel. */
+export const readyCard: ViewStyle = {
+  ...card,
+  flex: 1,
+  paddingVertical: 0,
+  boxShadow: '0 3px 8px rgba(29, 53, 87, 0.15)',
+};

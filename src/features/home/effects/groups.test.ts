@@ -1,0 +1,65 @@
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import type { Profile } from '@/records';
+import * as actions from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { settle } from '@/testing/settle';
+import { targetGroupOf } from '../rules/audience';
+
+const newborn = targetGroupOf(
+  { gender: 'F', dateOfBirth: `01-01-${new Date().getFullYear()}` } as Profile,
+  'ROLE_PATIENT',
+);
+const doctor = targetGroupOf({ specialities: [{ specialityId: 7, isPrimary: 1 }] } as Profile, 'ROLE_DOCTOR');
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await sessionToken.set('token');
+});
+
+test.each([
+  [
+    actions.fetchBannersAction(newborn),
+    /\?gender=female&age=0&userType=patients&locale=en&testBanner=\w+&bannerType=generic$/,
+    undefined,
+  ],
+  [
+    actions.fetchBannerOffersAction(doctor),
+    /\?gender=male&specialityId=7&userType=doctors&testBanner=\w+&bannerType=offer$/,
+    undefined,
+  ],
+  [
+    actions.captureAffiliateEventAction({ code: 'a&b', eventType: 'open' }),
+    /\/events\?code=a%26b&eventType=open&platform=2$/,
+    'Bearer token',
+  ],
+])('%j goes out as its service wants it', async (action, address, authorization) => {
+  const requests = fakeServer(() => json({}));
+  createStore().dispatch(action);
+  await settle();
+  expect(requests.map(({ url, headers }) => [url, headers.Authorization])).toEqual([
+    [expect.stringMatching(address), authorization],
+  ]);
+});
+
+test('banners stay while they are read again, and go with a failure or an answer without any', async () => {
+  const store = createStore();
+  const held = () => store.getState().BannersReducer;
+  for (const [answer, isErrorAllBanners] of [
+    [json({}, 500), true],
+    [json({}), false],
+  ] as const) {
+    fakeServer(() => json({ content: [{ bannerId: 1 }, null] }));
+    store.dispatch(actions.fetchBannersAction(newborn));
+    await settle();
+    fakeServer(() => answer);
+    store.dispatch(actions.fetchBannersAction(doctor));
+    expect(held()).toMatchObject({ allBanners: [{ bannerId: 1 }], isLoadingAllBanners: true });
+    await settle();
+    expect(held()).toMatchObject({
+      allBanners: [],
+      isErrorAllBanners,
+      isSuccessAllBanners: !isErrorAllBanners,
+    });
+  }
+});

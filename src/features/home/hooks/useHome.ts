@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useReducer } from 'react';
+import { AppState } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { chatIdentityOf } from '@/features/chat/state/chatSignIn';
+import { useUnreadCount } from '@/features/notifications/shared/useUnreadCount';
+import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
+import type { Navigation } from '@/foundation/routes';
+import { logEvent } from '@/platform/analytics';
+import type { AppointmentId, Profile, Role } from '@/records';
+import { sendbirdLogin } from '@/store/actions';
+import { useLocationAndRate } from '@/store/useLocationAndRate';
+import { useLocationErrorToast } from '@/store/useLocationErrorToast';
+import { useBanners } from './useBanners';
+import { useLanguageSync } from './useLanguageSync';
+import { useLastKnownProfile } from './useLastKnownProfile';
+import { useReadyAppointments } from './useReadyAppointments';
+
+/** What both homes show, and the chores that fall to them because they live from sign-in to sign-out. */
+export function useHome<Own extends Profile>(role: Role, navigation: Pick<Navigation, 'navigate'>) {
+  const dispatch = useDispatch();
+  const [refreshes, countRefresh] = useReducer((count) => count + 1, 0);
+  const profile = useOwnProfile({ againAt: refreshes });
+  const lastKnown = useLastKnownProfile(profile.data);
+  const appointments = useReadyAppointments(role, refreshes);
+  const banners = useBanners(role, profile.data);
+  const unread = useUnreadCount();
+
+  useLocationAndRate();
+  useLocationErrorToast();
+  useLanguageSync(role, profile, refreshes);
+  useEffect(() => {
+    if (profile.data) dispatch(sendbirdLogin(chatIdentityOf(profile.data)));
+  }, [dispatch, profile.data]);
+
+  function refresh() {
+    countRefresh();
+    unread.reload();
+  }
+
+  const refreshOnReturn = useEffectEvent(refresh);
+  useEffect(() => {
+    const listening = AppState.addEventListener('change', (state) => state === 'active' && refreshOnReturn());
+    return () => listening.remove();
+  }, []);
+
+  function join(appointmentId: AppointmentId) {
+    const who = role === 'ROLE_PATIENT' ? 'Patient' : 'Doctor';
+    logEvent('encounter', { type: 'Encounter Joined', route: 'Home Screen', role: who });
+    navigation.navigate('Encounter', { appointmentId });
+  }
+
+  return {
+    profile: lastKnown as Own | null,
+    appointments: appointments.data ?? [],
+    banners: banners.list,
+    /** Something that the carousel could show has yet to come. */
+    isAwaited:
+      (!appointments.data && !appointments.failed) || (!profile.data && !profile.failed) || banners.loading,
+    /** Without an answer nobody can say that there is no appointment. */
+    appointmentsFailed: appointments.failed,
+    failed: appointments.failed || profile.failed,
+    notifyCount: unread.count,
+    refresh,
+    join,
+  };
+}
+
+export type Home<Own extends Profile = Profile> = ReturnType<typeof useHome<Own>>;

@@ -1,0 +1,19 @@
+import type { AppStateStatus } from 'react-native';
+import { getCurrentDateTimeUTC, getDifferenceOfServerFormateInSeconds } from '@/foundation/format/DateUtils';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+
+const LIFE_IN_BACKGROUND_S = 3600;
+
+/** A promotion code that a link has left ends when the app has been away for more than an hour. */
+export async function agePromoCode(appState: AppStateStatus) {
+  const now = getCurrentDateTimeUTC();
+  if (appState === 'background' && (await deviceStorage.get('promo')))
+    await deviceStorage.set('timeForPromo', now);
+  if (appState !== 'active') return;
+  const leftAt = await deviceStorage.get('timeForPromo');
+  if (!leftAt) return;
+  const secondsAway = getDifferenceOfServerFormateInSeconds(now, leftAt) ?? 0;
+  if (secondsAway > LIFE_IN_BACKGROUND_S) await deviceStorage.remove('promo');
+  // Left behind, it would count the time in front as well, and against the next code.
+  await deviceStorage.remove('timeForPromo');
+}

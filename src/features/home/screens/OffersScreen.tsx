@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { Header } from '@/components/Header';
+import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
+import { failureText } from '@/foundation/api';
+import { t } from '@/foundation/i18n';
+import type { Navigation } from '@/foundation/routes';
+import { useAppSelector } from '@/store/useAppSelector';
+import { notYet, useRead } from '@/store/useRead';
+import { targetGroupOf } from '../rules/audience';
+import { offers } from '../state/banners';
+import { OfferList } from './OfferList';
+
+/** As a rule the home has asked for the offers already. */
+export function OffersScreen() {
+  const navigation = useNavigation<Navigation>();
+  const role = useAppSelector((state) => state.LoginReducer.userRole);
+  const failure = useAppSelector((state) => state.BannersReducer.errorBannerOffers);
+  const profile = useOwnProfile();
+  const group = profile.data ? targetGroupOf(profile.data, role) : notYet;
+  const read = useRead(offers, (state) => state.BannersReducer, group, { when: 'missing' });
+  // Without the profile nobody knows whose offers to ask for.
+  const { loading, failed, reload } = profile.data ? read : profile;
+
+  return (
+    <>
+      <Header back title={t('titles:offers')} navigation={navigation} />
+      <OfferList
+        offers={read.data ?? []}
+        loading={loading}
+        failure={failed ? failureText(failure) : undefined}
+        getAllBanners={reload}
+        navigation={navigation}
+      />
+    </>
+  );
+}
