@@ -181,7 +181,7 @@ journey(
 );
 
 journey('the donor switch returns after a refusal, and thanks a new donor', async ({ openPhone, api }) => {
-  const phone = await openPhone({ as: yousef });
+  const phone = await openPhone({ as: amal });
   const donorSwitch = phone.page.getByRole('switch');
   const refusal = { status: 400, json: { error: 'invalid' } };
   await phone.page.route(/bloodDonor/, (route) => route.fulfill(refusal), { times: 1 });
@@ -194,7 +194,7 @@ journey('the donor switch returns after a refusal, and thanks a new donor', asyn
   await phone.screenshot('donor-thanks');
   await phone.gone('Generic:congratulation');
   assert.ok(await donorSwitch.isChecked());
-  assert.ok((await api<PatientProfile>(yousef, 'GET', PROFILE)).bloodDonor);
+  assert.ok((await api<PatientProfile>(amal, 'GET', PROFILE)).bloodDonor);
   await checkPage(phone, 'home-donor');
 });
 

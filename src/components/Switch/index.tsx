@@ -2,11 +2,13 @@ import { Platform, Switch as NativeSwitch, type SwitchProps } from 'react-native
 import { COLORS } from '@/foundation/theme';
 
 export function Switch(props: SwitchProps) {
-  const thumbColor = Platform.select({
-    android: props.value ? COLORS.SWITCH_ON : COLORS.SWITCH_OFF,
-    ios: undefined,
-    default: COLORS.SWITCH_OFF,
-  });
+  const thumbColor =
+    props.thumbColor ??
+    Platform.select({
+      android: props.value ? COLORS.SWITCH_ON : COLORS.SWITCH_OFF,
+      ios: undefined,
+      default: COLORS.SWITCH_OFF,
+    });
   return (
     <NativeSwitch
       // A browser has a second name for the colour of the thumb while it is on.

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
+import { doctorCustomRangeAppointments } from '@/features/appointments/state/doctorAppointments';
+import { patientCustomRangeAppointments } from '@/features/appointments/state/patientAppointments';
 import { chatInView } from '@/features/chat/state/openChats';
 import { chatOfPush } from '@/features/notifications/chatOfPush';
 import { noticeOf, type Notice } from '@/features/notifications/noticeOf';
@@ -16,6 +18,8 @@ import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/useAppSelector';
 import { handleNotificationBackgroundEvent } from './handleNotificationBackgroundEvent';
 import { openPush } from './pushRouting';
+
+const COMING_DAYS = [patientCustomRangeAppointments, doctorCustomRangeAppointments];
 
 /** A popup waits while one of these shows. */
 const UNDISTURBED: RouteName[] = ['Encounter', 'BookInstantAppointment', 'EncounterRejoin'];
@@ -44,6 +48,8 @@ export function usePushes(currentRoute?: RouteName) {
       return;
     }
     store.dispatch(notificationList.outdated());
+    // An approval or a cancellation changes what the home offers to join.
+    if (data.type === 'appointment') COMING_DAYS.forEach((read) => store.dispatch(read.outdated()));
     const notice = noticeOf(data);
     if (notice && currentRoute !== 'Encounter') setPopup({ notice, data });
   });

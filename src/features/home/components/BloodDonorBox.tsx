@@ -24,6 +24,7 @@ export function BloodDonorBox({ isDonor, disabled, thanks, turn }: BloodDonor) {
           disabled={disabled}
           onValueChange={turn}
           trackColor={{ true: COLORS.RED, false: COLORS.PRIMARY }}
+          thumbColor={COLORS.WHITE}
           ios_backgroundColor={COLORS.PRIMARY}
         />
       </View>
