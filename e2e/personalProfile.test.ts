@@ -72,7 +72,7 @@ journey(
     await uploadPicture(phone, 'gallery');
     await phone.see('settingsScreen:imageUpdateSucess');
     const { imageUrl } = (await read()).user;
-    await phone.page.locator(`img[src="${imageUrl}"]`).waitFor({ state: 'attached' });
+    await phone.page.locator(`img[src="${imageUrl}"]`).first().waitFor({ state: 'attached' });
     await phone.screenshot('patient-profile-picture');
     await underEachFault(phone, /patient\/update/, () => save(phone), 'settingsScreen:profileUpdatesFailed');
 
@@ -99,7 +99,7 @@ journey(
     await phone.page.route(/patient\/profile\/$/, (route) => route.fulfill({ status: 500 }));
     await removePicture(phone);
     await phone.see('settingsScreen:profileImageRemoved');
-    await phone.page.locator(`img[src="${imageUrl}"]`).waitFor({ state: 'detached' });
+    await phone.page.locator(`img[src="${imageUrl}"]`).first().waitFor({ state: 'detached' });
     assert.equal((await read()).user.imageUrl, null);
   },
 );
@@ -143,7 +143,7 @@ journey('a doctor changes every field and the picture, and a patient sees it', a
   await other.open('ViewDoctorProfile', { doctorId: 21 });
   await other.text(/Mona Sharif/).waitFor();
   await other.text('Hearts, mostly.').waitFor();
-  await other.page.locator(`img[src="${user.imageUrl}"]`).waitFor({ state: 'attached' });
+  await other.page.locator(`img[src="${user.imageUrl}"]`).first().waitFor({ state: 'attached' });
 
   await removePicture(phone);
   await phone.see('settingsScreen:profileImageRemoved');

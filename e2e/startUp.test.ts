@@ -16,6 +16,9 @@ const tabsAround = (centre: TranslationKey): TranslationKey[] => [
   'Screen:more',
 ];
 
+/** The stored keys that belong to no session. */
+const OF_THE_DEVICE = ['DoctorProfileOverlay', 'PatientProfileOverlay', 'isAppOpenFirstTime', 'lang'];
+
 journey('a returning patient and a returning doctor get their own five tabs', async ({ openPhone }) => {
   const [patient, doctor] = await Promise.all([
     openPhone({ as: demoAccounts.patient }),
@@ -36,7 +39,7 @@ journey('an expired session leads to the guest tabs and is cleared', async ({ op
   const accountInfo = JSON.stringify({ sub: '101', auth: 'ROLE_PATIENT', exp: 1 });
   const phone = await openPhone({ stored: { accountInfo, authenticationToken: 'old', profile: '{}' } });
   await phone.see('landingScreen:caringForYou');
-  assert.deepEqual(Object.keys(await phone.stored()).sort(), ['isAppOpenFirstTime', 'lang']);
+  assert.deepEqual(Object.keys(await phone.stored()).sort(), OF_THE_DEVICE);
 });
 
 journey('signing out leaves nothing of the user in the store or in storage', async ({ openPhone }) => {
@@ -49,7 +52,7 @@ journey('signing out leaves nothing of the user in the store or in storage', asy
   await phone.see('landingScreen:caringForYou');
 
   assert.doesNotMatch(await state(), /Amal|\+218|ROLE_/);
-  assert.deepEqual(Object.keys(await phone.stored()).sort(), ['isAppOpenFirstTime', 'lang']);
+  assert.deepEqual(Object.keys(await phone.stored()).sort(), OF_THE_DEVICE);
 });
 
 journey(

@@ -32,6 +32,3 @@ export const pendingRoutes = [
 ] as const satisfies RouteName[];
 
 export type PendingRoute = (typeof pendingRoutes)[number];
-
-/** These are the first page of their tab. Every other pending page gets a back arrow, whatever its route says. */
-export const pendingTabPages: PendingRoute[] = [];

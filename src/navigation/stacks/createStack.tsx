@@ -6,15 +6,12 @@ import type { FunctionComponent } from 'react';
 import { PendingScreen } from '@/components/PendingScreen';
 import { COLORS } from '@/foundation/theme';
 import { useAppSelector } from '@/store/useAppSelector';
-import { pendingTabPages } from '../pending';
 import { returningRouter } from './returningRouter';
 import { StackHeader } from './StackHeader';
 import type { StackRoute } from './StackRoute';
 
 function optionsOf(route: StackRoute): NativeStackNavigationOptions {
-  const header = route.screen
-    ? route.header
-    : { title: route.header?.title, back: !pendingTabPages.includes(route.name) };
+  const header = route.screen ? route.header : { title: route.header?.title, back: true };
   const page = (route.screen && route.page) ?? COLORS.BODY;
   return {
     headerShown: !!header,

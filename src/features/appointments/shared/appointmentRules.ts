@@ -54,6 +54,7 @@ export const hasBegun: Rule = (it) => until(it.startTime) < 0;
 export const isHistoryAppointment: Rule = (it) => until(it.endTime) < -HOUR;
 /** Without it nobody registered stands behind the appointment, and `patientMeta` says who comes. */
 export const hasRegisteredPatient: Rule = (it) => it.patient?.id != null;
+export const isForSomeoneElse: Rule = (it) => hasRegisteredPatient(it) && !!it.patientMeta?.firstName;
 export const hasCancelReason: Rule = (it) => hasStatus(it, REJECTED, CANCELLED);
 export const isPayLater: Rule = (it) => hasPayment(it, PATIENT_PENDING, PATIENT_NOT_PAID);
 

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
+import { isForSomeoneElse } from '@/features/appointments/shared/appointmentRules';
 import { APPOINTMENT_TYPE_LABELS } from '@/features/appointments/shared/appointmentTypes';
 import { patientNameOf } from '@/features/appointments/shared/patientNameOf';
 import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr, getDate } from '@/foundation/format/DateUtils';
+import { fullName } from '@/foundation/format/fullName';
 import { isRTL, t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
@@ -24,7 +26,14 @@ export function DoctorReadyAppointment({ data, onPress }: { data: AppointmentDTO
           <Text h3 bold ternary left numberOfLines={2}>
             {patientNameOf(data)}
           </Text>
-          <Traits patient={data.patient} />
+          {/* The age and the blood group on record are then not those of the person who comes. */}
+          {isForSomeoneElse(data) ? (
+            <Text h5 left numberOfLines={2}>
+              {`${t('AppointmentsScreen:forSomeoneElse')}: ${fullName(data.patientMeta)}`}
+            </Text>
+          ) : (
+            <Traits patient={data.patient} />
+          )}
         </View>
         <View style={styles.when}>
           <Text h5>{t('AppointmentWizard:time')}</Text>
