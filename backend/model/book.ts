@@ -4,7 +4,7 @@ import { news, tell } from './appointmentNews';
 import { NOTICE_FOR_PAYING_LATER, Payment, Status } from './appointments';
 import { onlineFees } from './doctors';
 import { DINARS_PER_DOLLAR, priceOf, totalOf } from './money';
-import { GIFT, notify } from './notifications';
+import { noteGift } from './notifications';
 import { freeTimeOf, slotsOf } from './slots';
 import { newId, type Appointment, type Doctor, type Patient, type State } from './State';
 import { DAY } from './time';
@@ -93,7 +93,7 @@ export function book(state: State, patient: Patient, order: Order): Appointment 
   state.appointments.push(appointment);
   code?.usedBy.push(account.id);
   post(account, code ? [codeCredit(code.credit), ...payment] : payment, appointment.id);
-  if (code) notify(state, { to: patient }, GIFT);
+  if (code) noteGift(state, patient);
   tell(state, appointment, news.booked(appointment), { from: patient, to: doctor });
   return appointment;
 }

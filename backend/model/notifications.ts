@@ -32,13 +32,10 @@ export const metaOf = ({ system, message }: Content, language: LangKey, customIm
     customImage,
   } satisfies NotificationMeta);
 
-/** Keeps the notification for the recipient, and pushes it in the account's language. */
-export function notify(
-  state: State,
-  { from, to: { account } }: { from?: Person; to: Person },
-  news: Content,
-) {
-  account.notifications.push({
+type People = { from?: Person; to: Person };
+
+function keep(state: State, { from, to }: People, news: Content) {
+  to.account.notifications.push({
     ...news,
     id: newId(state),
     senderId: from?.account.id ?? null,
@@ -46,6 +43,12 @@ export function notify(
     seen: !!news.system,
     createdAt: Date.now(),
   });
+}
+
+/** Keeps the notification for the recipient, and pushes it in the account's language. */
+export function notify(state: State, { from, to }: People, news: Content) {
+  const { account } = to;
+  keep(state, { from, to }, news);
   push(state, account.id, {
     title: from ? fullName(from, account.langKey) : APP_NAME[account.langKey],
     message: news.message[account.langKey],
@@ -56,9 +59,12 @@ export function notify(
   });
 }
 
-export const GIFT: Content = {
+const GIFT: Content = {
   subType: 'promotional_money',
   appointmentId: null,
   system: { title: { en: 'A gift from Vireta', ar: 'هدية من فيريتا' }, pageName: 'Wallet' },
   message: { en: 'The credit of your code has been added to your wallet.', ar: 'أُضيف رصيد رمزك إلى محفظتك.' },
 };
+
+/** Without a push, whose popup would lie over the page on which the patient has just used the code. */
+export const noteGift = (state: State, to: Person) => keep(state, { to }, GIFT);
