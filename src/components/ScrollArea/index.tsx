@@ -1,6 +1,7 @@
-import { useRef, useState, type Ref } from 'react';
+import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { SIZES } from '@/foundation/theme';
+import { BringIntoViewContext, type BringIntoView } from './BringIntoView';
 
 interface ScrollAreaProps extends Omit<
   ScrollViewProps,
@@ -13,7 +14,10 @@ interface ScrollAreaProps extends Omit<
 const SLACK = SIZES.BASE / 2;
 
 /** Scrolls up and down. A shadow on its lower edge says that there is more, where a page could look complete. */
-export function ScrollArea(props: ScrollAreaProps) {
+export function ScrollArea({ ref, children, ...props }: ScrollAreaProps) {
+  const area = useRef<View>(null);
+  const scroller = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => scroller.current!, []);
   const measures = useRef({ height: 0, contentHeight: 0, offset: 0 });
   const [overflows, setOverflows] = useState(false);
   const [goesOn, setGoesOn] = useState(false);
@@ -24,9 +28,24 @@ export function ScrollArea(props: ScrollAreaProps) {
     setGoesOn(height > 0 && contentHeight - offset - height > SLACK);
   }
 
+  const bringIntoView = useCallback<BringIntoView>(
+    (box) =>
+      new Promise((resolve) =>
+        area.current?.measureInWindow((_x, top, _width, height) => {
+          const beyondEdge = Math.max(box.y + box.height - top - height, 0);
+          // Of what is too tall to show whole, the top counts.
+          const way = Math.min(beyondEdge, box.y - top);
+          if (way) scroller.current?.scrollTo({ y: (measures.current.offset += way), animated: false });
+          resolve({ ...box, y: box.y - way });
+        }),
+      ),
+    [],
+  );
+
   return (
-    <View style={styles.area}>
+    <View ref={area} collapsable={false} style={styles.area}>
       <ScrollView
+        ref={scroller}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         // The arrow keys scroll only what holds the focus.
@@ -36,7 +55,9 @@ export function ScrollArea(props: ScrollAreaProps) {
         onContentSizeChange={(_width, contentHeight) => measure({ contentHeight })}
         onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.y })}
         {...props}
-      />
+      >
+        <BringIntoViewContext value={bringIntoView}>{children}</BringIntoViewContext>
+      </ScrollView>
       {goesOn && <View testID="moreBelow" style={styles.shadow} />}
     </View>
   );

@@ -1,5 +1,6 @@
 import { createContext, useContext, type RefObject } from 'react';
 import type { View } from 'react-native';
+import type { BringIntoView } from '../ScrollArea/BringIntoView';
 
 export interface Step {
   name: string;
@@ -7,6 +8,7 @@ export interface Step {
   order: number;
   text: string;
   target: RefObject<View | null>;
+  bringIntoView: BringIntoView;
 }
 
 export interface Tour {

@@ -26,7 +26,9 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
   const shown = useEffectEvent(() => onShown?.(step));
 
   useEffect(() => {
-    step.target.current?.measureInWindow((x, y, width, height) => setTarget({ x, y, width, height }));
+    step.target.current?.measureInWindow((x, y, width, height) =>
+      step.bringIntoView({ x, y, width, height }).then(setTarget),
+    );
   }, [step, window.width, window.height]);
   useEffect(() => shown(), [step]);
 

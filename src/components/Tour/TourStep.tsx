@@ -1,12 +1,22 @@
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { Block, type BlockProps } from '../Block';
+import { BringIntoViewContext } from '../ScrollArea/BringIntoView';
 import { useTour, type Step } from './TourContext';
 
 /** A block that the nearest tour points at. */
-export function TourStep({ name, order, text, ...block }: Omit<Step, 'target'> & BlockProps) {
+export function TourStep({
+  name,
+  order,
+  text,
+  ...block
+}: Omit<Step, 'target' | 'bringIntoView'> & BlockProps) {
   const { register } = useTour();
   const target = useRef<View>(null);
-  useEffect(() => register({ name, order, text, target }), [register, name, order, text]);
+  const bringIntoView = use(BringIntoViewContext);
+  useEffect(
+    () => register({ name, order, text, target, bringIntoView }),
+    [register, name, order, text, bringIntoView],
+  );
   return <Block walkthrough ref={target} {...block} />;
 }
