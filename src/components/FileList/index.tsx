@@ -5,7 +5,7 @@ import type { PickedFile } from '@/platform/documentPicker';
 import type { StoredFile } from '@/records';
 import { Icon } from '../Icon';
 import { IconButton } from '../IconButton';
-import { Text } from '../Text';
+import { TypedText } from '../TypedText';
 import { openFile } from './openFile';
 
 type ListedFile = PickedFile | Pick<StoredFile, 'fileName' | 'url'>;
@@ -30,9 +30,9 @@ export function FileList({ files, onRemove, locked }: FileListProps) {
         return (
           <View key={place} role="listitem" style={styles.row}>
             <Icon name="file" color={COLORS.TEXT_PRIMARY} />
-            <Text h4 left ternary numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-              {name}
-            </Text>
+            <View style={styles.name}>
+              <TypedText text={name} numberOfLines={1} ellipsizeMode="middle" />
+            </View>
             <IconButton
               name="eye"
               label={`${t('Generic:viewFile')} ${name}`}

@@ -38,9 +38,9 @@ export function RecordCard({ kind, title, rows, note, actions }: RecordCardProps
         <View style={styles.disc}>
           <Icon name={RECORD_KINDS[kind].icon} />
         </View>
-        <Text h3 bold left ternary numberOfLines={2} style={styles.title}>
-          {name}
-        </Text>
+        <View style={styles.title}>
+          <TypedText h3 h4={false} bold text={name} />
+        </View>
       </View>
       <View style={styles.rows}>
         {rows.map(([label, value, lines]) => (

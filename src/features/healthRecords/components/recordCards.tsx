@@ -28,7 +28,7 @@ export const LabCard = ({ record, actions }: CardProps<'labs'>) => (
     kind="labs"
     title={labName(record)}
     rows={[
-      ['healthRecords:dateRecorded', isRTL ? getOnlyDateAr(record.dateRecorded) : record.dateRecorded],
+      ['healthRecords:dateRecorded', (isRTL && getOnlyDateAr(record.dateRecorded)) || record.dateRecorded],
       [
         'healthRecords:specimens',
         specimenNames(record)
