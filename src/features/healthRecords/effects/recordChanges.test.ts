@@ -77,10 +77,20 @@ test.each<[string, Answers, madeId: number | undefined]>([
   expect(store.getState().FetchPatientHealthRecordsReducer.patientDataProgress.outdated).toBe('due');
 });
 
-test('a retry goes on with the record already made, and first clears the files of the earlier try', async () => {
-  const { ok, sent, requests } = await run(add({ madeId: 7 }));
-  expect([ok, sent]).toEqual([true, [PUT, REPLACE, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
-  expect(requests[1]!.body).toBe('[]');
+describe('a retry goes on with the record already made', () => {
+  const answers = { [LIST]: () => json([{ ...data, id: 7, patientId: 3 }]) };
+
+  test('and first clears the files of the earlier try', async () => {
+    const { ok, sent, requests } = await run(add({ madeId: 7 }), answers);
+    expect([ok, sent]).toEqual([true, [LIST, REPLACE, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
+    expect(requests[1]!.body).toBe('[]');
+  });
+
+  test('which keeps its owner when the form has changed', async () => {
+    const changed = { ...data, comments: 'Changed' };
+    const { requests } = await run(add({ madeId: 7, data: changed }), answers);
+    expect(JSON.parse(requests[1]!.body as string)).toEqual({ ...changed, id: 7, patientId: 3 });
+  });
 });
 
 describe('after a lost answer', () => {
@@ -95,13 +105,13 @@ describe('after a lost answer', () => {
   });
 
   test.each([
-    ['the same form, changed since,', { data: { ...data, comments: 'Changed' } }, PUT],
-    ['another form with the same words', { draft: 'two' }, PUT],
-    ['another form with another record', { draft: 'two', data: { ...data, comments: 'Other' } }, POST],
-  ])('%s makes no copy and overwrites no stranger', async (_, next, request) => {
+    ['the same form, changed since,', { data: { ...data, comments: 'Changed' } }, [LIST, PUT]],
+    ['another form with the same words', { draft: 'two' }, [LIST, REPLACE]],
+    ['another form with another record', { draft: 'two', data: { ...data, comments: 'Other' } }, [POST, ASK]],
+  ])('%s makes no copy and overwrites no stranger', async (_, next, requests) => {
     expect((await run(add(), lost)).ok).toBe(false);
     const { ok, sent } = await run(add(next), { [LIST]: () => json([made]) });
-    expect([ok, ...sent.slice(0, 2)]).toEqual([true, LIST, request]);
+    expect([ok, ...sent.slice(0, 3)]).toEqual([true, LIST, ...requests]);
   });
 });
 

@@ -3,7 +3,7 @@ import { call, select } from 'redux-saga/effects';
 import { answerWith, ApiClient, pathOf } from '@/foundation/api';
 import { NO_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn, onceOnly, type Made } from '@/foundation/request';
-import type { PatientHealthRecords, RecordKind } from '@/records';
+import type { GenericHealthRecord, PatientCondition, PatientHealthRecords, RecordKind } from '@/records';
 import type { RecordSaveRequest, UnfinishedSave } from '../types';
 import { filesOf } from './filesOf';
 import { holdsAllOf } from './holdsAllOf';
@@ -30,6 +30,12 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
   const base = OWN_RECORDS_URL[kind];
   const store = (data: object) => ApiClient.putRequestData(base, JSON.stringify(data));
 
+  async function readBackAll() {
+    const all = await readOwnRecords(kind);
+    if (all === notSignedIn) throw NO_ANSWER;
+    return all;
+  }
+
   const createOnce = onceOnly({
     name: kind,
     async send(madeBy: NewRecord): Promise<Created> {
@@ -37,10 +43,8 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       return { record: answerWith<Created['record']>('id', answer), madeBy };
     },
     async readBack(tries) {
-      const all = await readOwnRecords(kind);
-      if (all === notSignedIn) throw NO_ANSWER;
       // A record whose answer was lost has never had its files.
-      const bare = all.filter((record) => filesOf(record)?.length === 0);
+      const bare = (await readBackAll()).filter((record) => filesOf(record)?.length === 0);
       for (const { request: madeBy } of tries) {
         const record = bare.find(
           (each) => !madeBy.olderIds.includes(each.id) && holdsAllOf(each, madeBy.data),
@@ -61,7 +65,10 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
 
   /** The form may have changed since the earlier try, and some of that try's files may have arrived. */
   async function finish(id: number, { data, filesData }: RecordSaveRequest) {
-    await store({ ...data, id });
+    const stored = (await readBackAll()).find((record) => record.id === id);
+    // An add does not say whose record it is, and an update must.
+    const { patient, patientId } = (stored ?? {}) as GenericHealthRecord & PatientCondition;
+    if (!holdsAllOf(stored, data)) await store({ ...data, id, patient, patientId });
     if (!filesData) return;
     await replaceFiles(base, id, []);
     await attachFiles(base, id, filesData);
