@@ -59,6 +59,10 @@ export const postRequestData = async (url: string, body?: string, raw?: boolean)
 
 export const putRequestData = async (url: string, body?: string) => (await write('PUT', url, body)).data;
 
+/** For the steps around an upload. */
+export const putAcceptingJson = async (url: string, body?: string) =>
+  (await write('PUT', url, body, { ...JSON_CONTENT, Accept: 'application/json' })).data;
+
 /** Also takes a record, which goes out as JSON without its `token`. */
 export async function putRequestData1(url: string, body?: string | object, asText = false, raw?: boolean) {
   const text = typeof body === 'object' ? JSON.stringify({ ...body, token: undefined }) : body;

@@ -1,16 +1,12 @@
 import type { ImageUploadAddress, ImageUploadRequest } from '@/records';
 import { withQuery } from './address';
-import { write } from './ApiClient';
-import { getAuthorizationHeader, JSON_CONTENT } from './send';
+import { getAuthorizationHeader, putAcceptingJson } from './ApiClient';
 import { sendWrite } from './sendWrite';
 
 const CONTENT_TYPE = 'image/jpeg';
 
-const put = async (url: string, body?: string) =>
-  (await write('PUT', url, body, { ...JSON_CONTENT, Accept: 'application/json' })).data;
-
 export const requestImageUpload = (base: string, id: number) =>
-  put(
+  putAcceptingJson(
     `${base}imageUpload`,
     JSON.stringify({ id, contentType: CONTENT_TYPE } satisfies ImageUploadRequest),
   ) as Promise<Partial<ImageUploadAddress> | null>;
@@ -20,7 +16,7 @@ export const putFileToPresignedUrl = (url: string, image: Blob) =>
   sendWrite({ method: 'PUT', url, body: image, headers: { 'Content-Type': CONTENT_TYPE } });
 
 export const confirmImageUpload = (id: number, base: string) =>
-  put(withQuery(`${base}imageUploadStatus`, { status: true, id }));
+  putAcceptingJson(withQuery(`${base}imageUploadStatus`, { status: true, id }));
 
 /** Sends the picture of the record `id` to object storage and tells the server. Without a picture nothing is sent. */
 export async function uploadFileApi(image: Blob | null | undefined, id: number, base: string) {

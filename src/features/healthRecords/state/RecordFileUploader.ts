@@ -1,6 +1,5 @@
 /** A record's files travel apart from it, each to an address that the server hands out. `base` is its kind's. */
 import { ApiClient, pathOf, withQuery } from '@/foundation/api';
-import { JSON_CONTENT } from '@/foundation/api/send';
 import { sendWrite } from '@/foundation/api/sendWrite';
 import { documentPicker, type PickedFile } from '@/platform/documentPicker';
 import type { UploadAddress, UploadFileDescriptor } from '@/records';
@@ -11,9 +10,6 @@ const UPLOAD_TIMEOUT_MS = 10 * 60_000;
 
 const isNew = (file: RecordFile): file is PickedFile => 'uri' in file;
 
-const put = async (url: string, body?: string) =>
-  (await ApiClient.write('PUT', url, body, { ...JSON_CONTENT, Accept: 'application/json' })).data;
-
 export const mapFiles = (files: RecordFile[]): UploadFileDescriptor[] =>
   files.map((file) =>
     isNew(file)
@@ -22,7 +18,10 @@ export const mapFiles = (files: RecordFile[]): UploadFileDescriptor[] =>
   );
 
 export const getPresignedUrlMultiple = (base: string, id: number, files: UploadFileDescriptor[]) =>
-  put(withQuery(`${base}imageUploadMultiple/`, { entityId: id }), JSON.stringify(files));
+  ApiClient.putAcceptingJson(
+    withQuery(`${base}imageUploadMultiple/`, { entityId: id }),
+    JSON.stringify(files),
+  );
 
 /** The address is its own permission: the session token stays at home. */
 export async function uploadFileApiV2(file: PickedFile, url: string) {
@@ -35,7 +34,7 @@ export async function uploadFileApiV2(file: PickedFile, url: string) {
 }
 
 export const confirmFileUploadStatus = (id: number, base: string, status: boolean) =>
-  put(withQuery(`${base}imageUploadStatus`, { status, id }));
+  ApiClient.putAcceptingJson(withQuery(`${base}imageUploadStatus`, { status, id }));
 
 /** One file at a time. An address is known by its place alone, so nothing goes out unless all are there. */
 async function uploadNew(files: RecordFile[], answer: unknown) {
