@@ -18,7 +18,7 @@ export function ConditionForm({ record }: { record?: PatientCondition }) {
     errorsIn: (values) => ({
       name: requiredText(values.name),
       comments: requiredText(values.comments),
-      ...periodErrors(values, 'healthRecords:greaterError'),
+      ...periodErrors(values),
     }),
     onSave: ({ name, comments, ...period }) =>
       save({

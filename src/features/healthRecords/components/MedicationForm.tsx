@@ -42,11 +42,11 @@ export function MedicationForm({ record }: { record?: PatientMedication }) {
     },
     errorsIn: (values) => ({
       name: requiredText(values.name),
-      strength: record ? required(values.strength) : requiredText(values.strength),
+      strength: requiredText(values.strength),
       doctorDirections: requiredText(values.doctorDirections),
       route: required(values.route),
       frequency: required(values.frequency),
-      ...periodErrors(values, 'OnboardingWizard:required'),
+      ...periodErrors(values),
       files: requiredFiles(values.files),
     }),
     onSave: ({ name, strength, doctorDirections, route, frequency, files, ...period }) =>

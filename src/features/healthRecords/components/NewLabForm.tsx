@@ -27,7 +27,10 @@ export function NewLabForm() {
     },
     errorsIn: (values) => ({
       ...(values.type?.id === OTHER_ID
-        ? { nameOther: required(values.nameOther), specimenTypeOther: required(values.specimenTypeOther) }
+        ? {
+            nameOther: requiredText(values.nameOther),
+            specimenTypeOther: requiredText(values.specimenTypeOther),
+          }
         : { type: required(values.type), specimen: required(values.specimen) }),
       description: requiredText(values.description),
       files: requiredFiles(values.files),

@@ -30,7 +30,7 @@ export function ProcedureForm({ record }: { record?: PatientProcedure }) {
     },
     errorsIn: (values) => ({
       name: required(values.name),
-      nameOther: required(values.name?.id !== OTHER_ID || values.nameOther),
+      nameOther: values.name?.id === OTHER_ID ? requiredText(values.nameOther) : '',
       type: required(values.type),
       location: required(values.location),
       description: requiredText(values.description),

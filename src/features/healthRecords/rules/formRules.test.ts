@@ -12,7 +12,7 @@ test.each([
   [null, '05-03-2020', REQUIRED, ''],
   ['2020-03-05', 'soon', REQUIRED, REQUIRED],
 ])('a stored period from %s to %s', (startDate, endDate, startError, endError) => {
-  expect(periodErrors(periodOf({ startDate, endDate }), 'OnboardingWizard:required')).toEqual({
+  expect(periodErrors(periodOf({ startDate, endDate }))).toEqual({
     startDate: startError,
     endDate: endError,
   });
@@ -20,6 +20,6 @@ test.each([
 
 test('an on-going period has no end, whatever its field holds', () => {
   const period = { startDate: '05-03-2020', endDate: '01-01-2001', isOnGoing: true };
-  expect(periodErrors(period, 'OnboardingWizard:required').endDate).toBe('');
+  expect(periodErrors(period).endDate).toBe('');
   expect(periodBody(period).endDate).toBeNull();
 });

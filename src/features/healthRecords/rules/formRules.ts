@@ -1,5 +1,5 @@
 import { isEndDateGreaterThenStartDate, toServerFormatDateOnly } from '@/foundation/format/DateUtils';
-import { t, type TranslationKey } from '@/foundation/i18n';
+import { t } from '@/foundation/i18n';
 import type { ServerDate } from '@/records';
 import type { FormFiles } from '../types';
 
@@ -30,9 +30,9 @@ export const periodOf = ({
   isOnGoing: endDate == null,
 });
 
-export function periodErrors({ startDate, endDate, isOnGoing }: Period, whenEndIsMissing: TranslationKey) {
+export function periodErrors({ startDate, endDate, isOnGoing }: Period) {
   function endError() {
-    if (!endDate) return t(whenEndIsMissing);
+    if (!endDate) return required(endDate);
     return startDate && !isEndDateGreaterThenStartDate(startDate, endDate)
       ? t('healthRecords:greaterError')
       : '';

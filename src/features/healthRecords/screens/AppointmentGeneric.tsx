@@ -8,7 +8,7 @@ import { FilesField } from '../components/FilesField';
 import { RecordForm } from '../components/RecordForm';
 import { TextField } from '../components/TextField';
 import { useRecordForm } from '../hooks/useRecordForm';
-import { required } from '../rules/formRules';
+import { requiredText } from '../rules/formRules';
 
 /** The record of a booking under way. Nothing is sent from here: it is held until its appointment exists. */
 export function AppointmentGeneric({ navigation }: ScreenProps<'AppointmentGeneric'>) {
@@ -22,7 +22,10 @@ export function AppointmentGeneric({ navigation }: ScreenProps<'AppointmentGener
       description: held?.data.description ?? '',
       files: held?.filesData ?? [],
     },
-    errorsIn: ({ name, description }) => ({ name: required(name), description: required(description) }),
+    errorsIn: ({ name, description }) => ({
+      name: requiredText(name),
+      description: requiredText(description),
+    }),
     onSave({ name, description, files }) {
       // A second tap would go back once more, and out of a step of the wizard.
       if (!navigation.isFocused()) return;
