@@ -3,7 +3,7 @@ import type { GenericHealthRecord, MedicalReport, StoredFile } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
-import { journey } from './support/journey';
+import { journey, type JourneyTools } from './support/journey';
 import { connectionLost, loseAnswer } from './support/loseAnswer';
 import { fileNamed, RecordForm } from './support/RecordForm';
 import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
@@ -12,6 +12,14 @@ const { patient } = demoAccounts;
 const MEGABYTE = 1024 * 1024;
 const fileNames = (text?: string | null) =>
   (JSON.parse(text!) as StoredFile[]).map(({ fileName }) => fileName);
+
+/** The names of the records that the appointment about this problem has, each with those of its files. */
+async function recordsFor(wizard: Wizard, api: JourneyTools['api'], problem: string) {
+  const { appointmentId } = await wizard.theAppointment(problem);
+  const path = `/api/genericHealthRecord/patient/appointment/${appointmentId}`;
+  const saved = await api<GenericHealthRecord[]>(patient, 'GET', path);
+  return saved.map(({ name, fileUrl }) => [name, fileNames(fileUrl)]);
+}
 
 journey(
   'an upload that fails at each of its steps leaves one record, with each file once',
@@ -164,15 +172,55 @@ journey(
     await phone.press('healthRecords:sendAgain');
     await phone.see('healthRecords:dataAdded');
 
-    const { appointmentId } = await wizard.theAppointment('A rash');
-    const saved = await api<GenericHealthRecord[]>(
-      patient,
-      'GET',
-      `/api/genericHealthRecord/patient/appointment/${appointmentId}`,
-    );
-    assert.deepEqual(
-      saved.map(({ name, fileUrl }) => [name, fileNames(fileUrl)]),
-      [['Photo', ['arm.pdf']]],
-    );
+    assert.deepEqual(await recordsFor(wizard, api, 'A rash'), [['Photo', ['arm.pdf']]]);
   },
+);
+
+journey(
+  'a booking that a later wizard finds again gets the record that was written for it',
+  async ({ openPhone, api }) => {
+    const stored = { ...toursSeen, AppointmentDetailsOverlay: 'false' };
+    const phone = await openPhone({ as: patient, stored, width: 360, height: 640 });
+    const wizard = new Wizard(phone, api, patient);
+    const form = new RecordForm(phone);
+    const appointments = /appointment\/patient\/view/;
+    await wizard.open(doctors.free);
+    await wizard.toggleMode('chat');
+    await wizard.next();
+
+    // The tour's last stop lies below the edge of a small phone.
+    const tourButton = phone.page.getByRole('dialog').getByRole('button').last();
+    for (const text of [/type of appointment/, /your symptoms/, /Attach a photo/]) {
+      await phone.text(text).waitFor();
+      await tourButton.click();
+    }
+    const stop = await phone.button(phone.t('Menu:addHealth')).boundingBox();
+    const footer = await phone.button(phone.t('registerScreen:back')).boundingBox();
+    assert.ok(stop!.y + stop!.height <= footer!.y);
+
+    await wizard.describe('A rash');
+    await phone.press('Menu:addHealth');
+    await form.type('healthRecords:name', 'Photo');
+    await form.type('healthRecords:description', 'On my arm');
+    await form.attach(fileNamed('arm.pdf'));
+    await form.save();
+    await wizard.toCheckout();
+    await phone.page.route(appointments, connectionLost);
+    await loseAnswer(phone, /patient\/add\/v1/);
+    await wizard.pay();
+    await phone.see('healthRecords:heldRecordWaits');
+    await phone.page.unroute(appointments);
+
+    for (let step = 0; step < 4; step++) await wizard.back();
+    await wizard.open(doctors.free);
+    await wizard.toggleMode('chat');
+    await wizard.next();
+    await wizard.describe('Other words');
+    await wizard.next();
+    await phone.press('Wallet:proceedToPayment');
+    await phone.press('AppointmentWizard:checkAgain');
+    await wizard.booked();
+    assert.deepEqual(await recordsFor(wizard, api, 'A rash'), [['Photo', ['arm.pdf']]]);
+  },
+  { languages: ['en'] },
 );

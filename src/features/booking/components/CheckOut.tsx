@@ -33,7 +33,12 @@ export function CheckOut({ bill, isCombinedInsufficient, rates, wallet, promo, b
 
   // Until it is known what became of a booking, nothing else can be done here.
   if (status === 'unknown' || status === 'checking') {
-    return <Notice text={t('AppointmentWizard:outcomeUnknown')} />;
+    return (
+      <>
+        <Notice text={t('AppointmentWizard:outcomeUnknown')} />
+        {booking.holdsRecord && <Notice text={t('healthRecords:heldRecordWaits')} />}
+      </>
+    );
   }
   if (!bill) {
     if (isBusy) return <Notice text={t('AppointmentWizard:sending')} />;

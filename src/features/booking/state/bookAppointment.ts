@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, select } from 'redux-saga/effects';
+import { call } from 'redux-saga/effects';
 import { saveHeldRecord, type GenericRecordRequest } from '@/features/healthRecords/state/heldRecord';
 import {
   answerWith,
@@ -9,11 +9,14 @@ import {
   usableList,
   withQuery,
 } from '@/foundation/api';
-import { onceOnly, operation, type Doubt, type Made, type Try } from '@/foundation/request';
+import { onceOnly, operation, type Made, type Try } from '@/foundation/request';
 import { device } from '@/platform/device';
 import type { AppointmentDTO } from '@/records';
 import type { BookAppointmentRequest } from '../types';
 import { isMadeBy } from './isMadeBy';
+
+/** One that was found again comes with the health record of the try that made it. */
+type Appointment = AppointmentDTO & Pick<Partial<BookAppointmentRequest>, 'genericData'>;
 
 /** Where the answer is lost, the patient's appointments tell what happened. */
 export const bookOnce = onceOnly({
@@ -27,14 +30,17 @@ export const bookOnce = onceOnly({
       appointmentPayingMethod,
       ...(promoCode !== '' && { promoCode, platform: device.platformCode }),
     });
-    return answerWith<AppointmentDTO>('appointmentId', await ApiResponseClient.postRequestData(url, data));
+    return answerWith<Appointment>('appointmentId', await ApiResponseClient.postRequestData(url, data));
   },
   async readBack(tries) {
     const all = await ApiResponseClient.getRequestData<AppointmentDTO[]>(
       Endpoints.FETCH_PATIENT_APPOINTMENTS_URL,
     );
     const sent = tries.map(({ request, sentAt }) => ({ request, sentAt: onServerClock(sentAt, all) }));
-    return usableList(all.data).find((appointment) => sent.some((each) => isMadeBy(appointment, each)));
+    for (const appointment of usableList(all.data)) {
+      const madeBy = sent.findLast((each) => isMadeBy(appointment, each));
+      if (madeBy) return { ...appointment, genericData: madeBy.request.genericData };
+    }
   },
 });
 
@@ -42,13 +48,9 @@ export const bookOnce = onceOnly({
 export type Booked = Made<AppointmentDTO> & { unsavedRecord?: GenericRecordRequest };
 
 function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Booked> {
-  const doubt: Doubt<BookAppointmentRequest> | undefined = yield select(
-    bookOnce.doubtIn,
-    request.data.doctorId,
-  );
-  const booked: Made<AppointmentDTO> = yield call(bookOnce.run, request);
+  const { genericData, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
   // The try that went through may be that of a wizard which has been left since.
-  const record = request.genericData ?? (booked.byEarlierTry && doubt?.tries.at(-1)?.request.genericData);
+  const record = request.genericData ?? genericData;
   return record
     ? { ...booked, unsavedRecord: yield call(saveHeldRecord, record, booked.appointmentId) }
     : booked;

@@ -48,5 +48,6 @@ export const healthRecords: Translations['healthRecords'] = {
   savedWithoutFiles: 'تم حفظ السجل، لكن لم تصل كل ملفاته. يرجى إرسالها مرة أخرى.',
   filesUnreadable: 'تعذّر عرض ملفات هذا السجل أو تعديلها. ستبقى كما هي.',
   heldRecordNotSaved: 'تم حجز موعدك، لكن سجلك الصحي لم يصل إلى الطبيب كاملًا.',
+  heldRecordWaits: 'لم يُرسل سجلك الصحي بعد. سيصل إلى الطبيب بعد التأكد من الحجز هنا.',
   sendAgain: 'إرسال السجل مرة أخرى',
 };

@@ -47,5 +47,7 @@ export const healthRecords = {
   filesUnreadable: 'The files of this record cannot be shown or changed. They stay as they are.',
   heldRecordNotSaved:
     'Your appointment is booked, but your health record has not reached the doctor in full.',
+  heldRecordWaits:
+    'Your health record has not been sent yet. It goes to the doctor once the booking is confirmed here.',
   sendAgain: 'Send the record again',
 };
