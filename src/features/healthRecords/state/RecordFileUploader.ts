@@ -47,7 +47,10 @@ async function uploadNew(files: RecordFile[], answer: unknown) {
 
 /** For a record that has just been made. The server is told even when there are no files. */
 export async function attachFiles(base: string, id: number, files: RecordFile[]) {
+  const sender = await ApiClient.getAuthorizationHeader();
   await uploadNew(files, await getPresignedUrlMultiple(base, id, mapFiles(files)));
+  // After a sign-out the confirmation would go out in the next user's name.
+  if ((await ApiClient.getAuthorizationHeader()) !== sender) throw new Error('The session has ended');
   await confirmFileUploadStatus(id, base, true);
 }
 
