@@ -26,6 +26,9 @@ export { appointments } from './resources/appointments';
 // Encounter
 
 // Clinical notes
+export { labRequisitions } from './resources/labRequisitions';
+export { prescriptions } from './resources/prescriptions';
+export { visitTexts } from './resources/visitTexts';
 
 // Wallet
 export { paymentHistory } from './resources/paymentHistory';

@@ -105,6 +105,14 @@ export const news = {
   ),
 };
 
+/** The doctor has written or ordered something. */
+export const notesChanged = (subType: NotificationSubType) =>
+  sentences(
+    subType,
+    (w) => `${w.doctor} updated your appointment.`,
+    (w) => `حدّث ${w.doctor} بيانات موعدك.`,
+  );
+
 /** Two pieces of news in one notification, of the first one's kind. */
 export const together = ({ subType, message }: News, { message: more }: News): News => ({
   subType,

@@ -1,5 +1,5 @@
 import type { AppointmentId, AppointmentStatus, PatientId } from '@/records';
-import { found } from '../refusals';
+import { found, Refusal } from '../refusals';
 import type { Appointment, Doctor, Person, State } from './State';
 import { DAY } from './time';
 
@@ -30,7 +30,8 @@ export const Payment = {
 /** Only what starts later than this may be paid later, and what is still unpaid by then is cancelled. */
 export const NOTICE_FOR_PAYING_LATER = 2 * DAY;
 export const CHAT_TIME = 3 * DAY;
-const WITH_CHAT: AppointmentStatus[] = [
+/** Agreed to, or over: these have a chat, and the doctor may write about them. */
+const ACCEPTED: AppointmentStatus[] = [
   Status.APPROVED,
   Status.CONDUCTED,
   Status.INSTANT_STARTED,
@@ -59,7 +60,16 @@ export const isStanding = ({ status }: Appointment) =>
 
 const runsSince = (time = Infinity) => time <= Date.now() && Date.now() < time + CHAT_TIME;
 
-export const hasChat = ({ status }: Appointment) => WITH_CHAT.includes(status);
+export const isAccepted = ({ status }: Appointment) => ACCEPTED.includes(status);
+export const hasChat = isAccepted;
 
 export const isChatOpen = (appointment: Appointment) =>
   (hasChat(appointment) && runsSince(appointment.start)) || runsSince(appointment.chatExtendedAt);
+
+export function requireStatus(isAllowed: boolean) {
+  if (isAllowed) return;
+  throw new Refusal('wrong_status', {
+    en: 'This cannot be done to the appointment as it stands.',
+    ar: 'لا يمكن تنفيذ هذا الإجراء على الموعد بحالته الحالية.',
+  });
+}

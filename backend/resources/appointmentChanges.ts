@@ -3,7 +3,14 @@ import * as input from '../http/input';
 import { DONE, resource, type Call } from '../http/resource';
 import { approve, cancel, conduct, markNotConducted, payFee, refer, reject } from '../model/appointmentMoves';
 import { news, tell } from '../model/appointmentNews';
-import { isInstant, isStanding, isUnpaid, ownAppointment, Status } from '../model/appointments';
+import {
+  isInstant,
+  isStanding,
+  isUnpaid,
+  ownAppointment,
+  requireStatus,
+  Status,
+} from '../model/appointments';
 import { publicDoctor } from '../model/doctors';
 import type { Appointment, Person } from '../model/State';
 import { MINUTE } from '../model/time';
@@ -33,14 +40,6 @@ async function reasonOf(c: Call) {
   const reason = input.text(await c.req.text());
   if (!reason) throw invalid('Please give a reason.', 'الرجاء ذكر السبب.');
   return reason;
-}
-
-function requireStatus(isAllowed: boolean) {
-  if (isAllowed) return;
-  throw new Refusal('wrong_status', {
-    en: 'This cannot be done to the appointment as it stands.',
-    ar: 'لا يمكن تنفيذ هذا الإجراء على الموعد بحالته الحالية.',
-  });
 }
 
 function requireBefore(time: number) {

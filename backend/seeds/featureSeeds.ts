@@ -14,6 +14,7 @@ export { seedReminders as reminders } from './seedReminders';
 // Encounter
 
 // Clinical notes
+export { seedLabCatalogue as labCatalogue } from './seedLabCatalogue';
 export { seedVisitNotes as visitNotes } from './seedVisitNotes';
 
 // Wallet

@@ -1,7 +1,7 @@
 /** The lists that the forms of health records choose from. Where there is an "Other", its id is 1. */
 import type { Choice } from '../model/HealthRecord';
 
-const choices = (...names: Array<[en: string, ar: string]>): Choice[] =>
+export const choices = (...names: Array<[en: string, ar: string]>): Choice[] =>
   names.map(([en, ar], place) => ({ id: place + 1, name: { en, ar } }));
 
 const OTHER: [string, string] = ['Other', 'أخرى'];

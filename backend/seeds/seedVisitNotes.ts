@@ -1,27 +1,27 @@
-import type { AppointmentId, NamedBoth } from '@/records';
+import type { AppointmentId } from '@/records';
 import { emptyNotes, OTHER_DIAGNOSTICS, type Prescription, type VisitNotes } from '../model/VisitNotes';
-
-const named = (id: number, nameEn: string, nameAr: string): NamedBoth => ({ id, nameEn, nameAr });
+import { byId } from './byId';
+import { brands, durations, durationUnits, frequencies, frequencyUnits, routes } from './prescriptionChoices';
 
 const prescriptionsOf = (appointmentId: AppointmentId): Prescription[] => [
   {
     id: appointmentId * 10,
-    medicationBrandDTO: named(2, 'Paracetamol 500 mg', 'باراسيتامول'),
-    route: named(2, 'Oral', 'عن طريق الفم'),
-    medicationFrequencyDTO: { id: 2, name: 'Twice', nameAr: 'مرتين' },
-    medicationFrequencyUnitDTO: named(1, 'a day', 'يوميًا'),
-    medicationDurationDTO: named(5, '5', '٥'),
-    medicationDurationUnitDTO: named(2, 'days', 'أيام'),
+    medicationBrandDTO: byId(brands, 2),
+    route: byId(routes, 2),
+    medicationFrequencyDTO: byId(frequencies, 2),
+    medicationFrequencyUnitDTO: byId(frequencyUnits, 1),
+    medicationDurationDTO: byId(durations, 5),
+    medicationDurationUnitDTO: byId(durationUnits, 2),
     note: 'After meals.',
   },
   {
     id: appointmentId * 10 + 1,
-    medicationBrandDTO: named(1, 'Other', 'أخرى'),
-    route: named(1, 'Other', 'أخرى'),
-    medicationFrequencyDTO: { id: 1, name: 'Once', nameAr: 'مرة' },
-    medicationFrequencyUnitDTO: named(1, 'a day', 'يوميًا'),
-    medicationDurationDTO: named(1, '1', '١'),
-    medicationDurationUnitDTO: named(4, 'month', 'شهر'),
+    medicationBrandDTO: byId(brands, 1),
+    route: byId(routes, 1),
+    medicationFrequencyDTO: byId(frequencies, 1),
+    medicationFrequencyUnitDTO: byId(frequencyUnits, 1),
+    medicationDurationDTO: byId(durations, 1),
+    medicationDurationUnitDTO: byId(durationUnits, 4),
     appointmentPrescriptionMeta: {
       otherMedicationName: 'Magnesium 300 mg',
       otherRouteName: 'Dissolved in water',
