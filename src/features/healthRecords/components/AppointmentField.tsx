@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
+import { ChoiceField } from '@/components/ChoiceField';
 import { allUpcomingAppointments } from '@/features/appointments/state/allUpcomingAppointments';
 import { t } from '@/foundation/i18n';
 import { useRead } from '@/store/useRead';
-import { ChoiceField } from './ChoiceField';
 
 /** One of the patient's upcoming appointments, by its number. */
 export function AppointmentField(field: Omit<ComponentProps<typeof ChoiceField>, 'label' | 'choices'>) {

@@ -1,3 +1,4 @@
+import type { Choice } from '@/components/ChoiceField';
 import { FixedField } from '@/components/FixedField';
 import { t } from '@/foundation/i18n';
 import type { GenericHealthRecord } from '@/records';
@@ -6,7 +7,6 @@ import { useRecordSave } from '../hooks/useRecordSave';
 import { required, requiredText } from '../rules/formRules';
 import { filesOf } from '../state/filesOf';
 import { AppointmentField } from './AppointmentField';
-import type { Choice } from './ChoiceField';
 import { FilesField } from './FilesField';
 import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';

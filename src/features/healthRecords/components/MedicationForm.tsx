@@ -1,3 +1,4 @@
+import { ChoiceField, type Choices } from '@/components/ChoiceField';
 import { convertToServerOnlyDate, getOnlyDateAr } from '@/foundation/format/DateUtils';
 import { isRTL, t } from '@/foundation/i18n';
 import type { PatientMedication } from '@/records';
@@ -14,7 +15,6 @@ import {
 } from '../rules/formRules';
 import { filesOf } from '../state/filesOf';
 import { medicationFrequencies, medicationRoutes } from '../state/lookups';
-import { ChoiceField, type Choices } from './ChoiceField';
 import { FilesField } from './FilesField';
 import { PeriodFields } from './PeriodFields';
 import { RecordForm } from './RecordForm';

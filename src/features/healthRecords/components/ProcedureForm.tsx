@@ -1,3 +1,4 @@
+import { ChoiceField, type Choice } from '@/components/ChoiceField';
 import type { PatientProcedure, TextOption } from '@/records';
 import { useLookup } from '../hooks/useLookup';
 import { useRecordForm } from '../hooks/useRecordForm';
@@ -6,7 +7,6 @@ import { dayIn, FIRST_DAY, required, requiredFiles, requiredText } from '../rule
 import { OTHER_ID } from '../rules/recordKinds';
 import { filesOf } from '../state/filesOf';
 import { procedureLocations, procedureNames, procedureTypes } from '../state/lookups';
-import { ChoiceField, type Choice } from './ChoiceField';
 import { DayField } from './DayField';
 import { FilesField } from './FilesField';
 import { RecordForm } from './RecordForm';

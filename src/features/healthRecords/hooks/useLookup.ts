@@ -1,7 +1,7 @@
+import type { Choices } from '@/components/ChoiceField';
 import type { Read } from '@/foundation/request';
 import type { RootState } from '@/store/rootReducer';
 import { useRead, type notYet } from '@/store/useRead';
-import type { Choices } from '../components/ChoiceField';
 import type { LookupOption } from '../types';
 
 type Lookups = RootState['DataForAddingHealthRecordsReducer'];

@@ -1,30 +1,34 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Picker, type PickerItem } from '@/components/Picker';
-import { RetryRow } from '@/components/RetryRow';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { Reading } from '@/store/useRead';
+import { Picker, type PickerItem } from '../Picker';
+import { RetryRow } from '../RetryRow';
 
 export type Choice = PickerItem<number>;
-export type Choices = Pick<Reading<Choice[]>, 'data' | 'loading' | 'failed' | 'reload'>;
+export type Choices<Item = Choice> = Pick<Reading<Item[]>, 'data' | 'loading' | 'failed' | 'reload'>;
 
-interface ChoiceFieldProps {
+interface ChoiceFieldProps<Item> {
   ref?: Ref<View>;
   label: TranslationKey;
   placeholder?: TranslationKey;
-  choices: Choices;
+  choices: Choices<Item>;
   value: Choice | null;
-  onChange: (choice: Choice) => void;
+  onChange: (choice: Item) => void;
   searchable?: boolean;
   error?: string;
   disabled?: boolean;
 }
 
 /** One entry of a list that the server has to send first. */
-export function ChoiceField(props: ChoiceFieldProps) {
+export function ChoiceField<Item extends Choice>(props: ChoiceFieldProps<Item>) {
   const { ref, label, placeholder = 'Generic:select', choices, value, onChange, searchable, error } = props;
   const isEmpty = !choices.data?.length;
+  function choose(id: number) {
+    const choice = choices.data?.find((each) => each.id === id);
+    if (choice) onChange(choice);
+  }
   return (
     <View ref={ref} collapsable={false} style={styles.field}>
       <Picker
@@ -32,7 +36,7 @@ export function ChoiceField(props: ChoiceFieldProps) {
         placeholder={t(choices.loading && isEmpty ? 'Generic:loading' : placeholder)}
         list={choices.data}
         selectedValue={value?.name ?? ''}
-        onValueChange={(name, id) => onChange({ id, name })}
+        onValueChange={(_, id) => choose(id)}
         noSearch={!searchable}
         error={error}
         disabled={props.disabled || isEmpty}
