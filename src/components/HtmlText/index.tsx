@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { Text } from '../Text';
 import { directionOf, withComparisonsKept } from '../TypedText/directionOf';
@@ -11,15 +12,15 @@ interface HtmlTextProps {
   empty?: ReactNode;
 }
 
-/** A stored rich text, drawn as our own texts: nothing in it runs, loads or leads anywhere. */
+/** A stored rich text, drawn as our own texts: nothing in it runs or leads anywhere, and pictures come by https only. */
 export function HtmlText({ html, empty = null }: HtmlTextProps) {
   const lines = parseHtml(html ?? '');
   if (lines.length === 0) return empty;
   return (
     <View style={styles.lines}>
-      {lines.map((line, place) => (
-        <HtmlLine key={place} {...line} />
-      ))}
+      {lines.map((line, place) =>
+        line.picture ? <Picture key={place} uri={line.picture} /> : <HtmlLine key={place} {...line} />,
+      )}
     </View>
   );
 }
@@ -45,6 +46,15 @@ function HtmlLine({ marker, depth, spans }: Line) {
   );
 }
 
+const Picture = ({ uri }: { uri: string }) => (
+  <Image
+    source={{ uri }}
+    accessibilityLabel={t('RichText:picture')}
+    resizeMode="contain"
+    style={styles.picture}
+  />
+);
+
 const Emphasised = ({ text, emphases }: { text: string; emphases: Emphasis[] }) => (
   <Text
     ternary
@@ -64,6 +74,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   marker: { minWidth: MARKER_WIDTH },
   words: { flex: 1 },
+  picture: { width: '100%', height: SIZES.BASE * 12 },
   // A browser would give it the page's direction, and set it apart from its line.
   inLine: { writingDirection: undefined },
   struck: { textDecorationLine: 'line-through' },

@@ -18,6 +18,14 @@ test.each([
   ['<html><br></html>', []],
 ])('%j reads %j', (html, lines) => expect(read(html)).toEqual(lines));
 
+test.each([
+  ['<img src="https://a.test/b.png?c=1&amp;d=2" width="9"/>', ['https://a.test/b.png?c=1&d=2']],
+  ['<p><img alt=x src=https://a.test/b.png></p>', ['https://a.test/b.png']],
+  ['<img src="http://a.test/b.png"><img src="file:///b.png"><img src="data:,x"><img src="">', []],
+])('%j shows the pictures %j', (html, pictures) =>
+  expect(parseHtml(html).map(({ picture }) => picture)).toEqual(pictures),
+);
+
 test('emphasis nests, and survives tags that close out of order', () => {
   const [line] = parseHtml('</b>a<b>b<i>c</b>d</i>');
   expect(line?.spans.map(({ emphases }) => emphases)).toEqual([[], ['bold'], ['bold', 'italic'], ['italic']]);

@@ -13,6 +13,8 @@ export interface Line {
   /** In how many lists it lies. */
   depth: number;
   spans: Span[];
+  /** An https address. A picture has its line to itself. */
+  picture?: string;
 }
 
 const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
@@ -24,8 +26,7 @@ const EMPHASES: [Emphasis, string[]][] = [
 ];
 const BLOCKS = [...HEADINGS, ...'p div ul ol li blockquote pre codeblock table tr hr'.split(' ')];
 /** These add nothing to the words between them. */
-const SILENT =
-  'html body meta link span font a code mark small mention img input iframe svg video thead tbody';
+const SILENT = 'html body meta link span font a code mark small mention input iframe svg video thead tbody';
 const SPACED = ['td', 'th'];
 /** Without a sign, ten to the third would read "103". */
 const SIGNS = new Map([
@@ -34,6 +35,7 @@ const SIGNS = new Map([
 ]);
 const TAGS = new Set([
   'br',
+  'img',
   ...BLOCKS,
   ...SPACED,
   ...SIGNS.keys(),
@@ -44,7 +46,11 @@ const TAGS = new Set([
 const UNSEEN = /<!--[^]*?-->|<!doctype[^<>]*>|<(script|style|head)\b[^<>]*>[^]*?<\/\1\s*>/gi;
 const TAG = /<(\/?)([a-z][a-z\d]*)([\s/][^<>]*)?>/gi;
 
-type Token = { text: string } | { tag: string; closes: boolean };
+const SOURCE = /\ssrc=(?:"([^"]*)"|'([^']*)'|(\S*))/i;
+
+type Token = { text: string } | { tag: string; closes: boolean; attributes: string };
+
+export const isPictureAddress = (address: string) => /^https:\/\/[^\s/]\S*$/i.test(address);
 
 /** Whatever is not clearly a tag is text: "<90" and "if a<b and c>d" are a doctor's words. */
 function tokensOf(html: string): Token[] {
@@ -54,13 +60,13 @@ function tokensOf(html: string): Token[] {
     const [whole, slash, name = '', attributes = ''] = match;
     const tag = name.toLowerCase();
     if (!TAGS.has(tag) || !/=|^\s*(checked)?[\s/]*$/.test(attributes)) continue;
-    tokens.push({ text: html.slice(from, match.index) }, { tag, closes: !!slash });
+    tokens.push({ text: html.slice(from, match.index) }, { tag, closes: !!slash, attributes });
     from = match.index + whole.length;
   }
   return [...tokens, { text: html.slice(from) }];
 }
 
-/** The lines of a stored text. No attribute is read, so there is nothing in them to run, load or follow. */
+/** The lines of a stored text. No attribute is read but a picture's address, so nothing in them runs or leads anywhere. */
 export function parseHtml(html: string): Line[] {
   const tokens = tokensOf(html.replace(UNSEEN, ''));
   const isPlain = tokens.length === 1;
@@ -83,6 +89,13 @@ export function parseHtml(html: string): Line[] {
     marker = undefined;
   }
 
+  function draw(attributes: string) {
+    const picture = decodeEntities(SOURCE.exec(attributes)?.slice(1).join('') ?? '');
+    if (!isPictureAddress(picture)) return;
+    endLine();
+    lines.push({ depth: lists.length, spans: [], picture });
+  }
+
   function follow(tag: string, closes: boolean) {
     if (tag === 'br' || BLOCKS.includes(tag)) endLine(tag === 'br');
     open.set(tag, Math.max(0, (open.get(tag) ?? 0) + (closes ? -1 : 1)));
@@ -101,8 +114,10 @@ export function parseHtml(html: string): Line[] {
   }
 
   for (const token of tokens) {
-    if ('tag' in token) follow(token.tag, token.closes);
-    else if (!isPlain) write(token.text.replace(/[ \t\r\n]+/g, ' '));
+    if ('tag' in token) {
+      if (token.tag === 'img') draw(token.attributes);
+      else follow(token.tag, token.closes);
+    } else if (!isPlain) write(token.text.replace(/[ \t\r\n]+/g, ' '));
     else
       for (const line of token.text.split(/\r?\n/)) {
         write(line);
@@ -111,6 +126,6 @@ export function parseHtml(html: string): Line[] {
   }
   endLine();
 
-  const hasWords = (line: Line) => line.spans.some(({ text }) => text.trim());
-  return lines.slice(Math.max(0, lines.findIndex(hasWords)), lines.findLastIndex(hasWords) + 1);
+  const isFilled = (line: Line) => !!line.picture || line.spans.some(({ text }) => text.trim());
+  return lines.slice(Math.max(0, lines.findIndex(isFilled)), lines.findLastIndex(isFilled) + 1);
 }

@@ -51,6 +51,7 @@ import { registerDetails } from './registerDetails';
 import { registerScreen } from './registerScreen';
 import { RegReview } from './RegReview';
 import { Requisition } from './Requisition';
+import { RichText } from './RichText';
 import { resetPasswordScr } from './resetPasswordScr';
 import { reviewRegister } from './reviewRegister';
 import { Screen } from './Screen';
@@ -122,6 +123,7 @@ export const translationsAr: Translations = {
   registerScreen,
   RegReview,
   Requisition,
+  RichText,
   resetPasswordScr,
   reviewRegister,
   Screen,

@@ -50,6 +50,7 @@ import { registerDetails } from './registerDetails';
 import { registerScreen } from './registerScreen';
 import { RegReview } from './RegReview';
 import { Requisition } from './Requisition';
+import { RichText } from './RichText';
 import { resetPasswordScr } from './resetPasswordScr';
 import { reviewRegister } from './reviewRegister';
 import { Screen } from './Screen';
@@ -121,6 +122,7 @@ export const translationsEn = {
   registerScreen,
   RegReview,
   Requisition,
+  RichText,
   resetPasswordScr,
   reviewRegister,
   Screen,
