@@ -35,6 +35,7 @@ const config: ExpoConfig = {
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'com.google.android.gms.permission.AD_ID',
     ],
   },
@@ -78,6 +79,8 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './native/splash.png', sounds: ['./native/doorbell.wav'] }],
     // Its `microphonePermission: false` would take the microphone from the whole app.
     'expo-image-picker',
+    // Left alone, it would ask to read all pictures, videos and sound; the app only saves one.
+    ['expo-media-library', { granularPermissions: [] }],
     ['react-native-maps', { androidGoogleMapsApiKey: env.EXPO_PUBLIC_GOOGLE_MAP_CLIENT_ID || 'placeholder' }],
     ['expo-secure-store', { faceIDPermission: false }],
     '@react-native-community/datetimepicker',

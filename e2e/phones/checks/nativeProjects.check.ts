@@ -14,12 +14,13 @@ const ANDROID_PERMISSIONS = {
   RECORD_AUDIO: 'calls',
   VIBRATE: 'pushes',
   WAKE_LOCK: 'pushes that arrive in the background',
-  WRITE_EXTERNAL_STORAGE: 'taking a picture, up to Android 9',
+  WRITE_EXTERNAL_STORAGE: 'taking a picture, up to Android 9, and saving a report, up to 12',
 };
 
 const IOS_PROMPTS = [
   'NSCameraUsageDescription',
   'NSMicrophoneUsageDescription',
+  'NSPhotoLibraryAddUsageDescription',
   'NSPhotoLibraryUsageDescription',
 ];
 

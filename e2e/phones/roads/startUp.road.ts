@@ -11,6 +11,7 @@ const HEAVY_SDKS = [
   'react-native-calendars',
   'react-native-enriched-html',
   'react-native-maps',
+  'react-native-view-shot',
   'react-native-webrtc',
 ];
 

@@ -21,6 +21,9 @@ export function playDocuments({ outside }: Device) {
     get exists() {
       return outside.has(this.uri);
     }
+    delete() {
+      outside.delete(this.uri);
+    }
     get size() {
       return Buffer.byteLength(outside.get(this.uri) ?? '');
     }
@@ -52,7 +55,7 @@ export function playDocuments({ outside }: Device) {
               }
             : { canceled: true, assets: null },
       },
-      FileSystem: { FileSystemFile, FileSystemDirectory: SharedObject },
+      FileSystem: { FileSystemFile, FileSystemDirectory: FileSystemFile, cacheDirectory: 'file:///cache/' },
     },
   };
 }

@@ -17,8 +17,10 @@ import { playNetInfo } from './netInfo';
 import { playNotifications } from './notifications';
 import { playReactNative } from './reactNative';
 import { playRenderer } from './renderer';
+import { playRichText } from './richText';
 import { playSecureStore } from './secureStore';
 import { playSentry } from './sentry';
+import { playSnapshots } from './snapshots';
 import { playStripe } from './stripe';
 
 /** Each gives the `answers` of its native modules, and beside them what a road may do to it or read of it. */
@@ -40,7 +42,9 @@ export const playSdks = (device: Device, storage: PhoneStorage) => ({
   notifications: playNotifications(device),
   reactNative: playReactNative(device),
   renderer: playRenderer(device),
+  richText: playRichText(device),
   secureStore: playSecureStore(storage.secure),
   sentry: playSentry(),
+  snapshots: playSnapshots(device),
   stripe: playStripe(device),
 });

@@ -12,9 +12,12 @@ const faces = {
   'Montserrat-Bold': montserratBold,
 };
 
+/** As a style sheet: a snapshot is laid out in a copy of the page, which would not get a `FontFace`. */
 export function installFonts(): void {
-  for (const [family, address] of Object.entries(faces)) {
+  const rules = Object.entries(faces).map(
     // Each face claims every weight, or the browser smears it into a false bold.
-    document.fonts.add(new FontFace(family, `url("${address}")`, { weight: '100 900', display: 'swap' }));
-  }
+    ([family, address]) =>
+      `@font-face { font-family: "${family}"; src: url("${address}"); font-weight: 100 900; font-display: swap; }`,
+  );
+  document.head.append(Object.assign(document.createElement('style'), { textContent: rules.join('\n') }));
 }

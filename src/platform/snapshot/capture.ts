@@ -1,0 +1,21 @@
+import type { View } from 'react-native';
+
+export const FILE_NAME = 'vireta';
+
+const load = () => import('react-native-view-shot');
+const JPEG = { format: 'jpg', quality: 0.9 } as const;
+
+export const captureAsAddress = async (view: View) =>
+  (await load()).captureRef(view, { ...JPEG, result: 'data-uri' });
+
+/** The file is there for as long as `take` needs it. */
+export async function captureAsFile(view: View, take: (uri: string) => Promise<unknown>) {
+  const { captureRef, releaseCapture } = await load();
+  const path = await captureRef(view, { ...JPEG, result: 'tmpfile' });
+  try {
+    // An iPhone gives a bare path.
+    await take(path.startsWith('/') ? `file://${path}` : path);
+  } finally {
+    releaseCapture(path);
+  }
+}

@@ -1,0 +1,37 @@
+import { File, Paths } from 'expo-file-system';
+import { captureAsAddress, captureAsFile, FILE_NAME } from './capture';
+import type { Snapshot } from './types';
+
+export const snapshot: Snapshot = {
+  async share(view, words) {
+    const [url, { default: Share }] = await Promise.all([
+      captureAsAddress(view),
+      import('react-native-share'),
+    ]);
+    await Share.open({
+      ...words,
+      url,
+      type: 'image/jpeg',
+      failOnCancel: false,
+      // Android shares a file: under one name, and in the app's own cache.
+      filename: FILE_NAME,
+      useInternalStorage: true,
+    });
+  },
+
+  async save(view) {
+    const { Asset, requestPermissionsAsync } = await import('expo-media-library');
+    if (!(await requestPermissionsAsync(true, [])).granted) return 'refused';
+    await captureAsFile(view, (uri) => Asset.create(uri));
+    return 'saved';
+  },
+
+  forgetShared() {
+    try {
+      const copy = new File(Paths.cache, 'Download', `${FILE_NAME}.jpg`);
+      if (copy.exists) copy.delete();
+    } catch {
+      console.warn('A shared picture stays in the cache');
+    }
+  },
+};
