@@ -40,6 +40,10 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   // Encounter
 
   // Clinical notes
+  Prescription: { params: { appointmentId: 1001 } },
+  AddPrescription: { params: { appointmentId: 1001 } },
+  Requisition: { params: { appointmentId: 1001 } },
+  'Visit Report': { params: { appointmentId: 1001 } },
 
   // Wallet
 

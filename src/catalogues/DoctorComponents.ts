@@ -5,6 +5,9 @@ export { DoctorSettings as Settings } from '@/features/accounts/screens/Settings
 export { AppointmentLists as Appointment } from '@/features/appointments/components/AppointmentLists';
 export { DoctorAppointmentCard as AppointmentCard } from '@/features/appointments/components/DoctorAppointmentCard';
 export { DoctorAppointmentDetails as AppointmentDetails } from '@/features/appointments/screens/DoctorAppointmentDetails';
+export { AddPrescription } from '@/features/clinicalNotes/screens/AddPrescription';
+export { DoctorPrescription } from '@/features/clinicalNotes/screens/DoctorPrescription';
+export { DoctorPrescriptionCard } from '@/features/clinicalNotes/components/DoctorPrescriptionCard';
 export { ReasonInputModal } from '@/features/appointments/components/ReasonInputModal';
 export { ReferAppointmentModal } from '@/features/appointments/shared/ReferAppointmentModal';
 export { CalendarNavigator } from '@/features/calendar/screens/CalendarNavigator';

@@ -1,5 +1,6 @@
 /** The shared primitives and controls, and the views that several features reuse. */
 export { AccountSettings } from '@/features/accounts/screens/AccountSettings';
+export { AppointmentDetailsRecords } from '@/features/clinicalNotes/shared/AppointmentDetailsRecords';
 export { AppointmentFilterModal } from '@/features/appointments/components/AppointmentFilterModal';
 export { Block } from '@/components/Block';
 export { BookAppointmentOptions } from '@/features/discovery/screens/BookAppointmentOptions';

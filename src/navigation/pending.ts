@@ -16,12 +16,6 @@ export const pendingRoutes = [
   'Encounter',
   'EncounterRejoin',
 
-  // Clinical notes
-  'Prescription',
-  'AddPrescription',
-  'Requisition',
-  'Visit Report',
-
   // Wallet
   'ExtendChatPayment',
 

@@ -2,18 +2,18 @@ import type { AppointmentId } from './scalars';
 
 export interface NamedBoth {
   id: number;
-  nameEn: string;
-  nameAr: string;
+  nameEn?: string | null;
+  nameAr?: string | null;
 }
 /** `name` is English here. */
 export interface MedicationFrequency {
   id: number;
-  name: string;
-  nameAr: string;
+  name?: string | null;
+  nameAr?: string | null;
 }
 export interface MedicationRoute {
   id: number;
-  name: string;
+  name?: string | null;
 }
 export interface MedicationFrequencies {
   frequencies: MedicationFrequency[];
@@ -27,18 +27,19 @@ export interface AppointmentPrescriptionMeta {
   otherMedicationName: string;
   otherRouteName: string;
 }
+/** The real server leaves members out: only the id is counted on. */
 export interface AppointmentPrescription {
   id: number;
   /** `nameEn` "Other": the name is `otherMedicationName`. */
-  medicationBrandDTO: NamedBoth;
+  medicationBrandDTO?: NamedBoth | null;
   /** Id 1, or none: the route is `otherRouteName`. */
-  medicationRouteDTO?: MedicationRoute;
-  medicationFrequencyDTO: MedicationFrequency;
-  medicationFrequencyUnitDTO: NamedBoth;
-  medicationDurationDTO: NamedBoth;
-  medicationDurationUnitDTO: NamedBoth;
-  appointmentPrescriptionMeta?: AppointmentPrescriptionMeta;
-  note?: string;
+  medicationRouteDTO?: MedicationRoute | null;
+  medicationFrequencyDTO?: MedicationFrequency | null;
+  medicationFrequencyUnitDTO?: NamedBoth | null;
+  medicationDurationDTO?: NamedBoth | null;
+  medicationDurationUnitDTO?: NamedBoth | null;
+  appointmentPrescriptionMeta?: Partial<AppointmentPrescriptionMeta> | null;
+  note?: string | null;
 }
 export interface AppointmentPrescriptionRequest {
   appointmentDTO: { appointmentId: AppointmentId };

@@ -3,6 +3,7 @@ import { appointmentsGroups } from '@/features/appointments/effects/groups';
 import { bookingGroups } from '@/features/booking/effects/groups';
 import { calendarGroups } from '@/features/calendar/effects/groups';
 import { chatGroups, lastingChatGroups } from '@/features/chat/effects/groups';
+import { clinicalNotesGroups } from '@/features/clinicalNotes/effects/groups';
 import { clinicsGroups } from '@/features/clinics/effects/groups';
 import { discoveryGroups } from '@/features/discovery/effects/groups';
 import { healthRecordsGroups } from '@/features/healthRecords/effects/groups';
@@ -25,6 +26,7 @@ export const sessionGroups: HandlerGroup[] = [
   ...bookingGroups,
   ...calendarGroups,
   ...chatGroups,
+  ...clinicalNotesGroups,
   ...clinicsGroups,
   ...discoveryGroups,
   ...healthRecordsGroups,

@@ -4,6 +4,7 @@ import * as appointments from '@/features/appointments/state/slices';
 import * as booking from '@/features/booking/state/slices';
 import * as calendar from '@/features/calendar/state/slices';
 import * as chat from '@/features/chat/state/slices';
+import * as clinicalNotes from '@/features/clinicalNotes/state/slices';
 import * as clinics from '@/features/clinics/state/slices';
 import * as discovery from '@/features/discovery/state/slices';
 import * as healthRecords from '@/features/healthRecords/state/slices';
@@ -24,6 +25,7 @@ export const rootReducer = combineReducers({
   ...booking,
   ...calendar,
   ...chat,
+  ...clinicalNotes,
   ...clinics,
   ...discovery,
   ...healthRecords,

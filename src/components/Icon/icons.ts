@@ -9,8 +9,11 @@ export const icons = {
   backArrow: '<path d="M20 12H4M11 5l-7 7 7 7"/>',
   bell: '<path d="M6 10a6 6 0 0 1 12 0c0 3.5.7 5 1.7 6.2a.8.8 0 0 1-.6 1.3H4.9a.8.8 0 0 1-.6-1.3C5.3 15 6 13.5 6 10zM10 20.5a2.5 2.5 0 0 0 4 0"/>',
   bin: '<path d="M4 6.5h16M9 6.5V5.5a2 2 0 0 1 2-2h2a2 2 0 0 1 2 2v1M6 6.5l.8 11.7a2.5 2.5 0 0 0 2.5 2.3h5.4a2.5 2.5 0 0 0 2.5-2.3L18 6.5M10.2 11v5M13.8 11v5"/>',
+  bold: '<path stroke-width="2.4" d="M7 12V4.5h5.5a3.75 3.75 0 0 1 0 7.5zM7 12h6.5a3.75 3.75 0 0 1 0 7.5H7z"/>',
   booking:
     '<path d="M20 11.5V8a3 3 0 0 0-3-3H7a3 3 0 0 0-3 3v9.5a3 3 0 0 0 3 3h5M4 10h16M8.5 3v4M15.5 3v4M18 15v6M15 18h6"/>',
+  bulletList:
+    '<path d="M9.5 6.5H20M9.5 12H20M9.5 17.5H20"/><path stroke-width="2.6" d="M4.5 6.5v.01M4.5 12v.01M4.5 17.5v.01"/>',
   calendar:
     '<path d="M7 5h10a3 3 0 0 1 3 3v9.5a3 3 0 0 1-3 3H7a3 3 0 0 1-3-3V8a3 3 0 0 1 3-3zM4 10h16M8.5 3v4M15.5 3v4"/><path stroke-width="2.6" d="M15.5 15.5v.01"/>',
   cameraSwitch:
@@ -57,6 +60,7 @@ export const icons = {
   help: '<path d="M4 15V12a8 8 0 0 1 16 0v5a3.5 3.5 0 0 1-3.5 3.5H14M4 13.5h1.2A1.8 1.8 0 0 1 7 15.3v1.9a1.5 1.5 0 0 1-3 0zM20 13.5h-1.2A1.8 1.8 0 0 0 17 15.3v1.9a1.5 1.5 0 0 0 3 0"/><path stroke-width="2.6" d="M13 20.5v.01"/>',
   home: '<path d="M4 10.9a2.5 2.5 0 0 1 .9-1.9l5.5-4.6a2.5 2.5 0 0 1 3.2 0L19.1 9a2.5 2.5 0 0 1 .9 1.9V18a2.5 2.5 0 0 1-2.5 2.5h-11A2.5 2.5 0 0 1 4 18zM9.5 20.5V16a2.5 2.5 0 0 1 5 0v4.5"/>',
   info: '<circle cx="12" cy="12" r="9"/><path d="M12 11.5V16.5"/><path stroke-width="2.6" d="M12 7.7v.01"/>',
+  italic: '<path d="M10.5 4.5h8M5.5 19.5h8M14.5 4.5l-5 15"/>',
   key: '<circle cx="8" cy="16" r="4.5"/><path d="M11.3 12.7 20 4M17.5 6.5l3 3M14.5 9.5l2 2"/>',
   lines: '<path d="M4 7h16M4 12h16M4 17h16"/>',
   location:
@@ -69,6 +73,8 @@ export const icons = {
   microphone:
     '<path d="M12 3a3 3 0 0 1 3 3v5a3 3 0 0 1-6 0V6a3 3 0 0 1 3-3zM5.5 11a6.5 6.5 0 0 0 13 0M12 17.5V21"/>',
   more: '<circle cx="12" cy="12" r="9"/><path stroke-width="2.6" d="M8 12v.01M12 12v.01M16 12v.01"/>',
+  numberedList:
+    '<path d="M11 6.5h9M11 12h9M11 17.5h9"/><path stroke-width="1.5" d="M4 5.5l1.7-1V10M3.8 15.2a1.7 1.7 0 1 1 3 1.3l-3 3h3.5"/>',
   offers:
     '<path d="M12.5 3.5H18A2.5 2.5 0 0 1 20.5 6v5.5a2.5 2.5 0 0 1-.7 1.8l-6.5 6.5a2.5 2.5 0 0 1-3.6 0l-5.5-5.5a2.5 2.5 0 0 1 0-3.6l6.5-6.5a2.5 2.5 0 0 1 1.8-.7z"/><path stroke-width="2.6" d="M16 8v.01"/>',
   pencil: '<path d="M4 20l1-4.5L15.8 4.7a2.4 2.4 0 0 1 3.5 3.5L8.5 19zM13.5 7l3.5 3.5"/>',
@@ -102,6 +108,7 @@ export const icons = {
   testTube:
     '<path d="M7.5 3.5h9M9 3.5V17.5a3 3 0 0 0 6 0V3.5M9 11h6"/><path stroke-width="2.6" d="M12 15.5v.01"/>',
   tick: '<path d="M6 12.5l4 4L18.5 8"/>',
+  underline: '<path d="M7 4.5V11a5 5 0 0 0 10 0V4.5M5.5 20h13"/>',
   user: '<circle cx="12" cy="7.5" r="4"/><path d="M4.5 20.5c.5-3.8 3.5-6 7.5-6s7 2.2 7.5 6"/>',
   userSettings:
     '<circle cx="10" cy="7" r="3.5"/><path d="M3 20.5V19.5A5.5 5.5 0 0 1 8.5 14H11M17.5 13.5l3.5 2v4l-3.5 2-3.5-2v-4z"/><path stroke-width="2.6" d="M17.5 17.5v.01"/>',

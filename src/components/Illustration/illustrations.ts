@@ -11,6 +11,7 @@ import onboarding4 from '@/assets/imgs/onboarding-4.svg';
 import onboarding5 from '@/assets/imgs/onboarding-5.svg';
 import onboarding6 from '@/assets/imgs/onboarding-6.svg';
 import oops from '@/assets/imgs/oops.svg';
+import underConstruction from '@/assets/imgs/under-construction.svg';
 import waitingRoom from '@/assets/imgs/waiting-room.svg';
 import logo from '@/assets/imgs/logo.svg';
 import logoWordmarkEn from '@/assets/imgs/logo-wordmark-en.svg';
@@ -37,6 +38,7 @@ export const illustrations = {
   onboarding5,
   onboarding6,
   oops,
+  underConstruction,
   waitingRoom,
   logo,
   logoWordmarkEn,

@@ -26,6 +26,7 @@ export const ServiceConfig = {
   ICASH_MAP_URL: process.env.EXPO_PUBLIC_ICASH_MAP_URL || 'https://vireta.example/icash-map',
   OTHER_PAYMENTS_FORM: process.env.EXPO_PUBLIC_OTHER_PAYMENTS_FORM || 'https://vireta.example/other-payments',
   LOCAL_CARD_WEB_URL: process.env.EXPO_PUBLIC_LOCAL_CARD_WEB_URL ?? '',
+  SUPPORT_PHONE: process.env.EXPO_PUBLIC_SUPPORT_PHONE || '+218 21 000 0000',
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
   FRESHCHAT_APP_ID: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
   FRESHCHAT_APP_KEY: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',

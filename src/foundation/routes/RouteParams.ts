@@ -1,5 +1,6 @@
 import type {
   AppointmentId,
+  AppointmentPrescription,
   ClinicAvailability,
   ClinicId,
   ClinicSubscription,
@@ -98,7 +99,7 @@ interface RoutesWithParams {
   'Encounter-Review': OfAppointment & { doctorId: DoctorId };
   Review: OfAppointment & { doctorId: DoctorId };
   Prescription: OfAppointment;
-  AddPrescription: { item?: object } | undefined;
+  AddPrescription: OfAppointment & { item?: AppointmentPrescription };
   Requisition: OfAppointment;
   'Visit Report': OfAppointment;
   ExtendChatPayment: OfAppointment;

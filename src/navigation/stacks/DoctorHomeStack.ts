@@ -1,3 +1,6 @@
+import { AddPrescriptionScreen } from '@/features/clinicalNotes/screens/AddPrescriptionScreen';
+import { PrescriptionScreen } from '@/features/clinicalNotes/screens/PrescriptionScreen';
+import { RequisitionScreen } from '@/features/clinicalNotes/screens/RequisitionScreen';
 import * as DoctorScreens from '../screens/DoctorScreens';
 import { CalendarStack } from './CalendarStack';
 import { ConversationsStack } from './ConversationsStack';
@@ -12,8 +15,12 @@ export const DoctorHomeStack = createStack([
   { name: 'Calendar', screen: () => CalendarStack },
   { name: 'EncounterRejoin', header: { title: 'encounterScr:encounterRejoin', floating: true } },
   { name: 'DoctorInstantAppointment', header: back('profileScreen:instantAppointment') },
-  { name: 'Prescription', header: back('AppointmentDetails:prescription') },
-  { name: 'Requisition' },
-  { name: 'AddPrescription', header: back('AppointmentDetails:addPrescription') },
+  { name: 'Prescription', screen: () => PrescriptionScreen, header: back('AppointmentDetails:prescription') },
+  { name: 'Requisition', screen: () => RequisitionScreen },
+  {
+    name: 'AddPrescription',
+    screen: () => AddPrescriptionScreen,
+    header: back('AppointmentDetails:addPrescription'),
+  },
   { name: 'Conversations', screen: () => ConversationsStack },
 ]);

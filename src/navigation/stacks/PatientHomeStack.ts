@@ -1,3 +1,5 @@
+import { PrescriptionScreen } from '@/features/clinicalNotes/screens/PrescriptionScreen';
+import { VisitReportScreen } from '@/features/clinicalNotes/screens/VisitReportScreen';
 import { COLORS } from '@/foundation/theme';
 import * as PatientScreens from '../screens/PatientScreens';
 import { ConversationsStack } from './ConversationsStack';
@@ -27,7 +29,16 @@ export const PatientHomeStack = createStack([
     header: { title: 'encounterScr:appointmentReview' },
     noSwipeBack: true,
   },
-  { name: 'Prescription', header: back('AppointmentDetails:prescription') },
-  { name: 'AddPrescription', header: back('AppointmentDetails:prescription') },
-  { name: 'Visit Report', header: back('AppointmentDetails:myPrescriptions') },
+  { name: 'Prescription', screen: () => PrescriptionScreen, header: back('AppointmentDetails:prescription') },
+  // A patient writes none, and gets the list.
+  {
+    name: 'AddPrescription',
+    screen: () => PrescriptionScreen,
+    header: back('AppointmentDetails:prescription'),
+  },
+  {
+    name: 'Visit Report',
+    screen: () => VisitReportScreen,
+    header: back('AppointmentDetails:myPrescriptions'),
+  },
 ]);

@@ -17,6 +17,7 @@ export * from '@/features/appointments/state/creators';
 export * from '@/features/booking/state/creators';
 export * from '@/features/calendar/state/creators';
 export * from '@/features/chat/state/creators';
+export * from '@/features/clinicalNotes/state/creators';
 export * from '@/features/clinics/state/creators';
 export * from '@/features/discovery/state/creators';
 export * from '@/features/healthRecords/state/creators';

@@ -23,6 +23,8 @@ interface DoctorActionButtonsProps {
   outdated: boolean;
   actions: DoctorActions;
   navigation: Navigation;
+  /** Before the prescriptions or the requisition open. */
+  onPrescribe: () => void;
 }
 
 export function DoctorActionButtons({
@@ -30,6 +32,7 @@ export function DoctorActionButtons({
   outdated,
   actions,
   navigation,
+  onPrescribe,
 }: DoctorActionButtonsProps) {
   const { appointmentId } = appointment;
   const { underWay, openDialog } = actions;
@@ -40,8 +43,10 @@ export function DoctorActionButtons({
     onPress,
     style: styles.button,
   });
-  const open = (route: 'DoctorsListing' | 'Prescription' | 'Requisition') => () =>
+  const open = (route: 'DoctorsListing' | 'Prescription' | 'Requisition') => () => {
+    if (route !== 'DoctorsListing') onPrescribe();
     navigation.navigate(route, { appointmentId });
+  };
 
   function join() {
     logEvent('Encounter', { type: 'Encounter Joined', route: 'Appointment Details', role: 'Doctor' });

@@ -4,15 +4,10 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { TypedText } from '@/components/TypedText';
+import { labsOf, OTHER_DIAGNOSTICS } from '@/features/clinicalNotes/shared/labsOf';
 import { SIZES } from '@/foundation/theme';
 import type { AppointmentLabGroup } from '@/records';
 import { Section } from './Section';
-
-/** The server's own name for it, in both languages. */
-const OTHER_DIAGNOSTICS = 'Other Diagnostics';
-
-const labsOf = ({ name, labs }: Partial<AppointmentLabGroup>) =>
-  (name === OTHER_DIAGNOSTICS ? labs : labs?.flatMap((subGroup) => subGroup.labs ?? [])) ?? [];
 
 /** The ordered tests, a group at a time. */
 export function Requisitions({ groups }: { groups: AppointmentLabGroup[] }) {

@@ -1,22 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/HtmlText';
 import { Text } from '@/components/Text';
-import { isRTL, type TranslationKey } from '@/foundation/i18n';
+import { wordsOf } from '@/features/clinicalNotes/shared/wordsOf';
+import type { TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
-import type { AppointmentDTO, AppointmentPrescription } from '@/records';
+import type { AppointmentDTO } from '@/records';
 import { isAhead } from '../shared/appointmentRules';
 import { diagnosisOf } from '../shared/diagnosisOf';
 import { Requisitions } from './Requisitions';
 import { Section, SectionNote } from './Section';
 
-const medicationOf = ({
-  appointmentPrescriptionMeta: meta,
-  medicationBrandDTO: brand,
-}: Partial<AppointmentPrescription>) => meta?.otherMedicationName || (isRTL ? brand?.nameAr : brand?.nameEn);
-
 /** What the doctor wrote and ordered, as both roles' cards show it. */
 export function VisitRecord({ appointment }: { appointment: AppointmentDTO }) {
-  const medications = (appointment.appointmentPrescriptionDTO ?? []).map(medicationOf).filter(Boolean);
+  const medications = (appointment.appointmentPrescriptionDTO ?? [])
+    .map((each) => wordsOf(each).medication)
+    .filter(Boolean);
   const note = (title: TranslationKey, html?: string | null) => (
     <Section title={title}>
       {isAhead(appointment) ? (

@@ -1,25 +1,26 @@
 import { FactRow } from '@/components/FactRow';
-import { HtmlText } from '@/components/HtmlText';
 import { ModeIcons } from '@/components/ModeIcons';
 import { TypedText } from '@/components/TypedText';
+import { useBrandNames } from '@/features/clinicalNotes/shared/useBrandNames';
+import { useRecordEditors } from '@/features/clinicalNotes/shared/useRecordEditors';
 import { fullName } from '@/foundation/format/fullName';
 import { leftToRight } from '@/foundation/format/leftToRight';
-import { t, type TranslationKey } from '@/foundation/i18n';
+import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import type { AppointmentDTO, PatientMeta } from '@/records';
 import { Attachments } from '../components/Attachments';
 import { CancelReasonInputModal } from '../components/CancelReasonInputModal';
 import { DetailsCard, DetailsHeader } from '../components/DetailsPage';
 import { DoctorActionButtons } from '../components/DoctorActionButtons';
+import { DoctorNote } from '../components/DoctorNote';
 import { ExtensionAnswers } from '../components/ExtensionAnswers';
 import { BookingFacts, CancelReason, FeeFacts, StatusFacts } from '../components/facts';
 import { MissingChat } from '../components/MissingChat';
 import { ReasonInputModal } from '../components/ReasonInputModal';
-import { Section, SectionNote } from '../components/Section';
+import { Section } from '../components/Section';
 import { useDoctorActions } from '../hooks/useDoctorActions';
+import { hasRegisteredPatient } from '../shared/appointmentRules';
 import { patientNameOf } from '../shared/patientNameOf';
-import { hasRegisteredPatient, isAhead } from '../shared/appointmentRules';
-import { diagnosisOf } from '../shared/diagnosisOf';
 
 interface DoctorAppointmentDetailsProps {
   appointment: AppointmentDTO;
@@ -37,15 +38,8 @@ export function DoctorAppointmentDetails({
   const { dialog } = actions;
   const dialogProps = { busy: !!actions.underWay, onHide: actions.closeDialog };
   const isForOther = hasRegisteredPatient(appointment) && !!patientMeta?.firstName;
-  const note = (title: TranslationKey, html?: string | null) => (
-    <Section title={title}>
-      {isAhead(appointment) ? (
-        <SectionNote text="appointmentCard:haveToUpdate" />
-      ) : (
-        <HtmlText html={html} empty={<SectionNote />} />
-      )}
-    </Section>
-  );
+  const editors = useRecordEditors();
+  useBrandNames();
 
   return (
     <>
@@ -57,7 +51,10 @@ export function DoctorAppointmentDetails({
       />
       <MissingChat {...{ appointment, outdated }} />
       <ExtensionAnswers {...{ appointment, outdated }} />
-      <DoctorActionButtons {...{ appointment, outdated, actions, navigation }} />
+      <DoctorActionButtons
+        {...{ appointment, outdated, actions, navigation }}
+        onPrescribe={editors.closeSaved}
+      />
       <DetailsCard>
         <StatusFacts appointment={appointment} />
         <OtherPersonFacts {...patientMeta} />
@@ -71,9 +68,9 @@ export function DoctorAppointmentDetails({
         </Section>
         <Attachments appointmentId={appointment.appointmentId} />
         <CancelReason appointment={appointment} />
-        {note('Appoinments:diagnosis', diagnosisOf(appointment))}
-        {note('Appoinments:followUpInstructions', appointment.followUpInstructions)}
-        {note('AppointmentDetails:doctorNotes', appointment.doctorNotes)}
+        {(['diagnosis', 'followUpInstructions', 'doctorNotes'] as const).map((type) => (
+          <DoctorNote key={type} {...{ appointment, type, editors }} />
+        ))}
       </DetailsCard>
       <CancelReasonInputModal
         {...dialogProps}

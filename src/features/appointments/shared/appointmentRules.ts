@@ -130,4 +130,6 @@ export const canRecordCall: Rule = (it) =>
 
 /** Prescriptions and lab requisitions. */
 export const canPrescribe: Rule = isApprovedOrConducted;
+export const hasVisitHistory: Rule = (it) =>
+  (isApprovedOrConducted(it) || hasStatus(it, PENDING)) && until(it.startTime) <= 0;
 export const canEditNotes: Rule = (it) => isApprovedOrConducted(it) && hasBegun(it);

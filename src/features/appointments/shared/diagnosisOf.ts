@@ -1,8 +1,10 @@
 import { parseJson } from '@/foundation/format/parseJson';
 import type { AppointmentDTO } from '@/records';
 
-/** A diagnosis is sent as a JSON string, and the server may keep it so, quotation marks and all. */
-export function diagnosisOf({ diagnosis }: AppointmentDTO) {
-  const unwrapped = parseJson(diagnosis);
-  return typeof unwrapped === 'string' ? unwrapped : diagnosis;
+/** Of a text that is sent as a JSON string: the server may keep it so, quotation marks and all. */
+export function unwrapped(text?: string | null) {
+  const parsed = parseJson(text);
+  return typeof parsed === 'string' ? parsed : text;
 }
+
+export const diagnosisOf = ({ diagnosis }: AppointmentDTO) => unwrapped(diagnosis);

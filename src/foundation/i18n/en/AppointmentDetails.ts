@@ -76,6 +76,11 @@ export const AppointmentDetails = {
   prescribedBy: 'Prescribed By',
   visitDate: 'Visit Date',
   noPrescription: "Doctor hasn't added a prescription for this appointment yet",
+  prescribedByEarlierTry:
+    'An earlier try did go through, and is in the list now. What stands here was not added.',
+  reportNotShared: 'The report could not be shared.',
+  reportNotSaved: 'The report could not be saved.',
+  savingRefused: 'Allow Vireta to save pictures in the settings of your phone.',
   reportSaved: 'Visit Report has been saved in the gallery',
   add: 'Add',
   none: 'None',

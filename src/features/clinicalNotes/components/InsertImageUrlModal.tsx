@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Dialog } from '@/components/Dialog';
+import { isPictureAddress } from '@/components/HtmlText/parseHtml';
+import { Input } from '@/components/Input';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+
+interface InsertImageUrlModalProps {
+  visible: boolean;
+  onDone: (address: string) => void;
+  onCancel: () => void;
+}
+
+/** It keeps the address between openings. */
+export function InsertImageUrlModal({ visible, onDone, onCancel }: InsertImageUrlModalProps) {
+  const [address, setAddress] = useState('');
+  const [error, setError] = useState('');
+  const label = t('Doctors:imageUrl');
+
+  function type(text: string) {
+    setAddress(text);
+    setError('');
+  }
+  const finish = () =>
+    isPictureAddress(address.trim()) ? onDone(address.trim()) : setError(t('RichText:httpsOnly'));
+
+  return (
+    <Dialog visible={visible} label={label} ignoreBackdrop onDismiss={onCancel} style={styles.card}>
+      <Input
+        label={label}
+        placeholder={label}
+        autoCapitalize="none"
+        autoCorrect={false}
+        keyboardType="url"
+        value={address}
+        error={error}
+        onChangeText={type}
+      />
+      <View style={styles.buttons}>
+        <Button primary width="45%" text={t('Doctors:done')} onPress={finish} />
+        <Button red width="45%" text={t('AppointmentDetails:cancel')} onPress={onCancel} />
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: COLORS.BODY },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: SIZES.BASE / 2 },
+});

@@ -1,0 +1,53 @@
+import { Button } from '@/components/Button';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Input } from '@/components/Input';
+import { useForm } from '@/foundation/forms/useForm';
+import { t } from '@/foundation/i18n';
+import type { AppointmentLabMeta } from '@/records';
+
+interface OtherDiagnosticsTabProps {
+  disabled: boolean;
+  onAdd: (meta: AppointmentLabMeta) => void;
+}
+
+const EMPTY: AppointmentLabMeta = { type: '', bodyArea: '', notes: '' };
+const errorsOf = ({ type }: AppointmentLabMeta) => ({ type: type.trim() ? '' : 'Required' });
+
+/** An examination that is no lab. It joins the selection, and is sent with it. */
+export function OtherDiagnosticsTab({ disabled, onAdd }: OtherDiagnosticsTabProps) {
+  const form = useForm(EMPTY, errorsOf);
+  return (
+    <GlobalWrapper
+      scroll
+      footer={
+        <Button
+          main
+          primary
+          text={t('AppointmentDetails:add')}
+          disabled={disabled}
+          onPress={() => form.submit(onAdd)}
+        />
+      }
+    >
+      <Input
+        {...form.textField('type')}
+        {...form.leadsTo('bodyArea')}
+        label={t('Requisition:type')}
+        placeholder="e.g. X-Ray"
+      />
+      <Input
+        {...form.textField('bodyArea')}
+        {...form.leadsTo('notes')}
+        label={t('Requisition:bodyArea')}
+        placeholder="e.g. Chest"
+      />
+      <Input
+        {...form.textField('notes')}
+        multiline
+        height={100}
+        label={t('Requisition:includeHere')}
+        placeholder={t('Requisition:additionalNotes')}
+      />
+    </GlobalWrapper>
+  );
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
+import { TypedText } from '@/components/TypedText';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+
+/** Values under their labels, side by side on grey. */
+export const FactBand = ({ facts }: { facts: [label: TranslationKey, value: string][] }) => (
+  <View style={styles.band}>
+    {facts.map(([label, value]) => (
+      <View key={label} role="group" aria-label={t(label)} style={styles.fact}>
+        <Text h5 left>
+          {t(label)}
+        </Text>
+        <TypedText h5 bold text={value} />
+      </View>
+    ))}
+  </View>
+);
+
+export const ReportSection = ({ title, children }: { title: TranslationKey; children: ReactNode }) => (
+  <View role="group" aria-label={t(title)} style={styles.section}>
+    <Text h4 bold left ternary role="heading">
+      {t(title)}
+    </Text>
+    {children}
+  </View>
+);
+
+export const ReportBox = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
+  <View style={[styles.box, style]}>{children}</View>
+);
+
+/** In place of what the doctor has not written. */
+export const Sentence = ({ text }: { text: TranslationKey }) => (
+  <Text h4 left>
+    {t(text)}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    gap: SIZES.BASE / 2,
+    padding: SIZES.BASE / 2,
+    backgroundColor: COLORS.GREY_LIGHT,
+  },
+  fact: { flex: 1 },
+  section: { gap: SIZES.BASE / 4 },
+  box: { padding: SIZES.BASE / 2, borderWidth: 1, borderColor: COLORS.BLACK },
+});

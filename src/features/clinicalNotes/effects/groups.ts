@@ -1,0 +1,4 @@
+import { cataloguesSaga } from './catalogues';
+import { visitChangesSaga } from './visitChanges';
+
+export const clinicalNotesGroups = [cataloguesSaga, visitChangesSaga];

@@ -1,0 +1,79 @@
+import type { Action } from 'redux';
+import type { Outcome } from '@/foundation/request';
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import * as actions from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+
+let store: ReturnType<typeof createStore>;
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await sessionToken.set('token');
+  store = createStore();
+});
+
+const run = (action: Action) =>
+  new Promise<Outcome<unknown>>((onEnd) => store.dispatch({ ...action, meta: { onEnd } }));
+
+test.each([
+  ['Diagnosis', actions.updateAppointmentDiagnosisAction, '"a\\\\b\\n"'],
+  ['Prescription', actions.updateAppointmentPrescriptionTextAction, '"a\\\\b\\n"'],
+  ['Notes', actions.updateAppointmentNotesAction, 'a\\b\n'],
+  ['Instructions', actions.updateAppointmentInstructionsAction, 'a\\b\n'],
+] as const)('the text "%s" has its own address, format and flags', async (name, update, body) => {
+  const requests = fakeServer(() => new Response('Saved'));
+  await run(update({ appointmentId: 7, updatedData: 'a\\b\n' }));
+  expect(requests[0]).toMatchObject({
+    method: 'PUT',
+    url: expect.stringContaining(`/doctor/update${name}/7`),
+    body,
+  });
+  const set = Object.entries(store.getState().UpdateAppointmentDataReducer).filter(([, value]) => value);
+  expect(Object.fromEntries(set)).toEqual({ [`successUpdate${name}`]: true, [`update${name}`]: 'Saved' });
+});
+
+test.each([
+  ['half of the frequencies', actions.getPrescriptionFrequenciesAction, { frequencies: [] }],
+  ['no durations', actions.getPrescriptionDurationAction, null],
+  ['a catalogue that is no list', actions.getLabData, {}],
+])('%s is a failure', async (_, request, answer) => {
+  fakeServer(() => json(answer));
+  expect(await run(request())).toMatchObject({ ok: false });
+});
+
+describe('a prescription whose answer was lost', () => {
+  const one = { id: 1 };
+  const data = {
+    appointmentDTO: { appointmentId: 7 },
+    medicationBrandDTO: one,
+    medicationRouteDTO: one,
+    medicationFrequencyDTO: one,
+    medicationFrequencyUnitDTO: one,
+    medicationDurationDTO: one,
+    medicationDurationUnitDTO: one,
+    appointmentPrescriptionMeta: { otherMedicationName: 'Zinc', otherRouteName: '' },
+    note: '',
+    prescriptionId: null,
+  };
+  const holding = (...ids: number[]) =>
+    json({ appointmentId: 7, appointmentPrescriptionDTO: ids.map((id) => ({ ...data, id })) });
+  const add = (changes?: object) =>
+    run(actions.addAppointmentPrescriptionAction({ data: { ...data, ...changes } }));
+
+  test('is not taken for an older one that is alike', async () => {
+    fakeServer((_, { method }) => (method === 'POST' ? json({}, 504) : holding(1)));
+    await run(actions.fetchAppointmentDetailsForPatientAction({ appointmentId: 7 }));
+    expect(await add()).toMatchObject({ ok: false });
+  });
+
+  test.each([
+    [{}, false],
+    [{ note: 'At night' }, true],
+  ])('is not sent again once it has turned up; changed by %j, that is told', async (changes, isAnother) => {
+    fakeServer(() => json({}, 504));
+    expect(await add()).toMatchObject({ ok: false });
+    const requests = fakeServer(() => holding(2));
+    expect(await add(changes)).toEqual({ ok: true, data: { isAnother } });
+    expect(requests.map(({ method }) => method)).toEqual(['GET']);
+  });
+});

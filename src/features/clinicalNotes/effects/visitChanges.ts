@@ -1,0 +1,24 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
+import { doctorLists } from '@/features/appointments/state/doctorAppointments';
+import { doctorViewRefresh } from '@/features/appointments/state/doctorView';
+import { handle, together } from '@/foundation/request';
+import { addLabRequisition } from '../state/labs';
+import { addPrescription, deletePrescription, updatePrescription } from '../state/prescriptions';
+import { textUpdates, type TextRecordUpdate } from '../state/textRecords';
+
+/** The cards of the lists show what was written, too. */
+const changes = [appointmentDetails, ...doctorLists];
+
+function* refreshDoctorView(_: unknown, { appointmentId }: TextRecordUpdate): SagaIterator {
+  yield put(doctorViewRefresh.request({ appointmentId }));
+}
+
+export const visitChangesSaga = together(
+  ...Object.values(textUpdates).map((update) => () => handle(update, { changes, then: refreshDoctorView })),
+  () => handle(addPrescription, { changes }),
+  () => handle(updatePrescription, { changes }),
+  () => handle(deletePrescription, { changes }),
+  () => handle(addLabRequisition, { changes }),
+);

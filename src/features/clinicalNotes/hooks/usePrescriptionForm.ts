@@ -1,0 +1,35 @@
+import { useForm } from '@/foundation/forms/useForm';
+import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
+import type { AppointmentId, AppointmentPrescription } from '@/records';
+import { useWrite } from '@/store/useWrite';
+import { errorsOf, requestOf, valuesOf, type PrescriptionValues } from '../rules/prescriptionForm';
+import { addPrescription, updatePrescription } from '../state/prescriptions';
+
+/** Adds a prescription to this appointment, or changes `item`. */
+export function usePrescriptionForm(
+  appointmentId: AppointmentId,
+  item: AppointmentPrescription | undefined,
+  onSaved: () => void,
+) {
+  const form = useForm(valuesOf(item), errorsOf);
+
+  const update = useWrite(updatePrescription, { successText: t('Generic:success'), onSuccess: onSaved });
+  const add = useWrite(addPrescription, {
+    successText: ({ isAnother }) => (isAnother ? undefined : t('Generic:success')),
+    onSuccess: ({ isAnother }) =>
+      isAnother ? showToast('warning', t('AppointmentDetails:prescribedByEarlierTry')) : onSaved(),
+  });
+
+  function save(values: PrescriptionValues) {
+    const data = requestOf(values, appointmentId);
+    if (item) update.send({ data: { ...data, prescriptionId: item.id } });
+    else add.send({ data });
+  }
+
+  return {
+    form,
+    busy: add.busy || update.busy,
+    onSavePress: () => form.submit(save, () => showToast('error', t('settingsScreen:fixErrorFirst'))),
+  };
+}

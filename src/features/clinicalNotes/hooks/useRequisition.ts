@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { t } from '@/foundation/i18n';
+import type { AppointmentDTO, AppointmentLabMeta } from '@/records';
+import { useWrite } from '@/store/useWrite';
+import {
+  requisitionOf,
+  selectionOf,
+  typedDiagnostic,
+  type GroupEdits,
+  type SelectedLab,
+} from '../rules/selection';
+import { OTHER_DIAGNOSTICS } from '../shared/labsOf';
+import { addLabRequisition } from '../state/labs';
+
+/** The doctor's selection for this appointment, which starts as what is ordered already, and its sending. */
+export function useRequisition({ appointmentId, appointmentLabDTOs }: AppointmentDTO, onSent: () => void) {
+  const [edits, setEdits] = useState<GroupEdits>(new Map());
+  const ordered = appointmentLabDTOs ?? [];
+  const selected = selectionOf(ordered, edits);
+  const { send, busy } = useWrite(addLabRequisition, {
+    successText: t('Generic:success'),
+    onSuccess: onSent,
+  });
+
+  const labsIn = (group: string) => selected.find(({ name }) => name === group)?.labs ?? [];
+  const setGroup = (group: string, labs: SelectedLab[]) => setEdits((held) => new Map(held).set(group, labs));
+
+  return {
+    selected,
+    labsIn,
+    setGroup,
+    addDiagnostic: (meta: AppointmentLabMeta) =>
+      setGroup(OTHER_DIAGNOSTICS, [...labsIn(OTHER_DIAGNOSTICS), typedDiagnostic(meta)]),
+    /** An empty selection is sent only to take an order back. */
+    canSend: selected.length > 0 || selectionOf(ordered, new Map()).length > 0,
+    busy,
+    addLabs: () => send(requisitionOf(selected, appointmentId)),
+  };
+}
+
+export type RequisitionState = ReturnType<typeof useRequisition>;

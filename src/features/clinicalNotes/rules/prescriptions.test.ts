@@ -1,0 +1,80 @@
+import type { AppointmentPrescription } from '@/records';
+import { wordsOf } from '../shared/wordsOf';
+import { errorsOf, requestOf, valuesOf } from './prescriptionForm';
+import { cellsOf, personOf } from './reportWords';
+
+const other: AppointmentPrescription = {
+  id: 7,
+  medicationBrandDTO: { id: 40, nameEn: 'Other', nameAr: 'أخرى' },
+  medicationRouteDTO: { id: 1, name: 'أخرى' },
+  medicationFrequencyDTO: { id: 2, name: 'Twice', nameAr: null },
+  medicationFrequencyUnitDTO: { id: 3, nameEn: 'a day', nameAr: 'يوميًا' },
+  medicationDurationDTO: { id: 4, nameEn: '5', nameAr: '٥' },
+  medicationDurationUnitDTO: { id: 5, nameEn: 'days', nameAr: 'أيام' },
+  appointmentPrescriptionMeta: { otherMedicationName: 'Zinc', otherRouteName: 'In water' },
+  note: ' After meals ',
+};
+const listed = {
+  ...other,
+  medicationBrandDTO: { id: 2, nameAr: 'حديد' },
+  medicationRouteDTO: { id: 2, name: 'Oral' },
+};
+const NONE = { id: 9, nameEn: 'N/A' };
+
+test.each<[string, AppointmentPrescription, string[]]>([
+  ['typed names', other, ['Zinc', 'Twice', 'a day for 5 days', 'In water']],
+  ['typed names that were left behind', listed, ['حديد', 'Twice', 'a day for 5 days', 'Oral']],
+  [
+    'neither route nor units',
+    { ...other, medicationRouteDTO: null, medicationFrequencyUnitDTO: NONE, medicationDurationUnitDTO: NONE },
+    ['Zinc', 'Twice', 'for 5', 'In water'],
+  ],
+  ['nothing but an id', { id: 1 }, ['', '', '', '']],
+])('the report words a prescription with %s', (_, prescription, cells) =>
+  expect(cellsOf(prescription)).toEqual(cells),
+);
+
+test('a missing Arabic name falls back to the English one', () => {
+  expect(wordsOf(other, true)).toMatchObject({
+    medication: 'Zinc',
+    frequency: 'Twice',
+    durationUnit: 'أيام',
+  });
+});
+
+test('"Other" needs a name that is more than blanks', () => {
+  const errors = errorsOf({ ...valuesOf(other), otherMedicationName: ' ', otherRouteName: ' ' });
+  const wrong = Object.entries(errors).flatMap(([name, error]) => (error ? name : []));
+  expect(wrong).toEqual(['otherMedicationName', 'otherRouteName']);
+});
+
+test('a form sends what it shows, and no name whose field is hidden', () => {
+  expect(requestOf(valuesOf(listed), 12)).toEqual({
+    appointmentDTO: { appointmentId: 12 },
+    medicationBrandDTO: { id: 2 },
+    medicationRouteDTO: { id: 2 },
+    medicationFrequencyDTO: { id: 2 },
+    medicationFrequencyUnitDTO: { id: 3 },
+    medicationDurationDTO: { id: 4 },
+    medicationDurationUnitDTO: { id: 5 },
+    appointmentPrescriptionMeta: { otherMedicationName: '', otherRouteName: '' },
+    note: 'After meals',
+    prescriptionId: null,
+  });
+});
+
+test('the report is about who was seen, and guesses no gender', () => {
+  const patient = { firstName: 'Amal', dateOfBirth: '01-02-1990', bloodGroup: 'O+' } as const;
+  expect(personOf({ appointmentId: 1, patient, patientMeta: {} })).toEqual({
+    name: 'Amal',
+    gender: '',
+    dateOfBirth: '01-02-1990',
+    bloodGroup: 'O+',
+  });
+  expect(personOf({ appointmentId: 1, patient, patientMeta: { firstName: 'Ali', gender: 'M' } })).toEqual({
+    name: 'Ali',
+    gender: 'Male',
+    dateOfBirth: '',
+    bloodGroup: '',
+  });
+});

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { ChoiceField } from '@/components/ChoiceField';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Input } from '@/components/Input';
+import { RetryRow } from '@/components/RetryRow';
+import type { Form } from '@/foundation/forms/useForm';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { PrescriptionLists } from '../hooks/usePrescriptionLists';
+import type { PrescriptionValues } from '../rules/prescriptionForm';
+
+interface AddPrescriptionProps {
+  form: Form<PrescriptionValues>;
+  lists: PrescriptionLists;
+  /** The fields are locked meanwhile: what is changed after the press would not be saved. */
+  busy: boolean;
+  onSavePress: () => void;
+}
+
+export function AddPrescription({ form, lists, busy, onSavePress }: AddPrescriptionProps) {
+  const { medicineName, route } = form.values;
+  const missing = [lists.medicineName, lists.route, lists.frequency, lists.duration].filter(
+    ({ failed }) => failed,
+  );
+
+  const choice = (name: keyof PrescriptionLists, label: TranslationKey) => (
+    <ChoiceField
+      {...form.field(name)}
+      label={label}
+      // One row above the form speaks for all lists.
+      choices={{ ...lists[name], failed: false }}
+      searchable={name === 'medicineName'}
+      disabled={busy}
+    />
+  );
+  const withUnit = (amount: ReturnType<typeof choice>, unit: keyof PrescriptionLists) => (
+    <View style={styles.pair}>
+      <View style={styles.half}>{amount}</View>
+      <View style={styles.half}>{choice(unit, 'AppointmentDetails:unit')}</View>
+    </View>
+  );
+  const freeName = (name: 'otherMedicationName' | 'otherRouteName', label: TranslationKey) => (
+    <Input {...form.textField(name)} placeholder={t(label)} autoCorrect={false} editable={!busy} />
+  );
+
+  return (
+    <GlobalWrapper
+      scroll
+      style={styles.page}
+      footer={
+        <Button
+          main
+          secondary
+          text={t('AppointmentDetails:add')}
+          loading={busy}
+          disabled={busy}
+          onPress={onSavePress}
+        />
+      }
+    >
+      {missing.length > 0 && <RetryRow onRetry={() => missing.forEach(({ reload }) => reload())} />}
+      {choice('medicineName', 'healthRecords:nameMedication')}
+      {medicineName?.isOther && freeName('otherMedicationName', 'healthRecords:nameMedication')}
+      {choice('route', 'healthRecords:mRoute')}
+      {route?.isOther && freeName('otherRouteName', 'healthRecords:mRoute')}
+      {withUnit(choice('frequency', 'healthRecords:mfrequency'), 'freqUnit')}
+      {withUnit(choice('duration', 'Calendar:duration'), 'durUnit')}
+      <Input
+        {...form.textField('description')}
+        multiline
+        height={100}
+        label={t('healthRecords:description')}
+        placeholder={t('healthRecords:dInstructions')}
+        editable={!busy}
+      />
+    </GlobalWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 0, gap: SIZES.BASE / 4 },
+  pair: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
+  half: { flex: 1 },
+});

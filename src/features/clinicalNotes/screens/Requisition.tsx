@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Tabs, type TabNumber } from '@/components/Tabs';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { AppointmentDTO, AppointmentLabMeta, LabCategory } from '@/records';
+import type { Reading } from '@/store/useRead';
+import { CategoryLabs } from '../components/CategoryLabs';
+import { LabsTab } from '../components/LabsTab';
+import { OtherDiagnosticsTab } from '../components/OtherDiagnosticsTab';
+import { useRequisition } from '../hooks/useRequisition';
+
+interface RequisitionProps {
+  appointment: AppointmentDTO;
+  /** How the read of the appointment stands. */
+  order: Reading<unknown>;
+  catalogue: Reading<LabCategory[]>;
+  /** The open category, which the header's arrow closes. */
+  categoryId?: number;
+  setCategoryId: (id?: number) => void;
+  onSent: () => void;
+}
+
+export function Requisition({
+  appointment,
+  order,
+  catalogue,
+  categoryId,
+  setCategoryId,
+  onSent,
+}: RequisitionProps) {
+  const requisition = useRequisition(appointment, onSent);
+  const [tab, setTab] = useState<TabNumber>(1);
+  const category = catalogue.data?.find(({ id }) => id === categoryId);
+
+  function openTab(next: TabNumber) {
+    setTab(next);
+    setCategoryId(undefined);
+  }
+
+  function addDiagnostic(meta: AppointmentLabMeta) {
+    requisition.addDiagnostic(meta);
+    setTab(1);
+  }
+
+  return (
+    <Tabs
+      isActive={tab}
+      setCurrentTab={openTab}
+      tabOneText={t('Menu:labs')}
+      tabTwoText={t('Requisition:otherDiagnostic')}
+      tabOneComponent={
+        category ? (
+          <CategoryLabs
+            category={category}
+            selected={requisition.labsIn(category.name)}
+            onCommit={(labs) => requisition.setGroup(category.name, labs)}
+            onClose={() => setCategoryId(undefined)}
+          />
+        ) : (
+          <LabsTab {...{ requisition, order, catalogue }} onOpenCategory={setCategoryId} />
+        )
+      }
+      tabTwoComponent={<OtherDiagnosticsTab disabled={requisition.busy} onAdd={addDiagnostic} />}
+      style={styles.tabs}
+      bodyStyle={styles.body}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { paddingTop: 0 },
+  // Each body is a page with its own margins.
+  body: { marginHorizontal: -SIZES.BASE, paddingVertical: 0 },
+});

@@ -1,0 +1,48 @@
+import { StackActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { Error } from '@/components/Error';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Header } from '@/components/Header';
+import { useAppointment } from '@/features/appointments/shared/useAppointment';
+import { t } from '@/foundation/i18n';
+import type { ScreenProps } from '@/foundation/routes';
+import { useRead } from '@/store/useRead';
+import { CardsSkeleton } from '../components/CardsSkeleton';
+import { labCatalogue } from '../state/labs';
+import { Requisition } from './Requisition';
+
+export function RequisitionScreen({ navigation, route }: ScreenProps<'Requisition'>) {
+  const { appointmentId } = route.params;
+  const read = useAppointment(appointmentId);
+  const catalogue = useRead(labCatalogue, (state) => state.GetLabDataReducer, undefined);
+  const [categoryId, setCategoryId] = useState<number>();
+
+  // Back to the details from which it was opened, in whichever stack they lie, and whatever lies on top by now.
+  const close = () =>
+    navigation.dispatch({ ...StackActions.pop(), source: route.key, target: navigation.getState().key });
+  const stepBack = () => setCategoryId(undefined);
+
+  return (
+    <>
+      <Header
+        back
+        title={t('encounterScr:Requisition')}
+        navigation={navigation}
+        onPress={categoryId === undefined ? undefined : stepBack}
+      />
+      {read.data ? (
+        <Requisition
+          key={appointmentId}
+          appointment={read.data}
+          order={read}
+          onSent={close}
+          {...{ catalogue, categoryId, setCategoryId }}
+        />
+      ) : (
+        <GlobalWrapper scroll>
+          {read.failed ? <Error onRefresh={read.reload} /> : <CardsSkeleton height={24} />}
+        </GlobalWrapper>
+      )}
+    </>
+  );
+}

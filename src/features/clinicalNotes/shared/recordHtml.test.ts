@@ -1,0 +1,37 @@
+import { CLINICAL_SENTENCES } from '@/testing/clinicalSentences';
+import { editableHtml, plainTextOf, storedHtml, storedHtmlOfText } from './recordHtml';
+
+test.each([...CLINICAL_SENTENCES, CLINICAL_SENTENCES.join('\n\n')])(
+  '%j is the same when it is read, and when it has been in an editor',
+  (typed) => {
+    const stored = storedHtmlOfText(typed);
+    expect(stored.replace(/<\/?p>|<br>/g, '')).not.toMatch(/[<>"']/);
+    expect(plainTextOf(stored)).toBe(typed);
+    expect(storedHtml(`<html>${editableHtml(stored)}</html>`)).toBe(stored);
+  },
+);
+
+test.each([
+  ['<html><br></html>', ''],
+  ['<html>\n<p></p>\n</html>', ''],
+  [
+    '<html>\n<p>&#1590;&#1594;&#1591; </p>\n<br>\n<p><i><b>a</b></i><b><i>b</i></b></p>\n</html>',
+    '<p>ضغط</p><br><p><i><b>ab</b></i></p>',
+  ],
+  [
+    '<ol><li>a</li><li>b</li></ol><ol><li>c</li></ol><ul><li>d</li></ul>e',
+    '<ol><li>a</li><li>b</li></ol><ol><li>c</li></ol><ul><li>d</li></ul><p>e</p>',
+  ],
+  ['if a<b then stop\nBP <90', '<p>if a&lt;b then stop</p><p>BP &lt;90</p>'],
+  ['<p onclick="x()">a<script>x()</script><img src="file:///a"></p>', '<p>a</p>'],
+  [
+    `<img src='https://a.test/"onerror="x'>`,
+    '<p><img src="https://a.test/&quot;onerror=&quot;x" width="240" height="160"/></p>',
+  ],
+])('%j is stored as %j', (html, stored) => {
+  expect([storedHtml(html), storedHtml(stored)]).toEqual([stored, stored]);
+});
+
+test("an iPhone's editor is handed no entity that it would show as it stands", () => {
+  expect(editableHtml('<p>&quot;&#1590;&#39; &le; &lt;</p>')).toBe('<p>"ض\' ≤ &lt;</p>');
+});

@@ -1,0 +1,73 @@
+import { ApiClient, Endpoints, usableList } from '@/foundation/api';
+import { notSignedIn, readOperation, requestSlice } from '@/foundation/request';
+import type { MedicationDurations, MedicationFrequencies, MedicationRoute, NamedBoth } from '@/records';
+import {
+  brandChoice,
+  frequencyChoice,
+  namedChoice,
+  routeChoice,
+  type PrescriptionLookupItem,
+} from './choices';
+
+const lookUp =
+  <Answer, Lists>(url: string, listsOf: (answer: Answer) => Lists) =>
+  async (): Promise<Lists | typeof notSignedIn> => {
+    const answer = await ApiClient.getRequestData<Answer>(url);
+    return answer === notSignedIn ? notSignedIn : listsOf(answer);
+  };
+
+const choicesOf = <Entry>(entries: Entry[], choiceOf: (entry: Entry) => PrescriptionLookupItem) =>
+  usableList(entries).map((entry) => choiceOf(entry));
+
+export const brandNames = readOperation({
+  type: 'GET_PRESCRIPTION_BRAND_NAMES',
+  field: 'prescriptionBrandNames',
+  suffix: 'PrescriptionBrandNames',
+  run: lookUp(Endpoints.GET_PRESCRIPTION_BRAND_NAMES_URL, (all: NamedBoth[]) => choicesOf(all, brandChoice)),
+});
+
+export const routes = readOperation({
+  type: 'GET_PRESCRIPTION_ROUTES',
+  field: 'prescriptionRoutes',
+  suffix: 'PrescriptionRoutes',
+  run: lookUp(Endpoints.GET_PRESCRIPTION_ROUTES_URL, (all: MedicationRoute[]) => choicesOf(all, routeChoice)),
+});
+
+export const frequencies = readOperation({
+  type: 'GET_PRESCRIPTION_FREQUENCIES',
+  field: 'frequencyLists',
+  suffix: 'PrescriptionFrequencies',
+  fields: { frequencyListsError: 'prescriptionFrequenciesError' },
+  run: lookUp(Endpoints.GET_PRESCRIPTION_FREQUENCIES_URL, (answer: MedicationFrequencies) => ({
+    prescriptionFrequencies: choicesOf(answer.frequencies, frequencyChoice),
+    frequencyUnits: choicesOf(answer.frequencyUnits, namedChoice),
+  })),
+});
+
+export const durations = readOperation({
+  type: 'GET_PRESCRIPTION_DURATIONS',
+  field: 'durationLists',
+  suffix: 'PrescriptionDuration',
+  fields: { durationListsError: 'prescriptionDurationError' },
+  run: lookUp(Endpoints.GET_PRESCRIPTION_DURATIONS_URL, (answer: MedicationDurations) => ({
+    prescriptionDuration: choicesOf(answer.durations, namedChoice),
+    durationUnits: choicesOf(answer.durationUnits, (unit) => ({
+      ...namedChoice(unit),
+      isArabic: !!unit.arabicOnly,
+    })),
+  })),
+});
+
+const noList = null as PrescriptionLookupItem[] | null;
+const eachList = (_: unknown, { payload }: { payload: object }) => payload;
+
+/** Two answers hold two lists each, and every list also has a field of its own. */
+export const DoctorAddPrescriptionReducer = requestSlice([brandNames, routes, frequencies, durations], {
+  initial: {
+    prescriptionFrequencies: noList,
+    frequencyUnits: noList,
+    prescriptionDuration: noList,
+    durationUnits: noList,
+  },
+  on: { [frequencies.types.success]: eachList, [durations.types.success]: eachList },
+});

@@ -1,0 +1,10 @@
+/** What a doctor may type, and what editors, JSON or HTML are apt to change. Each must reach the patient as it is. */
+export const CLINICAL_SENTENCES = [
+  '- 2 SD',
+  '1. 5 mg',
+  '<90 mmHg',
+  '1.5 tab.daily, 1/2 at night (max. 3); www.example.com @home',
+  'if a<b then stop; <b>no bold</b> &amp; 5 > 3',
+  'Crohn\'s "flare" \\n 50% #1 {x} *y*',
+  'الضغط <90/60، "نصف" قرص 1.5 ملغ',
+];
