@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { AppointmentDTO, PatientProfile } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { DAY, MINUTE } from '../backend/model/time';
-import { cards, fact } from './support/appointmentPages';
+import { cards, fact, openDetails, withoutPushes } from './support/appointmentPages';
 import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
 import { journey, type Account, type JourneyTools } from './support/journey';
@@ -20,18 +19,6 @@ const NAMES = {
 
 const hasStatus = (phone: Phone, status: TranslationKey) =>
   fact(phone, 'AppointmentDetails:appointmentStatus', phone.t(status));
-
-/** As a push would, from whichever page. It is read afresh. */
-async function openDetails(phone: Phone, appointmentId: number) {
-  await phone.open('Profile');
-  await phone.onRoute('Profile');
-  await phone.open('Appointments', {
-    screen: 'AppointmentDetails',
-    params: { appointmentId },
-    initial: false,
-  });
-  await fact(phone, 'AppointmentDetails:appointmentId', String(appointmentId));
-}
 
 async function openUpcoming(phone: Phone) {
   await phone.open('Appointments');
@@ -55,9 +42,6 @@ async function giveReason(phone: Phone, reason: string) {
   await phone.page.getByPlaceholder(phone.t('AppointmentDetails:cancellationReason')).fill(reason);
   await phone.press('AppointmentDetails:continue');
 }
-
-/** For a phone over whose pages no push is to pop up. */
-const withoutPushes = (page: Page) => page.routeWebSocket(/\/dev\/push/, () => {});
 
 async function listeningPatient({ openPhone }: JourneyTools, as: Account) {
   let registered: Promise<unknown> | undefined;

@@ -35,7 +35,8 @@ function visit(t: TestContext, id: number) {
   return {
     ...server,
     send: <Answer>(request: string, body?: unknown) => server.answer<Answer>(request, { as: OMAR, body }),
-    read: (as = AMAL) => server.answer<AppointmentDTO>(`GET /api/appointment/patient/view/${id}`, { as }),
+    read: (as: number = AMAL) =>
+      server.answer<AppointmentDTO>(`GET /api/appointment/patient/view/${id}`, { as }),
     told: () => notifications.slice(toldBefore).map(({ subType }) => subType),
   };
 }

@@ -1,4 +1,5 @@
 /** What the appointment pages of both roles show. */
+import type { Page } from 'playwright-core';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { Phone } from './Phone';
 
@@ -11,3 +12,18 @@ export const fact = (phone: Phone, label: TranslationKey, value: string | RegExp
     .getByText(value)
     .filter({ visible: true })
     .waitFor();
+
+/** As a push would, from whichever page. It is read afresh. */
+export async function openDetails(phone: Phone, appointmentId: number) {
+  await phone.open('Profile');
+  await phone.onRoute('Profile');
+  await phone.open('Appointments', {
+    screen: 'AppointmentDetails',
+    params: { appointmentId },
+    initial: false,
+  });
+  await fact(phone, 'AppointmentDetails:appointmentId', String(appointmentId));
+}
+
+/** For a phone over whose pages no push is to pop up. */
+export const withoutPushes = (page: Page) => page.routeWebSocket(/\/dev\/push/, () => {});

@@ -92,7 +92,10 @@ function hiddenButtons() {
     const edges = (area ?? document.body).getBoundingClientRect();
     const { x, width, top, bottom } = button.getBoundingClientRect();
 
-    const saysSo = area?.parentElement?.querySelector(':scope > [data-testid=moreBelow]');
+    // An area that can be pulled to refresh lies one level deeper.
+    const saysSo = [area?.parentElement, area?.parentElement?.parentElement].some((frame) =>
+      frame?.querySelector(':scope > [data-testid=moreBelow]'),
+    );
     if (bottom > edges.bottom + 1 && !saysSo) return [`out of sight: ${button.ariaLabel}`];
     const isCovered = [top + 2, bottom - 2]
       .filter((y) => y > edges.top + 1 && y < edges.bottom - 1)

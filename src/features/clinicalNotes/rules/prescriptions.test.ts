@@ -64,12 +64,12 @@ test('a form sends what it shows, and no name whose field is hidden', () => {
 });
 
 test('the report is about who was seen, and guesses no gender', () => {
-  const patient = { firstName: 'Amal', dateOfBirth: '01-02-1990', bloodGroup: 'O+' } as const;
+  const patient = { firstName: 'Amal', dateOfBirth: '01-02-1990', bloodGroup: 'O-positive' } as const;
   expect(personOf({ appointmentId: 1, patient, patientMeta: {} })).toEqual({
     name: 'Amal',
     gender: '',
     dateOfBirth: '01-02-1990',
-    bloodGroup: 'O+',
+    bloodGroup: 'O-positive',
   });
   expect(personOf({ appointmentId: 1, patient, patientMeta: { firstName: 'Ali', gender: 'M' } })).toEqual({
     name: 'Ali',

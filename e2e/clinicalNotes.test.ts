@@ -1,0 +1,307 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import type { Locator } from 'playwright-core';
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
+import type { AppointmentDTO } from '@/records';
+import { CLINICAL_SENTENCES } from '@/testing/clinicalSentences';
+import { demoAccounts } from '../backend/demoAccounts';
+import { cards, fact, openDetails, withoutPushes } from './support/appointmentPages';
+import { checkPage } from './support/checkPage';
+import { holdNext } from './support/holdNext';
+import { journey, type JourneyTools } from './support/journey';
+import { connectionLost, loseAnswer } from './support/loseAnswer';
+import type { Phone } from './support/Phone';
+
+const { doctor: omar, patient: amal } = demoAccounts;
+/** Omar's and Amal's: one that is written about already, and one that is not. */
+const WRITTEN = 1001;
+const BLANK = 1016;
+const DIAGNOSIS = 'Appoinments:diagnosis';
+const FOLLOW_UP = 'Appoinments:followUpInstructions';
+const NOTES = 'AppointmentDetails:doctorNotes';
+const LISTED = {
+  en: { other: 'Other', brand: 'Ibuprofen 400 mg', oral: 'Oral', rest: ['Twice', 'a day', '14', 'days'] },
+  ar: { other: 'أخرى', brand: 'إيبوبروفين', oral: 'عن طريق الفم', rest: ['مرتين', 'يوميًا', '١٤', 'أيام'] },
+};
+
+const group = ({ page }: Phone, name: string) =>
+  page.getByRole('group', { name, exact: true }).filter({ visible: true });
+const section = (phone: Phone, title: TranslationKey) => group(phone, phone.t(title));
+const buttonOf = (phone: Phone, label: TranslationKey, what: string) =>
+  phone.button(`${phone.t(label)}, ${what}`);
+const inSection = (phone: Phone, title: TranslationKey, label: TranslationKey) =>
+  section(phone, title).getByRole('button', { name: phone.t(label), exact: true });
+const inDialog = (phone: Phone, name: string) =>
+  phone.page.getByRole('dialog').getByRole('button', { name, exact: true });
+
+/** Without the marks that keep a comparison in its direction. */
+const linesOf = async (part: Locator) => (await part.innerText()).replace(/[\u2066\u2069]/g, '').split(/\n+/);
+
+const stored = ({ api }: JourneyTools, id: number) =>
+  api<AppointmentDTO>(omar, 'GET', `/api/appointment/patient/view/${id}`);
+
+/** The answer about the written appointment is still on its way when the blank one is opened. */
+async function openBlankAfterWritten(doctor: Phone) {
+  const { request } = await holdNext(doctor.page, new RegExp(`view/${WRITTEN}`));
+  await doctor.open('Appointments', { screen: 'AppointmentDetails', params: { appointmentId: WRITTEN } });
+  const late = await request;
+  await openDetails(doctor, BLANK);
+  return () => late.continue();
+}
+
+async function openReport({ openPhone }: JourneyTools, appointmentId: number) {
+  const patient = await openPhone({ as: amal, before: withoutPushes });
+  await openDetails(patient, appointmentId);
+  await patient.press('AppointmentDetails:visitReport');
+  await patient.see('AppointmentDetails:provisionalDiagnosis');
+  return patient;
+}
+
+async function openEditor(doctor: Phone, title: TranslationKey) {
+  await buttonOf(doctor, 'healthRecords:edit', doctor.t(title)).click();
+  await doctor.field(doctor.t(title)).click();
+}
+
+async function update(doctor: Phone, title: TranslationKey) {
+  await inSection(doctor, title, 'AppointmentDetails:update').click();
+  await inSection(doctor, title, 'AppointmentDetails:cancel').waitFor({ state: 'hidden' });
+}
+
+journey("the doctor's words reach the patient's report to the letter", async (tools) => {
+  const doctor = await tools.openPhone({ as: omar });
+  const { keyboard } = doctor.page;
+  const letAnswerIn = await openBlankAfterWritten(doctor);
+
+  await openEditor(doctor, DIAGNOSIS);
+  await keyboard.type(CLINICAL_SENTENCES.join('\n'));
+  await letAnswerIn();
+  await checkPage(doctor, 'editor');
+  await update(doctor, DIAGNOSIS);
+  await doctor.see('AppointmentDetails:dataUpdateSuccess');
+
+  await openEditor(doctor, FOLLOW_UP);
+  await section(doctor, FOLLOW_UP)
+    .getByRole('switch', { name: doctor.t('RichText:numberedList') })
+    .click();
+  await section(doctor, FOLLOW_UP).getByRole('listitem').click();
+  await keyboard.type('Rest\n"Drink" 1.5 l');
+  await update(doctor, FOLLOW_UP);
+
+  await openEditor(doctor, NOTES);
+  await keyboard.type('For me alone');
+  await inSection(doctor, NOTES, 'RichText:addPicture').click();
+  await doctor.field(doctor.t('Doctors:imageUrl')).fill('http://pictures.test/rash.png');
+  await doctor.press('Doctors:done');
+  await doctor.see('RichText:httpsOnly');
+  await checkPage(doctor, 'picture address');
+  await doctor.field(doctor.t('Doctors:imageUrl')).fill('https://pictures.test/rash.png');
+  await doctor.press('Doctors:done');
+  await update(doctor, NOTES);
+  assert.match(
+    (await stored(tools, BLANK)).doctorNotes!,
+    /^<p>For me alone<\/p><p><img src="https:..pictures.test.rash.png"/,
+  );
+
+  // Opened again, the text is the same, and counts as unchanged.
+  await openDetails(doctor, BLANK);
+  await openEditor(doctor, DIAGNOSIS);
+  await fact(doctor, DIAGNOSIS, '- 2 SD');
+  assert.deepEqual(await linesOf(doctor.field(doctor.t(DIAGNOSIS))), CLINICAL_SENTENCES);
+  await keyboard.type('x');
+  await keyboard.press('Backspace');
+  await inSection(doctor, DIAGNOSIS, 'AppointmentDetails:cancel').waitFor({ state: 'hidden' });
+
+  const patient = await openReport(tools, BLANK);
+  const reported = async (title: TranslationKey) => (await linesOf(section(patient, title))).slice(1);
+  assert.deepEqual(await reported('AppointmentDetails:provisionalDiagnosis'), CLINICAL_SENTENCES);
+  assert.deepEqual(await reported(FOLLOW_UP), ['1.', 'Rest', '2.', '"Drink" 1.5 l']);
+  await patient.see('AppointmentDetails:noPrescription');
+  await patient.screenshot('report of texts');
+  assert.match((await stored(tools, WRITTEN)).diagnosis!, /Sinus tachycardia/);
+});
+
+journey(
+  'nothing typed is lost, or taken for saved, by a slow save, a failed one, or a look at the prescriptions',
+  async (tools) => {
+    const doctor = await tools.openPhone({ as: omar });
+    const { page } = doctor;
+    const typed = () => linesOf(doctor.field(doctor.t(NOTES)));
+    await openDetails(doctor, BLANK);
+    await openEditor(doctor, DIAGNOSIS);
+    await openEditor(doctor, NOTES);
+    await page.keyboard.type('First');
+
+    const { request } = await holdNext(page, /updateNotes/);
+    await inSection(doctor, NOTES, 'AppointmentDetails:update').click();
+    await doctor.field(doctor.t(NOTES)).click();
+    await page.keyboard.type(' and second');
+    await (await request).continue();
+    await doctor.see('AppointmentDetails:dataUpdateSuccess');
+
+    await page.route(/updateNotes/, (route) => route.fulfill({ contentType: 'text/html', body: '<html>' }));
+    await inSection(doctor, NOTES, 'AppointmentDetails:update').click();
+    await doctor.see('OnboardingWizard:somethingWentWrong');
+    await doctor.press('Appoinments:prescription');
+    await doctor.see('AppointmentDetails:noPrescription');
+    await doctor.press('Generic:goBack');
+    await buttonOf(doctor, 'healthRecords:edit', doctor.t(DIAGNOSIS)).waitFor();
+    assert.deepEqual(await typed(), ['First and second']);
+
+    await inSection(doctor, NOTES, 'AppointmentDetails:cancel').click();
+    await fact(doctor, NOTES, /^First$/);
+    assert.equal((await stored(tools, BLANK)).doctorNotes, '<p>First</p>');
+  },
+  { languages: ['en'] },
+);
+
+async function choose(doctor: Phone, picker: number, name: string) {
+  await doctor.page.locator('[role=button][aria-expanded]').filter({ visible: true }).nth(picker).click();
+  await inDialog(doctor, name).click();
+  await doctor.page.getByRole('dialog').waitFor({ state: 'hidden' });
+}
+
+journey('a medicine that no list has is prescribed once, changed and deleted', async (tools) => {
+  const doctor = await tools.openPhone({ as: omar });
+  const { page, t } = doctor;
+  const { other, brand, oral, rest } = LISTED[tools.language];
+  const letAnswerIn = await openBlankAfterWritten(doctor);
+  await doctor.press('Appoinments:prescription');
+  await doctor.see('AppointmentDetails:noPrescription');
+  await checkPage(doctor, 'no prescriptions');
+
+  await page.route(/prescription\/durations/, connectionLost, { times: 1 });
+  await doctor.press('AppointmentDetails:addPrescription');
+  await letAnswerIn();
+  await doctor.button(t('Generic:refresh')).waitFor();
+  await doctor.screenshot('prescription without a list');
+  await doctor.press('Generic:refresh');
+  for (const [picker, name] of [other, other, ...rest].entries()) await choose(doctor, picker, name);
+  await doctor.press('AppointmentDetails:add');
+  await doctor.see('settingsScreen:fixErrorFirst');
+  await checkPage(doctor, 'prescription form');
+  await doctor.field(t('healthRecords:nameMedication')).fill('Zinc 1.5 mg');
+  await doctor.field(t('healthRecords:mRoute')).fill('In water');
+  await doctor.field(t('healthRecords:description')).fill(CLINICAL_SENTENCES.join('\n'));
+  await loseAnswer(doctor, /prescription\/add/);
+  await doctor.button(t('AppointmentDetails:add')).dblclick();
+  await buttonOf(doctor, 'healthRecords:edit', 'Zinc 1.5 mg').waitFor();
+  assert.equal(await cards(doctor).count(), 1);
+  await checkPage(doctor, 'prescriptions');
+  await doctor.button(new RegExp(`^${t(NOTES)}`)).click();
+  await checkPage(doctor, 'prescription note');
+  await doctor.press('changePhone:ok');
+
+  const patient = await openReport(tools, BLANK);
+  const reported = async () => (await linesOf(section(patient, 'Appoinments:prescription'))).slice(5);
+  const period = ['Twice', 'a day for 14 days'];
+  const note = [`${t('AppointmentDetails:furtherInstructions')} `, ...CLINICAL_SENTENCES];
+  assert.deepEqual(await reported(), ['Zinc 1.5 mg', ...period, 'In water', ...note]);
+
+  await buttonOf(doctor, 'healthRecords:edit', 'Zinc 1.5 mg').click();
+  await choose(doctor, 0, brand);
+  await choose(doctor, 1, oral);
+  await doctor.press('AppointmentDetails:add');
+  await buttonOf(doctor, 'healthRecords:edit', brand).waitFor();
+  await patient.press('Generic:goBack');
+  await patient.press('AppointmentDetails:visitReport');
+  await fact(patient, 'Appoinments:prescription', 'Ibuprofen 400 mg');
+  assert.deepEqual(await reported(), ['Ibuprofen 400 mg', ...period, oral, ...note]);
+
+  await buttonOf(doctor, 'healthRecords:delete', brand).click();
+  await checkPage(doctor, 'delete prescription');
+  await inDialog(doctor, t('healthRecords:delete')).click();
+  await doctor.see('AppointmentDetails:noPrescription');
+  assert.deepEqual((await stored(tools, BLANK)).appointmentPrescriptionDTO, []);
+  assert.equal((await stored(tools, WRITTEN)).appointmentPrescriptionDTO?.length, 2);
+});
+
+journey('a requisition is sent and changed twice, and the report orders just that', async (tools) => {
+  const doctor = await tools.openPhone({ as: omar });
+  const { page, t } = doctor;
+  const lab = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  const patient = await openReport(tools, BLANK);
+
+  async function sendAndRead(last: string) {
+    await doctor.press('Doctors:done');
+    await doctor.onRoute('AppointmentDetails');
+    await patient.press('Generic:goBack');
+    await patient.press('AppointmentDetails:visitReport');
+    await fact(patient, 'Requisition:labRequisition', last);
+    return (await linesOf(section(patient, 'Requisition:labRequisition'))).slice(1);
+  }
+
+  const letAnswerIn = await openBlankAfterWritten(doctor);
+  await doctor.press('encounterScr:Requisition');
+  await doctor.tab('Requisition:otherDiagnostic').click();
+  await letAnswerIn();
+  await doctor.press('AppointmentDetails:add');
+  await doctor.text('Required').waitFor();
+  await checkPage(doctor, 'other diagnostic');
+  await doctor.field(t('Requisition:type')).fill('MRI 1.5 T');
+  await doctor.field(t('Requisition:bodyArea')).fill('Knee');
+  await doctor.press('AppointmentDetails:add');
+  const mri = ['Other Diagnostics', 'MRI 1.5 T, Body Area: Knee, Notes: '];
+  assert.deepEqual(await sendAndRead('MRI'), mri);
+
+  // Blood gets a lab of its own that is named like one of Urine.
+  await doctor.press('encounterScr:Requisition');
+  await doctor.button('Urine').click();
+  await buttonOf(doctor, 'Requisition:selectAll', 'General').click();
+  await inDialog(doctor, t('Requisition:selectAll')).click();
+  await doctor.press('Generic:goBack');
+  await doctor.button('Blood').click();
+  await doctor.button('Count').click();
+  await doctor.press('Requisition:addOther');
+  await doctor.field(t('Requisition:type')).fill('Culture');
+  await checkPage(doctor, 'add a lab');
+  await doctor.press('Alert:ok');
+  assert.equal(await lab('Culture').isChecked(), false);
+  await lab('ESR').click();
+  await checkPage(doctor, 'labs');
+  await doctor.press('AppointmentDetails:add');
+  await group(doctor, 'Urine').getByRole('button', { name: 'Urine 2' }).click();
+  await checkPage(doctor, 'selection');
+  assert.deepEqual(await sendAndRead('ESR'), [...mri, 'Blood', 'ESR', 'Urine', 'Urinalysis', 'Culture']);
+
+  await doctor.press('encounterScr:Requisition');
+  await doctor.button('Blood 1').click();
+  await doctor.button('Count 1').click();
+  await lab('ESR').click();
+  await doctor.press('AppointmentDetails:add');
+  await doctor.button('Imaging').click();
+  await doctor.button('X-ray').click();
+  await lab('Hand').click();
+  await doctor.press('Wallet:back');
+  await buttonOf(doctor, 'Requisition:clearAll', 'Other Diagnostics').click();
+  await inDialog(doctor, t('Requisition:clearAll')).click();
+  await doctor.tab('Requisition:otherDiagnostic').click();
+  await doctor.field(t('Requisition:type')).fill('ECG');
+  await doctor.press('AppointmentDetails:add');
+  // The record that is read after a lost answer undoes no change, and the second try orders nothing twice.
+  await loseAnswer(doctor, /appointment\/lab/);
+  await doctor.press('Doctors:done');
+  await doctor.see('Generic:noInternetMsg');
+  const ecg = ['Other Diagnostics', 'ECG, Body Area: , Notes: '];
+  assert.deepEqual(await sendAndRead('ECG'), [...ecg, 'Urine', 'Urinalysis', 'Culture']);
+});
+
+journey('the report is saved as a picture, and one that cannot be read says so', async (tools) => {
+  const patient = await openReport(tools, 1011);
+  const { page } = patient;
+  await checkPage(patient, 'report');
+  const download = page.waitForEvent('download');
+  await patient.press('AppointmentDetails:download');
+  await patient.see('AppointmentDetails:reportSaved');
+  const picture = readFileSync(await (await download).path());
+  assert.ok(picture.subarray(0, 2).toString('hex') === 'ffd8' && picture.length > 30_000);
+
+  await page.route(new RegExp(`view/${WRITTEN}`), connectionLost, { times: 1 });
+  await patient.open('Visit Report', { appointmentId: WRITTEN });
+  await patient.see('Generic:error');
+  await patient.gone('AppointmentDetails:download');
+  const bare = { appointmentId: WRITTEN, appointmentPrescriptionDTO: [{ id: 1 }], appointmentLabDTOs: [{}] };
+  await page.route(new RegExp(`view/${WRITTEN}`), (route) => route.fulfill({ json: bare }));
+  await patient.press('Generic:refresh');
+  await patient.see('AppointmentsScreen:noDiagnosis');
+  assert.doesNotMatch(await page.locator('body').innerText(), /null|undefined|Female|Insomnia/);
+});
