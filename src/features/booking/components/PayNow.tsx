@@ -14,7 +14,7 @@ import type { Booking } from '../hooks/useBooking';
 import type { PromoCode } from '../hooks/usePromoCode';
 import { totalText } from '../rules/totalText';
 import type { Bill } from '../rules/payment';
-import { BillLine } from './BillLine';
+import { BillLine } from '../shared/BillLine';
 import { stepStyles } from './styles';
 
 interface PayNowProps {

@@ -5,9 +5,9 @@ import { totalOf } from '@/features/wallet/shared/balances';
 import type { Wallet } from '@/features/wallet/shared/useBalances';
 import { walletText } from '@/features/wallet/shared/walletText';
 import { t } from '@/foundation/i18n';
-import { Fact } from './Fact';
-import { FactSkeleton } from './FactSkeleton';
-import { stepStyles } from './styles';
+import { Fact } from '../components/Fact';
+import { FactSkeleton } from '../components/FactSkeleton';
+import { stepStyles } from '../components/styles';
 
 export function BalancesCard({ balances, isLoading, reload }: Wallet) {
   if (!balances) return isLoading ? <FactSkeleton /> : <RetryRow onRetry={reload} />;
