@@ -48,6 +48,9 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   // Wallet
 
   // Chat, support and notifications
+  RealTimeChat: { params: { channelUrl: 'channel-1001' } },
+  MedicalSupport: { params: { channelUrl: 'channel-1001' } },
+  ExtendChatPayment: { params: { appointmentId: 1011 } },
 
   // Health records
   Records: ofViewedPatient,

@@ -1,2 +1,5 @@
-/** The modals of the instant room, the chats and the voice call. None of these features is built yet. */
-export {};
+/** The modals of the chats. Those of the instant room and the voice call join them when they are built. */
+export { AlreadyRequestedExtensionModal } from '@/features/chat/components/AlreadyRequestedExtensionModal';
+export { ApproveChatExtensionModal } from '@/features/chat/components/ApproveChatExtensionModal';
+export { EncounterChatModal } from '@/features/chat/shared/EncounterChatModal';
+export { KeepChattingModal } from '@/features/chat/components/KeepChattingModal';

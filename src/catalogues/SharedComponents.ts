@@ -41,3 +41,4 @@ export { Text } from '@/components/Text';
 export { TooltipModal } from '@/components/TooltipModal';
 export { ViewDoctorProfile } from '@/features/discovery/screens/ViewDoctorProfile';
 export { renderLine } from '@/components/renderLine';
+export { MessageList as Chat } from '@/features/chat/components/MessageList';

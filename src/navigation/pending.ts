@@ -15,14 +15,6 @@ export const pendingRoutes = [
   // Encounter
   'Encounter',
   'EncounterRejoin',
-
-  // Wallet
-  'ExtendChatPayment',
-
-  // Chat, support and notifications
-  'Conversations',
-  'RealTimeChat',
-  'MedicalSupport',
 ] as const satisfies RouteName[];
 
 export type PendingRoute = (typeof pendingRoutes)[number];

@@ -4,3 +4,5 @@ export { ChangePasswordScreen } from '@/features/accounts/screens/ChangePassword
 export { ChangePhoneNumberScreen } from '@/features/accounts/screens/ChangePhoneNumberScreen';
 export { DoctorsListingScreen } from '@/features/discovery/screens/DoctorsListingScreen';
 export { ViewDoctorProfileScreen } from '@/features/discovery/screens/ViewDoctorProfileScreen';
+export { ConversationsScreen as Conversations } from '@/features/chat/screens/ConversationsScreen';
+export { RealTimeChatScreen as RealTimeChat } from '@/features/chat/screens/RealTimeChatScreen';

@@ -6,6 +6,7 @@ export { ClinicAppointmentScreen } from '@/features/booking/screens/ClinicAppoin
 export { ClinicSpecialityScreen } from '@/features/clinics/screens/ClinicSpecialityScreen';
 export { DoctorFilterScreen } from '@/features/discovery/screens/DoctorFilterScreen';
 export { DoctorReviewScreen } from '@/features/reviews/screens/DoctorReviewScreen';
+export { ExtendChatPaymentScreen } from '@/features/chat/screens/ExtendChatPaymentScreen';
 export { InstructionScreen } from '@/features/appointments/screens/InstructionScreen';
 export { MentalHealthAssessmentScreen } from '@/features/discovery/screens/MentalHealthAssessmentScreen';
 export { MentalHealthScreen } from '@/features/discovery/screens/MentalHealthScreen';

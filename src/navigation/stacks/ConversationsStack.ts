@@ -5,8 +5,8 @@ import { createStack } from './createStack';
 import { back } from './StackRoute';
 
 export const ConversationsStack = createStack([
-  { name: 'Conversations', noSwipeBack: true },
-  { name: 'RealTimeChat' },
+  { name: 'Conversations', screen: () => CommonScreens.Conversations, noSwipeBack: true },
+  { name: 'RealTimeChat', screen: () => CommonScreens.RealTimeChat },
   {
     name: 'ViewDoctorProfile',
     screen: () => CommonScreens.ViewDoctorProfileScreen,
@@ -18,7 +18,12 @@ export const ConversationsStack = createStack([
     header: back('settingsOptiions:personalProfile'),
     role: 'ROLE_PATIENT',
   },
-  { name: 'ExtendChatPayment', header: back('Menu:checkout'), role: 'ROLE_PATIENT' },
+  {
+    name: 'ExtendChatPayment',
+    screen: () => PatientScreens.ExtendChatPaymentScreen,
+    header: back('Menu:checkout'),
+    role: 'ROLE_PATIENT',
+  },
   {
     name: 'AppointmentDetails',
     screen: () => DoctorScreens.AppointmentDetailsScreen,

@@ -1,6 +1,7 @@
 import { PrescriptionScreen } from '@/features/clinicalNotes/screens/PrescriptionScreen';
 import { VisitReportScreen } from '@/features/clinicalNotes/screens/VisitReportScreen';
 import { COLORS } from '@/foundation/theme';
+import * as CommonScreens from '../screens/CommonScreens';
 import * as PatientScreens from '../screens/PatientScreens';
 import { ConversationsStack } from './ConversationsStack';
 import { createStack } from './createStack';
@@ -17,7 +18,7 @@ export const PatientHomeStack = createStack([
     page: COLORS.WHITE,
   },
   { name: 'Conversations', screen: () => ConversationsStack },
-  { name: 'MedicalSupport' },
+  { name: 'MedicalSupport', screen: () => CommonScreens.RealTimeChat },
   {
     name: 'EncounterRejoin',
     header: { title: 'encounterScr:encounterRejoin', floating: true },

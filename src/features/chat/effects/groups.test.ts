@@ -7,11 +7,7 @@ import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { extendOnce } from '../state/chatTime';
 
-jest.mock('@/platform/chat', () => {
-  const { chat: real, PAGE_SIZE } = jest.requireActual('@/platform/chat');
-  const played = Object.fromEntries(Object.keys(real).map((name) => [name, jest.fn()]));
-  return { PAGE_SIZE, chat: { ...played, listen: real.listen } };
-});
+jest.mock('@/platform/chat', () => jest.requireActual('@/testing/playedChat'));
 jest.useFakeTimers();
 
 const service = jest.mocked(chat);
@@ -55,7 +51,7 @@ beforeEach(async () => {
   await send(actions.sendbirdLogin(identity));
   await send(actions.createChatHandler({ channelUrl: 'a' }));
 });
-afterEach(() => send(actions.logoutUser()));
+afterEach(() => send(actions.logoutUserSuccess()));
 
 test("a chat holds its own channel's messages, each once, and never across a gap", async () => {
   arrives(message(100));

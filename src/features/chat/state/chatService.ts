@@ -1,7 +1,7 @@
 /** One helper for each operation of the chat service. None holds state. */
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { chat, type Draft } from '@/platform/chat';
-import type { ChatChannel } from '@/records';
+import type { ChatChannel, ChatChannelMetadata } from '@/records';
 
 type Addressed = Pick<ChatChannel, 'url'>;
 
@@ -36,13 +36,15 @@ export const sbRegisterPushToken = () => chat.registerPushToken();
 export const sbUnregisterPushToken = () => chat.unregisterPushToken();
 export const sbSetNotificationPreferenceAndTemplate = () => chat.askForAllPushes();
 
-export const sbCreateGroupChannel = chat.createChannel;
+export const sbCreateGroupChannel = (userIds: string[], isDistinct: boolean, name: string) =>
+  chat.createChannel(userIds, isDistinct, name);
 export const sbInviteGroupChannel = (userIds: string[], url: string) => chat.invite(url, userIds);
 /** The preference is the user's, for all channels. */
 export const sbSetChannelInvitationPreference = (_url: string, isAutoAccept: boolean) =>
   chat.setAutoAccept(isAutoAccept).then(() => ({ autoAccept: isAutoAccept }));
-export const sbSetChannelMetadata = chat.setMetadata;
-export const sbGetGroupChannel = chat.channel;
+export const sbSetChannelMetadata = (url: string, metadata: ChatChannelMetadata) =>
+  chat.setMetadata(url, metadata);
+export const sbGetGroupChannel = (url: string) => chat.channel(url);
 export const sbCreateGroupChannelCollection = (search = ''): GroupChannelCollection => ({
   nicknameContains: search.trim() || undefined,
 });

@@ -8,10 +8,11 @@ import { SpecialityIcon } from './SpecialityIcon';
 interface SpecialityTileProps {
   speciality: SpecialityWithDoctorCount;
   withCount: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-export function SpecialityTile({ speciality, withCount, onPress }: SpecialityTileProps) {
+export function SpecialityTile({ speciality, withCount, disabled, onPress }: SpecialityTileProps) {
   const { specialityName, specialityIcon, numOfDoctors } = speciality;
   return (
     <IconTextCard
@@ -20,6 +21,7 @@ export function SpecialityTile({ speciality, withCount, onPress }: SpecialityTil
       numberOfLines={3}
       subtext={withCount ? doctorCountText(numOfDoctors) : undefined}
       icon={<SpecialityIcon uri={specialityIcon} />}
+      disabled={disabled}
       onPress={onPress}
       style={styles.tile}
       iconContainerStyle={styles.disc}

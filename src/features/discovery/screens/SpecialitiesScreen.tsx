@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { TourProvider } from '@/components/Tour';
 import { useScreenView } from '@/components/useScreenView';
+import { useMedicalSupport } from '@/features/chat/shared/useMedicalSupport';
 import { specialitiesWithCount } from '@/features/profiles/state/doctorSpeciality';
 import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -12,14 +13,17 @@ export function SpecialitiesScreen({ navigation }: ScreenProps<'Specialities'>) 
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
   const specialities = useRead(specialitiesWithCount, (state) => state.DoctorSpecialityReducer, undefined);
   const [search, setSearch] = useState('');
+  const support = useMedicalSupport();
   useScreenView('Book Appointment Specialities');
 
   return (
     <TourProvider>
       <Specialities
-        state={{ isLoggedIn, search, specialities }}
+        state={{ isLoggedIn, search, specialities, medicalSupportLoader: support.busy }}
         actions={{
           handleSearch: setSearch,
+          // A guest has no account to write from.
+          getMedicalSupport: isLoggedIn ? support.open : undefined,
           handleSpecialityPress: (specialityId, specialityName) =>
             isMentalHealth(specialityName)
               ? navigation.navigate('MentalHealthScreen', { specialityId, specialityName })

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SpecialitySkeleton } from '@/components/CardSkeletons/SpecialitySkeleton';
 import { FlatListPagination } from '@/components/FlatListPagination';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { NoDataFound } from '@/components/NoDataFound';
 import { SearchStrip } from '@/components/SearchStrip';
@@ -18,12 +19,15 @@ interface SpecialitiesProps {
   state: {
     isLoggedIn: boolean;
     search: string;
+    medicalSupportLoader?: boolean;
     /** The specialities of clinics, which show no number of doctors. */
     clinicSpeciality?: boolean;
     specialities: Reading<SpecialityWithDoctorCount[]>;
   };
   actions: {
     handleSearch: (text: string) => void;
+    /** Without it there is no Doctor Assistant. */
+    getMedicalSupport?: () => void;
     handleSpecialityPress: (specialityId: SpecialityId, specialityName: string) => void;
   };
 }
@@ -35,7 +39,11 @@ export function Specialities({ state, actions }: SpecialitiesProps) {
       value={state.search}
       onChangeText={actions.handleSearch}
       placeholder={t('BookAppointment:searchSpeciality')}
-      filterBtn={false}
+      filterBtn={!!actions.getMedicalSupport}
+      rightIcon={<Icon name="help" />}
+      rightText={t('BookAppointment:doctorAssistant')}
+      rightIconLoading={state.medicalSupportLoader}
+      onIconPress={actions.getMedicalSupport}
     />
   );
   return (
@@ -81,6 +89,7 @@ function Grid({ shown, state, actions }: SpecialitiesProps & { shown: Speciality
         <View style={styles.cell}>
           <SpecialityTile
             speciality={item}
+            disabled={state.medicalSupportLoader}
             withCount={!state.clinicSpeciality}
             onPress={() => actions.handleSpecialityPress(item.specialityId, item.specialityName)}
           />

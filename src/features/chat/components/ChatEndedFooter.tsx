@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { INSTANT_NOT_CONDUCTED, NOT_CONDUCTED } from '@/features/appointments/state/AppointmentStatus';
+import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import type { AppointmentDTO } from '@/records';
+
+interface ChatEndedFooterProps {
+  appointment: AppointmentDTO;
+  /** The record is being read again after a change. */
+  isOutdated: boolean;
+  onKeepChatting: () => void;
+}
+
+const isAhead = ({ startTime }: AppointmentDTO) => Date.now() < +convertToLocalJSDate(startTime);
+
+/** Why a chat is closed, and the way to more time where there is one. */
+export function ChatEndedFooter({ appointment, isOutdated, onKeepChatting }: ChatEndedFooterProps) {
+  const hasBegun = !isAhead(appointment);
+  const tookNoPlace = appointment.status === NOT_CONDUCTED || appointment.status === INSTANT_NOT_CONDUCTED;
+  return (
+    <View style={styles.footer}>
+      <Icon name="hourglass" size={SIZES.ICON_LARGE} />
+      <Text center ternary h4={!hasBegun} h3={hasBegun} bold={hasBegun}>
+        {t(hasBegun ? 'chat:timeEnded' : 'chat:notStarted')}
+      </Text>
+      {hasBegun && !tookNoPlace && (
+        <Button
+          primary
+          main
+          width="80%"
+          text={t('chat:keepChatting')}
+          disabled={isOutdated}
+          onPress={onKeepChatting}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'center' },
+  footer: {
+    alignItems: 'center',
+    gap: SIZES.BASE * 0.75,
+    padding: SIZES.BASE,
+    backgroundColor: COLORS.WHITE,
+  },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { directionOf } from '@/components/TypedText/directionOf';
+import type { AppointmentDTO } from '@/records';
+
+interface ChatTitleProps {
+  nickname?: string;
+  /** For a patient who writes to a doctor, who gets a title and the specialities of this appointment's record. */
+  isDoctor: boolean;
+  appointment: AppointmentDTO | null;
+}
+
+export function ChatTitle({ nickname, isDoctor, appointment }: ChatTitleProps) {
+  if (!nickname) return null;
+  const title = isDoctor ? `Dr. ${nickname}` : nickname;
+  const specialities = appointment?.doctor?.specialities?.map(({ specialityName }) => specialityName);
+  const secondLine = isDoctor && specialities?.filter(Boolean).join(', ');
+  return (
+    <View style={styles.block}>
+      <Text
+        h2
+        bold
+        white
+        center
+        role="heading"
+        numberOfLines={1}
+        style={{ writingDirection: directionOf(title) }}
+      >
+        {title}
+      </Text>
+      {!!secondLine && (
+        <Text h5 white center numberOfLines={1}>
+          {secondLine}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { alignSelf: 'stretch' } });

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Keyboard, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { IconButton } from '@/components/IconButton';
+import { directionOf } from '@/components/TypedText/directionOf';
+import { isRTL, t } from '@/foundation/i18n';
+import { COLORS, SIZES, Theme } from '@/foundation/theme';
+import type { Writing } from '../hooks/useComposer';
+import { AttachmentBar } from './AttachmentBar';
+
+/** The service takes no longer text. */
+const MAX_LENGTH = 5000;
+const MAX_HEIGHT = 120;
+/** A browser starts with two rows; to a phone this would be the most. */
+const ONE_ROW = Platform.select({ web: { rows: 1 } });
+
+export function Composer({ writing, placeholder }: { writing: Writing; placeholder: string }) {
+  const [isAccessoryVisible, setIsAccessoryVisible] = useState(false);
+  const [contentHeight, setContentHeight] = useState(0);
+  const { text } = writing;
+  const isEmpty = !text.trim();
+  const direction = directionOf(text) ?? (isRTL ? 'rtl' : 'ltr');
+
+  function toggleAccessory() {
+    Keyboard.dismiss();
+    setIsAccessoryVisible(!isAccessoryVisible);
+  }
+
+  function choose(types: string[]) {
+    setIsAccessoryVisible(false);
+    writing.attach(types);
+  }
+
+  return (
+    <View style={styles.ground}>
+      <View style={styles.row}>
+        <IconButton
+          name={isAccessoryVisible ? 'close' : 'plus'}
+          label={t('chat:attach')}
+          onPress={toggleAccessory}
+        />
+        <TextInput
+          multiline
+          {...ONE_ROW}
+          autoCorrect={false}
+          aria-label={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={COLORS.LIGHT_GRAY}
+          maxLength={MAX_LENGTH}
+          value={text}
+          onChangeText={writing.type}
+          onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
+          style={[
+            styles.field,
+            { writingDirection: direction, textAlign: direction === 'rtl' ? 'right' : 'left' },
+            // A browser's field does not grow by itself.
+            !!text && { minHeight: Math.min(Math.max(contentHeight, SIZES.TOUCH_TARGET), MAX_HEIGHT) },
+          ]}
+        />
+        <IconButton
+          name="send"
+          size={25}
+          color={isEmpty ? COLORS.MUTED : COLORS.PRIMARY}
+          label={t('chat:send')}
+          disabled={isEmpty}
+          onPress={writing.send}
+        />
+      </View>
+      {isAccessoryVisible && <AttachmentBar onChoose={choose} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: COLORS.WHITE },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: SIZES.BASE / 4, padding: SIZES.BASE / 2 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: SIZES.TOUCH_TARGET,
+    maxHeight: MAX_HEIGHT,
+    paddingHorizontal: SIZES.BASE * 0.75,
+    paddingTop: 11,
+    paddingBottom: 11,
+    borderRadius: SIZES.CARD_ROUNDED,
+    backgroundColor: COLORS.GREY_LIGHT,
+    fontFamily: Theme.FONT_FAMILY,
+    fontSize: SIZES.H4,
+    lineHeight: 22,
+    color: COLORS.TEXT_TERNARY,
+  },
+});

@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+import { shallowEqual, useDispatch } from 'react-redux';
+import {
+  clearAndResetMessages,
+  createChatHandler,
+  fetchAllMessages,
+  resetGroupChannel,
+  sendTextMessage,
+} from '@/store/actions';
+import { useAppSelector } from '@/store/useAppSelector';
+import { notYet, useRead } from '@/store/useRead';
+import { otherMemberOf } from '../state/channelOfPair';
+import { sbCreatePreviousMessageListQuery, sbTypingEnd, sbTypingStart } from '../state/chatService';
+import { markChatAsRead, openChannel } from '../state/groupChannels';
+import type { OutgoingMessage } from '../state/messaging';
+import { chatCameIntoView, chatLeftView, discardUnsent, UNOPENED } from '../state/openChats';
+import { useIsAppActive } from './useIsAppActive';
+
+const newKey = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+const pageOf = (channelUrl: string, before?: number) =>
+  fetchAllMessages({ query: sbCreatePreviousMessageListQuery(channelUrl, before) });
+
+/**
+ * One conversation, for the chat page and for the sheet in a call. Without an address it asks for nothing.
+ * While `isHidden` it goes on gathering messages, and leaves them unread.
+ */
+export function useChat(channelUrl: string | null | undefined, { isHidden = false } = {}) {
+  const url = channelUrl ?? '';
+  const dispatch = useDispatch();
+  const ownId = useAppSelector((state) => state.sendbirdAuthReducer.sendbirdUser?.userId);
+  const isConnected = useAppSelector((state) => state.sendbirdAuthReducer.isConnected);
+  const timesRestored = useAppSelector((state) => state.sendbirdAuthReducer.timesRestored);
+  const history = useAppSelector((state) => state.openChatsReducer.chats[url] ?? UNOPENED);
+  const unsent = useAppSelector(
+    (state) => state.openChatsReducer.unsent.filter(({ channel }) => channel.url === url),
+    shallowEqual,
+  );
+  const channel = useRead(
+    openChannel,
+    (state) => state.groupChannelReducer,
+    url ? { channelUrl: url } : notYet,
+    {
+      againAt: timesRestored,
+    },
+  );
+
+  useLayoutEffect(() => {
+    if (!url) return;
+    dispatch(createChatHandler({ channelUrl: url }));
+    return () => {
+      dispatch(clearAndResetMessages({ channelUrl: url }));
+      dispatch(resetGroupChannel());
+    };
+  }, [dispatch, url]);
+  useEffect(() => void (url && dispatch(pageOf(url))), [dispatch, url, timesRestored]);
+
+  const isFocused = useIsFocused();
+  const isInView = useIsAppActive() && isFocused && !!url;
+  useEffect(() => {
+    if (!isInView) return;
+    dispatch(chatCameIntoView({ channelUrl: url }));
+    return () => void dispatch(chatLeftView({ channelUrl: url }));
+  }, [dispatch, url, isInView]);
+
+  const unreadCount = channel.data?.unreadCount ?? 0;
+  const isBeingRead = isInView && !isHidden && history.newest === 'loaded';
+  useEffect(() => {
+    if (isBeingRead && unreadCount > 0) dispatch(markChatAsRead({ channelUrl: url }));
+  }, [dispatch, url, isBeingRead, unreadCount]);
+
+  const partner = channel.data ? otherMemberOf(channel.data, ownId) : undefined;
+  return {
+    channel,
+    history,
+    unsent,
+    ownId,
+    partner,
+    unreadCount,
+    /** Up to when the other person has read. */
+    readUntil: partner && channel.data?.readUntil[partner.userId],
+    isCutOff: !!ownId && !isConnected,
+    reload() {
+      channel.reload();
+      dispatch(pageOf(url));
+    },
+    loadEarlier: () => void dispatch(pageOf(url, history.messages.at(-1)?.messageId)),
+    /** With the key of an unsent message it is another try. */
+    send: ({ key = newKey(), textMessage, file }: Partial<OutgoingMessage>) =>
+      void dispatch(sendTextMessage({ channel: { url }, key, textMessage, file })),
+    discard: (key: string) => void dispatch(discardUnsent(key)),
+    sendTypingStatus: (text: string) => (text ? sbTypingStart : sbTypingEnd)({ url }),
+  };
+}
+
+export type Chat = ReturnType<typeof useChat>;

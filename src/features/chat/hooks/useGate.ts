@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useDispatch } from 'react-redux';
+import type { AppointmentId } from '@/records';
+import { notYet, useRead } from '@/store/useRead';
+import { chatTime } from '../state/chatTime';
+import type { Chat } from './useChat';
+
+/** Nothing tells a chat that its time has begun, ended or been extended. */
+const ASK_AGAIN_MS = 20_000;
+
+export interface Gate {
+  status: 'open' | 'closed' | 'unknown' | 'failed';
+  /** Counts how often the server has been asked, for what must be read along with it. */
+  beats: number;
+  reload: () => void;
+}
+
+/** Whether the chat takes messages now: always for medical support, else by this appointment's chat time. */
+export function useGate(
+  chat: Chat,
+  appointmentId: AppointmentId | undefined,
+  isMedicalSupport: boolean,
+): Gate {
+  const dispatch = useDispatch();
+  const [beats, beat] = useReducer((count) => count + 1, 0);
+  useEffect(() => {
+    const timer = setInterval(beat, ASK_AGAIN_MS);
+    return () => {
+      clearInterval(timer);
+      // The next visit must not open on an old yes.
+      dispatch(chatTime.reset());
+    };
+  }, [dispatch]);
+
+  const about = appointmentId && !isMedicalSupport ? { appointmentId } : notYet;
+  const time = useRead(chatTime, (state) => state.chatStatusReducer, about, {
+    when: 'focused',
+    againAt: beats,
+  });
+
+  // A message into a closed chat says that it has been opened.
+  const isClosed = time.data === false;
+  const askIfClosed = useEffectEvent(() => void (isClosed && beat()));
+  const lastId = chat.history.messages[0]?.messageId;
+  useEffect(() => askIfClosed(), [lastId]);
+
+  function status(): Gate['status'] {
+    if (!chat.channel.data) return chat.channel.failed ? 'failed' : 'unknown';
+    if (isMedicalSupport || time.data) return 'open';
+    if (about === notYet || isClosed) return 'closed';
+    return time.failed ? 'failed' : 'unknown';
+  }
+  return {
+    status: status(),
+    beats,
+    reload: chat.channel.data ? time.reload : chat.reload,
+  };
+}

@@ -1,0 +1,45 @@
+import { Block } from '@/components/Block';
+import { Error } from '@/components/Error';
+import { Loading } from '@/components/Loading';
+import { useAppointment } from '@/features/appointments/shared/useAppointment';
+import { useFullScreen } from '@/features/shell/shared/useFullScreen';
+import { useBalances } from '@/features/wallet/shared/useBalances';
+import { PAY_WITH_REAL_CREDIT } from '@/features/wallet/state/paymentCodes';
+import { t } from '@/foundation/i18n';
+import type { ScreenProps } from '@/foundation/routes';
+import { SIZES } from '@/foundation/theme';
+import { useDoubt } from '@/store/useDoubt';
+import { useWrite } from '@/store/useWrite';
+import { chatExtension, extendOnce, isExtensionPending } from '../state/chatTime';
+import { ExtendChatPaymentSummary } from './ExtendChatPaymentSummary';
+
+export function ExtendChatPaymentScreen({ route, navigation }: ScreenProps<'ExtendChatPayment'>) {
+  useFullScreen();
+  const { appointmentId } = route.params;
+  const appointment = useAppointment(appointmentId, { when: 'focused' });
+  const wallet = useBalances();
+  const payment = useWrite(chatExtension, {
+    successText: ({ byEarlierTry }) => t(byEarlierTry ? 'AppointmentDetails:alreadyPaid' : 'Generic:success'),
+    onSuccess: () => navigation.isFocused() && navigation.goBack(),
+  });
+  // A payment that was sent before the page was last left may still be on its way.
+  const { status } = useDoubt(extendOnce, appointmentId);
+
+  const fee = appointment.data?.fee;
+  // Without a fee nobody could know what they agree to.
+  if (!appointment.data || fee == null)
+    return (
+      <Block flex style={{ padding: SIZES.BASE }}>
+        {appointment.data || appointment.failed ? <Error onRefresh={appointment.reload} /> : <Loading />}
+      </Block>
+    );
+  return (
+    <ExtendChatPaymentSummary
+      fee={fee}
+      wallet={wallet}
+      isPending={isExtensionPending(appointment.data)}
+      isLoadingExtendChat={payment.busy || status === 'sending'}
+      payAmount={() => payment.send({ appointmentId, appointmentPayingMethod: PAY_WITH_REAL_CREDIT })}
+    />
+  );
+}

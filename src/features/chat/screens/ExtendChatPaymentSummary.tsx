@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Input } from '@/components/Input';
+import { Notice } from '@/components/Notice';
+import { BalancesCard } from '@/features/booking/shared/BalancesCard';
+import { BillLine } from '@/features/booking/shared/BillLine';
+import { coverOf } from '@/features/wallet/shared/balances';
+import type { Wallet } from '@/features/wallet/shared/useBalances';
+import { walletText } from '@/features/wallet/shared/walletText';
+import { t } from '@/foundation/i18n';
+import { card, COLORS, SIZES } from '@/foundation/theme';
+import type { Usd } from '@/records';
+
+interface ExtendChatPaymentSummaryProps {
+  fee: Usd;
+  wallet: Wallet;
+  /** A request has been paid for, and waits for the doctor. */
+  isPending: boolean;
+  isLoadingExtendChat: boolean;
+  payAmount: () => void;
+}
+
+export function ExtendChatPaymentSummary(props: ExtendChatPaymentSummaryProps) {
+  const { fee, wallet, isPending, isLoadingExtendChat, payAmount } = props;
+  const isCovered = wallet.balances && coverOf(fee, wallet.balances).together;
+  const footer = (
+    <>
+      <BillLine large label={t('AppointmentsScreen:Total')} amount={walletText(fee)} />
+      <Button
+        primary
+        main
+        text={t('AppointmentWizard:payNow')}
+        loading={isLoadingExtendChat}
+        disabled={isLoadingExtendChat || !isCovered || isPending}
+        onPress={payAmount}
+      />
+    </>
+  );
+  return (
+    <GlobalWrapper scroll footer={footer} style={styles.page}>
+      {isPending ? (
+        <Notice text={t('chat:alreadyRequestedExtension')} />
+      ) : (
+        isCovered === false && <Notice text={t('BookAppointment:insufficientBalance')} />
+      )}
+      <BalancesCard {...wallet} />
+      <Block style={styles.bill}>
+        <BillLine label={t('Calendar:fee')} amount={walletText(fee)} />
+        <BillLine label={`${t('AppointmentsScreen:discount')} %`} amount={walletText(0)} />
+        {/* The server takes no code for an extension. */}
+        <Block row style={styles.promotion}>
+          <Block flex>
+            <Input disable placeholder={t('AppointmentDetails:AddAPromoCode')} style={styles.field} />
+          </Block>
+          <Button
+            primary
+            outline
+            disabled
+            width="35%"
+            height={SIZES.TOUCH_TARGET}
+            text={t('doctorFilter:apply')}
+          />
+        </Block>
+      </Block>
+    </GlobalWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.BASE, paddingTop: 0 },
+  bill: { ...card, gap: SIZES.BASE * 0.75 },
+  promotion: { alignItems: 'center', gap: SIZES.BASE * 0.75 },
+  field: { marginBottom: 0, backgroundColor: COLORS.GREY_LIGHT },
+});

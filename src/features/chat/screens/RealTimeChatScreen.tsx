@@ -1,0 +1,66 @@
+import { useCallback } from 'react';
+import { useAppointment } from '@/features/appointments/shared/useAppointment';
+import { useFullScreen } from '@/features/shell/shared/useFullScreen';
+import { useStatusBarColor } from '@/features/shell/shared/useStatusBarColor';
+import type { Navigation, ScreenProps } from '@/foundation/routes';
+import { COLORS } from '@/foundation/theme';
+import type { ChatUser } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useChat } from '../hooks/useChat';
+import { useComposer } from '../hooks/useComposer';
+import { useExtension } from '../hooks/useExtension';
+import { useGate } from '../hooks/useGate';
+import { appointmentIdOf, isSupportChannel } from '../state/channelOfPair';
+import { RealTimeChatView } from './RealTimeChatView';
+
+/** The route's word that this is medical support decides nothing: the channel does. */
+export function RealTimeChatScreen({ route, navigation }: ScreenProps<'RealTimeChat' | 'MedicalSupport'>) {
+  useFullScreen();
+  useStatusBarColor(COLORS.PRIMARY);
+  const { channelUrl } = route.params;
+  // A push can put another chat in its place: nothing of this one may stay, least of all what was typed.
+  return <RealTimeChat key={channelUrl} channelUrl={channelUrl} navigation={navigation as Navigation} />;
+}
+
+function RealTimeChat({ channelUrl, navigation }: { channelUrl: string; navigation: Navigation }) {
+  const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
+  const chat = useChat(channelUrl);
+  const channel = chat.channel.data;
+  const isMedicalSupport = !!channel && isSupportChannel(channel);
+  const appointmentId = channel ? appointmentIdOf(channel) : undefined;
+  const gate = useGate(chat, appointmentId, isMedicalSupport);
+  // While the chat is closed, a request for more time can come or be answered.
+  const appointment = useAppointment(appointmentId, { againAt: gate.status === 'closed' && gate.beats });
+  const extension = useExtension(
+    appointment.data,
+    isPatient
+      ? (paid) => navigation.navigate('ExtendChatPayment', { appointmentId: paid.appointmentId })
+      : undefined,
+  );
+
+  const { ownId } = chat;
+  const doctorId = Number(channel?.metadata.doctorId);
+  const navigateToUserProfile = useCallback(
+    ({ userId }: ChatUser) => {
+      if (userId === ownId) navigation.navigate('PersonalProfile');
+      else if (isPatient && doctorId) navigation.navigate('ViewDoctorProfile', { doctorId });
+      else if (!isPatient && appointmentId) navigation.navigate('AppointmentDetails', { appointmentId });
+    },
+    [navigation, ownId, isPatient, doctorId, appointmentId],
+  );
+
+  return (
+    <RealTimeChatView
+      navigation={navigation}
+      isPatient={isPatient}
+      isMedicalSupport={isMedicalSupport}
+      chat={chat}
+      gate={gate}
+      writing={useComposer(chat)}
+      appointment={appointmentId ? appointment : undefined}
+      extension={extension}
+      // The agent has no page, and the support chat's stack has none for oneself.
+      onAvatarPress={appointmentId ? navigateToUserProfile : undefined}
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dialog } from '@/components/Dialog';
+import { IconButton } from '@/components/IconButton';
+import { Loaded } from '@/components/Loaded';
+import { useAppointment } from '@/features/appointments/shared/useAppointment';
+import { fullName } from '@/foundation/format/fullName';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import type { AppointmentId } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import { ChatTitle } from '../components/ChatTitle';
+import { CannotSend, Conversation } from '../components/Conversation';
+import { useChat } from '../hooks/useChat';
+import { useComposer } from '../hooks/useComposer';
+import { useGate } from '../hooks/useGate';
+
+interface EncounterChatModalProps {
+  /** Of the call. Its chat time counts, also where the pair's channel names a later appointment. */
+  appointmentId: AppointmentId;
+  visible: boolean;
+  onHide: () => void;
+  isMedicalSupport?: boolean;
+  /** Told how many messages wait unread behind the hidden sheet. */
+  setUnreadMessageCount: (count: number) => void;
+}
+
+/** The appointment's chat over a call. Draw it for the whole call: it counts what arrives while it is hidden. */
+export function EncounterChatModal(props: EncounterChatModalProps) {
+  const { appointmentId, visible, onHide, isMedicalSupport = false } = props;
+  const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
+  const appointment = useAppointment(appointmentId, { when: 'missing' });
+  const channelUrl = appointment.data?.appointmentGeneralMeta?.chatChannelUrl;
+  const chat = useChat(channelUrl, { isHidden: !visible });
+  const gate = useGate(chat, channelUrl ? appointmentId : undefined, isMedicalSupport);
+  const writing = useComposer(chat);
+
+  const waiting = visible ? 0 : chat.unreadCount;
+  const tellCount = useEffectEvent(props.setUnreadMessageCount);
+  useEffect(() => tellCount(waiting), [waiting]);
+
+  const nickname =
+    chat.partner?.nickname ?? fullName(isPatient ? appointment.data?.doctor : appointment.data?.patient);
+  return (
+    <Dialog
+      sheet
+      visible={visible}
+      scroll={false}
+      label={t('chat:messages')}
+      onDismiss={onHide}
+      style={styles.sheet}
+      contentStyle={styles.content}
+    >
+      <View style={styles.header}>
+        <View style={styles.title}>
+          <ChatTitle nickname={nickname} isDoctor={isPatient} appointment={appointment.data} />
+        </View>
+        <IconButton name="close" color={COLORS.WHITE} label={t('Generic:dismiss')} onPress={onHide} />
+      </View>
+      {channelUrl ? (
+        <Conversation chat={chat} gate={gate} writing={writing} placeholder={t('chat:addTextToMessage')} />
+      ) : (
+        <View style={styles.withoutChannel}>
+          <Loaded read={appointment}>{() => <CannotSend />}</Loaded>
+        </View>
+      )}
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, borderTopStartRadius: 30, borderTopEndRadius: 30, backgroundColor: COLORS.BODY },
+  content: { flex: 1, padding: 0 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: SIZES.BASE * 4.125,
+    paddingStart: SIZES.TOUCH_TARGET + SIZES.BASE / 2,
+    paddingEnd: SIZES.BASE / 2,
+    backgroundColor: COLORS.PRIMARY,
+  },
+  title: { flex: 1 },
+  withoutChannel: { flex: 1, justifyContent: 'flex-end' },
+});

@@ -1,0 +1,9 @@
+/** In place of `platform/chat`: every request succeeds with nothing, and `tell` of its listeners sends events. */
+const real = jest.requireActual<typeof import('@/platform/chat')>('@/platform/chat');
+
+export const { PAGE_SIZE } = real;
+
+export const chat = {
+  ...Object.fromEntries(Object.keys(real.chat).map((name) => [name, jest.fn(async () => {})])),
+  listen: real.chat.listen,
+};
