@@ -28,7 +28,10 @@ export interface JourneyTools {
   api: Api;
 }
 
-interface JourneyOptions extends Pick<BackendOptions, 'country' | 'extraDoctors' | 'extraAppointments'> {
+interface JourneyOptions extends Pick<
+  BackendOptions,
+  'country' | 'extraDoctors' | 'extraAppointments' | 'extraMessages'
+> {
   languages?: LangKey[];
   /** Uncaught errors in the page fail a journey, unless it causes them on purpose. */
   crashes?: boolean;
@@ -57,6 +60,7 @@ export function journey(
         country: options.country,
         extraDoctors: options.extraDoctors,
         extraAppointments: options.extraAppointments,
+        extraMessages: options.extraMessages,
       });
       const contexts: BrowserContext[] = [];
       const uncaught: string[] = [];

@@ -20,9 +20,10 @@ const methodsIn = (source: string, pattern: RegExp, promised: RegExp): Methods =
 export function readExpoSources(root: string, os: Os): Partial<Offer>[] {
   const source = sourcesOf(root, os).join('\n');
   const methods = methodsIn(source, /\b(?:Async)?Function(?:<.*?>)?\(\s*"(\w+)"/g, /^Async/);
+  const classes = [...source.matchAll(/\bView\((\w+)(?:\.self|::class)\)/g)].map(([, view]) => `_${view}`);
   return [...source.matchAll(/(?:\bName\(|val moduleName = )"(\w+)"/g)].map(([, name = '']) => ({
     expoModules: { [name]: methods },
-    views: [`ViewManagerAdapter_${name}`],
+    views: ['', ...classes].map((view) => `ViewManagerAdapter_${name}${view}`),
   }));
 }
 

@@ -20,6 +20,7 @@ export function playAsyncStorage({ later, fault }: Device, atStart: Record<strin
       PlatformLocalStorage: null,
       RNC_AsyncSQLiteDBStorage: null,
       RNCAsyncStorage: {
+        getAllKeys: (done: Done) => later(() => done(null, [...stored.keys()])),
         multiGet: answering((keys: string[]) => keys.map((key) => [key, stored.get(key) ?? null])),
         multiSet: answering((entries: [string, unknown][]) => entries.forEach(store)),
         multiRemove: answering((keys: string[]) => keys.forEach((key) => stored.delete(key))),

@@ -22,6 +22,7 @@ import { playSecureStore } from './secureStore';
 import { playSentry } from './sentry';
 import { playSnapshots } from './snapshots';
 import { playStripe } from './stripe';
+import { playVideo } from './video';
 
 /** Each gives the `answers` of its native modules, and beside them what a road may do to it or read of it. */
 export const playSdks = (device: Device, storage: PhoneStorage) => ({
@@ -47,4 +48,5 @@ export const playSdks = (device: Device, storage: PhoneStorage) => ({
   sentry: playSentry(),
   snapshots: playSnapshots(device),
   stripe: playStripe(device),
+  video: playVideo(),
 });

@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict';
+import type { WalletTransaction } from '@/records';
+import { demoAccounts } from '../backend/demoAccounts';
+import { DAY, MINUTE } from '../backend/model/time';
+import { ChatPage } from './support/ChatPage';
+import { checkPage } from './support/checkPage';
+import { journey } from './support/journey';
+import { loseAnswer } from './support/loseAnswer';
+
+const { patient, doctor } = demoAccounts;
+const HANA = { ...doctor, phone: '+218920000004' };
+const YOUSEF = { ...patient, phone: '+218910000003' };
+const SMALL = { width: 360, height: 640 };
+
+journey('chat time runs out, and is bought again once', async ({ openPhone, backend, api }) => {
+  // First the clock settles her other appointments, whose news would cover the page.
+  backend.passTime(10 * DAY);
+  await api(HANA, 'PUT', '/api/appointment/chat/extension/1011');
+  const amal = await openPhone({ as: patient, ...SMALL });
+  const hers = await new ChatPage(amal).open(1011);
+  await hers.field().fill('Just too late');
+  backend.passTime(3 * DAY);
+  await amal.press('chat:send');
+  await amal.see('chat:notSent');
+  await amal.see('chat:timeEnded');
+  await checkPage(amal, 'chat-ended');
+
+  await amal.press('chat:keepChatting');
+  await checkPage(amal, 'chat-cost');
+  await amal.press('rating:ok');
+  await checkPage(amal, 'chat-payment');
+  await loseAnswer(amal, /chat\/extension/);
+  await amal.button(amal.t('AppointmentWizard:payNow')).dblclick();
+  await amal.see('chat:alreadyRequestedExtension');
+  await amal.screenshot('chat-requested');
+  await amal.press('chat:ok');
+  const history = await api<WalletTransaction[]>(patient, 'GET', '/api/payment/patient/history');
+  assert.equal(history.filter(({ transactionType }) => transactionType === 204).length, 1);
+
+  const hana = await openPhone({ as: HANA });
+  const his = await new ChatPage(hana).open(1011);
+  await hana.see('chat:patientHasRequestedExtension');
+  await checkPage(hana, 'chat-approval');
+  await hana.press('AppointmentDetails:approve');
+  await his.say('I am here again');
+  await amal.press('chat:sendAgain');
+  await his.rows('Just too late').waitFor();
+});
+
+journey('a doctor declines or waives the fee, and too little credit buys nothing', async ({ openPhone }) => {
+  const [omar, poor] = await Promise.all([openPhone({ as: doctor, ...SMALL }), openPhone({ as: YOUSEF })]);
+  await new ChatPage(poor).open(1033);
+  await poor.press('chat:keepChatting');
+  await poor.press('rating:ok');
+  await poor.see('BookAppointment:insufficientBalance');
+  assert.equal(await poor.button(poor.t('AppointmentWizard:payNow')).isDisabled(), true);
+  await poor.screenshot('chat-payment-short');
+
+  const chat = await new ChatPage(omar).open(1031);
+  await omar.press('AppointmentDetails:decline');
+  await omar.see('Generic:success');
+  await omar.press('chat:keepChatting');
+  await omar.see('chat:waiveFee');
+  await omar.screenshot('chat-waiver');
+  await omar.page.route(/chat\/extension/, (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await omar.press('rating:ok');
+  await omar.see('Generic:error');
+  assert.equal(await chat.field().count(), 0);
+  await omar.press('chat:keepChatting');
+  await omar.press('rating:ok');
+  await chat.say('No charge for this');
+  await chat.ticks('No charge', 'chat:sent').waitFor();
+});
+
+journey('a chat opens when its time begins, without being left', async ({ openPhone, backend }) => {
+  backend.passTime(DAY - 5 * MINUTE);
+  const amal = await openPhone({ as: patient, before: (page) => page.clock.install(), ...SMALL });
+  const chat = await new ChatPage(amal).open(1009);
+  await amal.see('chat:notStarted');
+  await amal.screenshot('chat-not-started');
+  backend.passTime(5 * MINUTE);
+  await amal.page.clock.fastForward(MINUTE);
+  await chat.field().waitFor();
+});

@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+import type { BuildValues } from '@/foundation/config/types';
+import type { Chat } from '@/platform/chat/types';
+import { demoAccounts } from '../../../backend/demoAccounts';
+import { seededChannelUrl } from '../../../backend/seeds/seedChats';
+import { chatLine } from '../../../backend/testing/chatLine';
+import { road } from '../road';
+
+const { patient } = demoAccounts;
+
+// The service's protocol is not ours to play: this road ends where the SDK opens its socket.
+road(
+  'the chat SDK is loaded and asked to connect, without the session token',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: patient });
+    // Only here: with an id in the build, every road of a signed-in user would call the service.
+    phone.app.require<{ BuildConfig: BuildValues }>(
+      'src/foundation/config/BuildConfig.ts',
+    ).BuildConfig.SENDBIRD_APP_ID = 'played';
+    await phone.open('Conversations');
+    const call = await phone.until('a socket', () =>
+      phone
+        .callsOf('WebSocketModule.connect')
+        .map((args) => JSON.stringify(args))
+        .find((args) => args.includes('played')),
+    );
+    assert.match(call, /\b101\b/);
+    assert.ok(!call.includes(phone.sdks.secureStore.stored.get('authenticationToken')!));
+  },
+  { causes: [/AsyncStorage store is deprecated/] },
+);
+
+road('the chat pages work over an adapter that answers', async ({ openPhone, backend, os }) => {
+  const url = seededChannelUrl(1001);
+  const line = await chatLine(backend.url, patient);
+  const [channels, messages] = [await line.ask('channels', {}), await line.ask('messages', { url })];
+  const channel = channels.find((listed) => listed.url === url)!;
+  const own = channel.members[0]!;
+
+  const phone = await openPhone({ as: patient });
+  const done = async () => {};
+  let lastId = 1e6;
+  Object.assign(phone.app.require<{ chat: Chat }>('src/platform/chat/index.ts').chat, {
+    connect: done,
+    registerPushToken: done,
+    askForAllPushes: done,
+    updateProfile: async () => own,
+    channels: async () => channels,
+    channel: async () => channel,
+    messages: async () => messages,
+    send: async (channelUrl, { key, text, file }) => ({
+      messageId: ++lastId,
+      channelUrl,
+      key,
+      text,
+      sender: own,
+      createdAt: Date.now(),
+      file: file ? { url: file.uri, name: file.name, contentType: file.type } : null,
+    }),
+  } satisfies Partial<Chat>);
+
+  await phone.open('Conversations');
+  await phone.button(/Omar/).click();
+  await phone.field(phone.t('chat:typeMessage')).fill('From a phone');
+  await phone.press('chat:send');
+  await phone.text('From a phone').waitFor();
+
+  phone.sdks.documents.choose({ name: 'walk.mp4', mimeType: 'video/mp4', content: 'frames' });
+  await phone.press('chat:attach');
+  await phone.press('chat:video');
+  if (os === 'android') await phone.button(/walk\.mp4/).click();
+  const player = await phone.until('a player', () => phone.sdks.video.players[0]);
+  await phone.wait(100);
+  player.emit('statusChange', { status: 'readyToPlay' });
+  assert.deepEqual([player.source.uri, player.playing], ['file:///cache/walk.mp4', os === 'android']);
+});

@@ -1,0 +1,69 @@
+import type { Page, WebSocketRoute } from 'playwright-core';
+import type { AppointmentId } from '@/records';
+import { seededChannelUrl } from '../../backend/seeds/seedChats';
+import type { Phone } from './Phone';
+
+/** The chat page of one window. */
+export class ChatPage {
+  constructor(readonly phone: Phone) {}
+
+  /** The seeded chat that this appointment names. */
+  async open(appointmentId: AppointmentId) {
+    const params = { channelUrl: seededChannelUrl(appointmentId) };
+    await this.phone.open('Home', {
+      screen: 'Conversations',
+      initial: false,
+      params: { screen: 'RealTimeChat', initial: false, params },
+    });
+    return this;
+  }
+
+  field = () => this.phone.field(this.phone.t('chat:typeMessage'));
+  rows = (text: string) => this.phone.page.getByRole('listitem').filter({ hasText: text, visible: true });
+  ticks = (text: string, state: 'chat:sent' | 'chat:read') =>
+    this.rows(text).getByRole('img', { name: this.phone.t(state), exact: true });
+
+  async say(text: string) {
+    await this.field().fill(text);
+    await this.phone.press('chat:send');
+  }
+
+  async attach(
+    kind: 'chat:file' | 'chat:picture' | 'chat:video',
+    file: { name: string; mimeType: string; buffer: Buffer },
+  ) {
+    await this.phone.press('chat:attach');
+    const chooser = this.phone.page.waitForEvent('filechooser');
+    await this.phone.press(kind);
+    await (await chooser).setFiles(file);
+  }
+}
+
+/** Stands between a window and the chat socket. Hand `before` to `openPhone`. */
+export function chatWire() {
+  let isCut = false;
+  let cutsAt: string | undefined;
+  const sockets: WebSocketRoute[] = [];
+  function cut() {
+    isCut = true;
+    for (const socket of sockets.splice(0)) void socket.close();
+  }
+  return {
+    before: (page: Page) =>
+      page.routeWebSocket(/\/dev\/chat$/, (socket) => {
+        if (isCut) return socket.close();
+        sockets.push(socket);
+        socket.connectToServer().onMessage((frame) => {
+          if (cutsAt && frame.includes(cutsAt)) cut();
+          else if (sockets.includes(socket)) socket.send(frame);
+        });
+      }),
+    cut,
+    /** The server gets the message with this text, and the window hears no more. */
+    cutAt: (text: string) => void (cutsAt = text),
+    mend() {
+      isCut = false;
+      cutsAt = undefined;
+    },
+  };
+}
