@@ -8,5 +8,7 @@ const { emptyPage, page } = await import('./steps.mjs');
 const { releaseBundle } = await import('./phoneSteps.mjs');
 installBrowser();
 await runSteps(page, emptyPage, releaseBundle);
-for (const measure of ['measure', 'calendarMonth', 'countModules'].map((name) => `scripts/bench/${name}.ts`))
+for (const measure of ['measure', 'calendarMonth', 'longChat', 'countModules'].map(
+  (name) => `scripts/bench/${name}.ts`,
+))
   process.exitCode ||= spawnSync(process.execPath, ['--import', 'tsx', measure], { stdio: 'inherit' }).status;

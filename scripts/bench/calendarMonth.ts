@@ -7,8 +7,7 @@ import { HOUR, toServerTime } from '../../backend/model/time';
 import { startBackend, type Backend } from '../../backend/startBackend';
 import { apiOf } from '../../e2e/support/apiOf';
 import { launchBrowser } from '../../e2e/support/launchBrowser';
-import { Phone } from '../../e2e/support/Phone';
-import { storageFor } from '../../e2e/support/storageFor';
+import { openWindow } from './openWindow';
 
 const RUNS = 7;
 const OF_EACH_KIND = 250;
@@ -43,7 +42,6 @@ async function longestFrameOf(page: Page, step: () => Promise<unknown>) {
 
 async function visit(browser: Browser, backend: Backend) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  const phone = new Phone(page, 'en');
   for (const [path, id] of [
     [WINDOWS, 'availabilityId'],
     [VISITS, 'appointmentId'],
@@ -51,12 +49,7 @@ async function visit(browser: Browser, backend: Backend) {
     const json = await twoMonthsOf(backend, path, id);
     await page.route(backend.url + path, (route) => route.fulfill({ json }));
   }
-  const storage = await storageFor(backend, 'en', { as: demoAccounts.doctor });
-  for (const [shelf, stored] of Object.entries(storage))
-    for (const [key, value] of Object.entries(stored))
-      await page.addInitScript(`localStorage['bench:${shelf}:${key}'] = ${JSON.stringify(value)}`);
-  await page.goto(`${backend.url}/?phone=bench&skipSplash`);
-  await phone.tab('Screen:home').waitFor();
+  const phone = await openWindow(page, backend, demoAccounts.doctor);
   await phone.open('Calendar');
   await page.waitForTimeout(1000);
   await page.evaluate(WATCH_FRAMES);
