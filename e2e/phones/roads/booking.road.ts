@@ -11,8 +11,8 @@ import { road } from '../road';
 const { patient } = demoAccounts;
 const PROBLEM = 'لا أنام 😴';
 const NAMES = {
-  en: { speciality: 'Mental Health', firstName: 'Hana', doctor: 'Hana Gharbi' },
-  ar: { speciality: 'الصحة النفسية', firstName: 'هناء', doctor: 'هناء الغربي' },
+  en: { speciality: 'Mental Health', field: 'Anxiety and stress', firstName: 'Hana', doctor: 'Hana Gharbi' },
+  ar: { speciality: 'الصحة النفسية', field: 'القلق والتوتر', firstName: 'هناء', doctor: 'هناء الغربي' },
 };
 
 const announceOn = (os: Os) =>
@@ -28,7 +28,7 @@ road(
   async ({ openPhone, api, language, os }) => {
     const phone = await openPhone({ stored: toursSeen });
     const { t } = phone;
-    const { speciality, firstName, doctor } = NAMES[language];
+    const { speciality, field, firstName, doctor } = NAMES[language];
     const next = () => phone.press('AppointmentWizard:next');
 
     await phone.press('loginScreen:login');
@@ -40,6 +40,8 @@ road(
     await phone.tab('Screen:book').click();
     await phone.text(t('BookAppointment:virtual')).click();
     await phone.text(speciality).click();
+    await phone.text(field).click();
+    await phone.button(`${t('Screen:book')}, ${field}`).click();
     await phone.field().fill(firstName);
     await phone.wait(1500);
     await phone.button(`${t('Screen:book')}, ${doctor}`).click();
