@@ -16,6 +16,7 @@ const byVideo = {
   problemDetails: 'A cough',
 } as BookAppointmentData;
 const byMessages = { ...byVideo, startTime: null, chatOnly: true };
+const atClinic = { ...byVideo, clinic: { id: 2 } };
 const request = { data: byVideo, payNow: true, appointmentPayingMethod: 1, promoCode: '' } as const;
 const booked = {
   ...byVideo,
@@ -53,7 +54,7 @@ test.each([
   [
     {
       ...request,
-      data: { ...byVideo, clinic: { id: 2 } },
+      data: atClinic,
       appointmentPayingMethod: 0,
       promoCode: 'A&b=1',
     } as const,
@@ -94,6 +95,9 @@ test.each([
   ['its slot, cancelled earlier', byVideo, silence, { status: 3 }, false],
   ['another slot', byVideo, silence, { startTime: '05-01-2027 08:30:00' }, false],
   ['another doctor', byVideo, silence, { doctorId: 22 }, false],
+  ['its time and clinic', atClinic, silence, { clinic: { id: 2 } }, true],
+  ['its time and no clinic named', atClinic, silence, { clinic: null }, true],
+  ['its time at another clinic', atClinic, silence, { clinic: { id: 5 } }, false],
   ['its words', byMessages, silence, { chatOnly: true }, true],
   ['its words and no date', byMessages, silence, { chatOnly: true, createdAt: undefined }, true],
   ['other words', byMessages, silence, { chatOnly: true, problemDetails: 'A rash' }, false],

@@ -14,7 +14,9 @@ export function isMadeBy(
 ): boolean {
   const { doctorId, status } = appointment;
   if (doctorId !== data.doctorId || (status !== PENDING && status !== APPROVED)) return false;
-  if (data.startTime) return appointment.startTime === data.startTime;
+  // A doctor can offer one time at two clinics, and the patient may hold the other already.
+  const isElsewhere = !!data.clinic.id && (appointment.clinic?.id ?? data.clinic.id) !== data.clinic.id;
+  if (data.startTime) return appointment.startTime === data.startTime && !isElsewhere;
   // Messaging has no slot to know it by, and the same words may have been sent on an earlier day.
   // One that names no date counts as ours: "nothing was charged" is said only when it is sure.
   const isOlder = convertToLocalJSDate(appointment.createdAt ?? '').getTime() < sentAt - CLOCK_TOLERANCE_MS;
