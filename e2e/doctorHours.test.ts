@@ -77,7 +77,12 @@ journey(
     const held = await holdNext(page, /availability\/delete/);
     await remove.click();
     assert.equal(await page.getByRole('button', { name: /^Delete, /, disabled: true }).count(), 4);
+    const reread = await holdNext(page, /getavailability/);
     await (await held.request).continue();
+    // The next card has moved under the finger.
+    await cards.nth(3).waitFor({ state: 'detached' });
+    assert.ok(await remove.isDisabled());
+    await (await reread.request).continue();
     for (let left = 3; left > 0; left--) await remove.click();
     await phone.press('Calendar:addAvailability');
     await phone.see('Calendar:dailyView');

@@ -8,6 +8,8 @@ interface AvailabilityListProps {
   availabilities: DoctorAvailability[];
   /** The window whose delete is on its way. */
   deletingId?: number;
+  /** No window can be deleted for now. */
+  locked: boolean;
   onRefresh: () => void;
   onDelete: (availabilityId: number) => void;
 }
@@ -15,6 +17,7 @@ interface AvailabilityListProps {
 export const AvailabilityList = ({
   availabilities,
   deletingId,
+  locked,
   onRefresh,
   onDelete,
 }: AvailabilityListProps) => (
@@ -28,7 +31,7 @@ export const AvailabilityList = ({
         availability={item}
         deleteButton={{
           loading: item.availabilityId === deletingId,
-          disabled: deletingId !== undefined,
+          disabled: locked,
           onPress: () => onDelete(item.availabilityId),
         }}
       />
