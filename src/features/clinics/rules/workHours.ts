@@ -19,6 +19,6 @@ export function openDays(workHours: ClinicWorkHours[]) {
     .filter((entry) => entry && !entry.disabled)
     .map(({ day, startTime, endTime }) => ({
       day: (isRTL ? ARABIC_DAYS[day] : day) ?? '',
-      hours: `${time(startTime)} - ${time(endTime)}`,
+      hours: [time(startTime), time(endTime)].filter(Boolean).join(' - '),
     }));
 }
