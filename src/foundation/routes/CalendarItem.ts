@@ -1,7 +1,10 @@
 import type { AppointmentDTO, AppointmentId, Recurrence } from '@/records';
 
 /** An entry of the doctor's calendar, as one of its pages hands it to the next: a window or an appointment. */
-export type CalendarItem = Pick<AppointmentDTO, 'startTime' | 'endTime' | 'timeSlot' | 'clinic' | 'fee'> & {
+export type CalendarItem = Pick<
+  AppointmentDTO,
+  'startTime' | 'endTime' | 'timeSlot' | 'clinic' | 'fee' | 'appointmentGeneralMeta'
+> & {
   recursive?: Recurrence;
   /** Its colour. */
   bg: string;

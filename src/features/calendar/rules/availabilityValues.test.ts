@@ -2,7 +2,7 @@ import { convertToUTC } from '@/foundation/format/DateUtils';
 import type { Clinic } from '@/records';
 import { defaultValues, ONLINE, placesFor, requestOf, spanOf } from './availabilityValues';
 import { durationText } from './durationText';
-import { DOLLARS, feeTexts } from './fees';
+import { DOLLARS, feeIn, feeTexts } from './fees';
 
 const DINARS = { inDinars: true, perDollar: 4.85 };
 const values = { ...defaultValues(), date: '05-05-2030' };
@@ -58,8 +58,17 @@ test.each([
 });
 
 test.each([
+  [DINARS, 6, 60],
+  [DINARS, null, 48.5],
+  [DOLLARS, 6, 10],
+])('$10 in %j, booked at a rate of %s, are %s', (currency, currentUSDToLYDRate, amount) => {
+  const appointmentGeneralMeta = { currencyUsedMeta: { currentUSDToLYDRate } };
+  expect(feeIn(currency, { fee: 10, appointmentGeneralMeta })).toBe(amount);
+});
+
+test.each([
   ['11:30', '2h:30m'],
-  ['08:30', '-1h:30m'],
-])('from nine to %s is %s', (endTime, text) => {
+  ['08:30', ''],
+])('from nine to %s is "%s"', (endTime, text) => {
   expect(durationText(spanOf({ ...values, endTime }))).toBe(text);
 });

@@ -1,4 +1,5 @@
 import { t } from '@/foundation/i18n';
+import type { CalendarItem } from '@/foundation/routes';
 import type { Usd } from '@/records';
 
 /** What a doctor names fees in: dinars in Libya, dollars elsewhere. */
@@ -11,6 +12,15 @@ export const DOLLARS: Currency = { inDinars: false, perDollar: 1 };
 
 export const toDollars = (amount: number, { perDollar }: Currency): Usd =>
   Math.round((amount / perDollar) * 10) / 10;
+
+/** An entry's fee in the doctor's currency. An appointment keeps the rate of the day on which it was booked. */
+export function feeIn(
+  { inDinars, perDollar }: Currency,
+  { fee, appointmentGeneralMeta }: Pick<CalendarItem, 'fee' | 'appointmentGeneralMeta'>,
+) {
+  const bookingRate = inDinars && appointmentGeneralMeta?.currencyUsedMeta?.currentUSDToLYDRate;
+  return fee && fee * (bookingRate || perDollar);
+}
 
 function moneyText(amount: number | null | undefined, { inDinars }: Pick<Currency, 'inDinars'>) {
   if (amount == null) return '';

@@ -9,7 +9,7 @@ import { useWrite } from '@/store/useWrite';
 import { ItemPage } from '../components/ItemPage';
 import { useCurrency } from '../hooks/useCurrency';
 import { durationText } from '../rules/durationText';
-import { DOLLARS, feeTexts } from '../rules/fees';
+import { DOLLARS, feeIn, feeTexts } from '../rules/fees';
 import { recurrenceText } from '../rules/recurrenceText';
 import { deleteAvailability } from '../state/availabilityWrites';
 
@@ -27,7 +27,7 @@ export function CalendarItemDetails({ item, commissionRate, onClose, onView }: C
   });
   const own = useCurrency();
   const currency = own.known ? own : DOLLARS;
-  const { fee, share } = feeTexts(item.fee && item.fee * currency.perDollar, commissionRate, currency);
+  const { fee, share } = feeTexts(feeIn(currency, item), commissionRate, currency);
   const [start, end] = [convertToLocalJSDate(item.startTime), convertToLocalJSDate(item.endTime)];
   const place = item.clinic ? (item.clinic.name ?? '') : t('AppointmentDetails:online');
 
