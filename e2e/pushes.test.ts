@@ -3,6 +3,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { GenericPush, NotificationMeta, PushPayload } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import type { Backend } from '../backend/startBackend';
+import { chatLine } from '../backend/testing/chatLine';
 import { journey } from './support/journey';
 import { playTray, setInBackground, trayOf } from './support/notificationTray';
 
@@ -78,6 +79,40 @@ journey(
     await phone.onRoute('AppointmentDetails');
   },
   { languages: ['en'] },
+);
+
+journey(
+  'a chat message is announced unless its chat is in view, and its notification opens that chat',
+  async ({ openPhone, backend, language }) => {
+    const phone = await openPhone({ as: demoAccounts.patient, before: playTray });
+    const tray = trayOf(phone.page);
+    const omar = await chatLine(backend.url, demoAccounts.doctor);
+    await phone.tab('Screen:more').click();
+    await pushToAmal(backend, {
+      message: 'How can we help?',
+      sendbird: JSON.stringify({ channel: { channel_url: 'support', name: 'Amal - طبي الدعم' } }),
+    });
+
+    await omar.say('channel-1001', 'Elsewhere');
+    await tray.tap('Elsewhere');
+    await phone.onRoute('RealTimeChat');
+    await phone.text('Elsewhere').waitFor();
+    await omar.say('channel-1001', 'In view');
+    await phone.text('In view').waitFor();
+
+    await setInBackground(phone.page, true);
+    await omar.say('channel-1001', 'Away');
+    await phone.page.waitForFunction('tray.length >= 3');
+    const title = language === 'en' ? 'You have a new message' : 'لديك رسالة جديدة';
+    assert.deepEqual(
+      await tray.texts(),
+      ['How can we help?', 'Elsewhere', 'Away'].map((text) => `${title}: ${text}`),
+    );
+
+    await setInBackground(phone.page, false);
+    await tray.tap('How can we help?');
+    await phone.onRoute('MedicalSupport');
+  },
 );
 
 journey(
