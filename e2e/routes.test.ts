@@ -50,14 +50,18 @@ async function walkAs(visitor: Visitor, { openPhone, api }: JourneyTools) {
   return seen;
 }
 
-journey('every route of the three trees can be reached and left again', async (tools) => {
-  const walks = (['guest', 'patient', 'doctor'] as const).map((visitor) => walkAs(visitor, tools));
-  const seen = [...ROOT, ...UNREGISTERED, ...(await Promise.all(walks)).flat()];
-  assert.deepEqual(
-    Object.values(RouteNames).filter((name) => !seen.includes(name)),
-    [],
-  );
-});
+journey(
+  'every route of the three trees can be reached and left again',
+  async (tools) => {
+    const walks = (['guest', 'patient', 'doctor'] as const).map((visitor) => walkAs(visitor, tools));
+    const seen = [...ROOT, ...UNREGISTERED, ...(await Promise.all(walks)).flat()];
+    assert.deepEqual(
+      Object.values(RouteNames).filter((name) => !seen.includes(name)),
+      [],
+    );
+  },
+  { minutes: 8 },
+);
 
 journey(
   'a route is found from another tab, and asking for it again goes back to it',

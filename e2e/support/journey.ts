@@ -35,6 +35,8 @@ interface JourneyOptions extends Pick<
   languages?: LangKey[];
   /** Uncaught errors in the page fail a journey, unless it causes them on purpose. */
   crashes?: boolean;
+  /** For the whole journey, in each language; every step keeps its own 20 seconds. */
+  minutes?: number;
 }
 
 let browser: Promise<Browser> | undefined;
@@ -54,7 +56,7 @@ export function journey(
   options: JourneyOptions = {},
 ) {
   for (const language of options.languages ?? (['en', 'ar'] as const)) {
-    test(`${name} (${language})`, { timeout: 180_000 }, async () => {
+    test(`${name} (${language})`, { timeout: (options.minutes ?? 3) * 60_000 }, async () => {
       const backend = await startBackend({
         pageDirectory: process.env.PAGE ?? 'dist',
         country: options.country,
