@@ -97,3 +97,30 @@ journey(
   },
   { languages: ['en'] },
 );
+
+journey(
+  'a review that the page knew nothing of is changed, however the server refuses a second one',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: amal, stored: { date: JSON.stringify(new Date()) } });
+    const unread = () => phone.page.route(/rating\/get/, connectionLost, { times: 1 });
+    const callQuality = async () =>
+      (await api<PatientReview>(amal, 'GET', STORED.replace('1010', '1011'))).callQuality;
+
+    await unread();
+    await phone.open('Encounter-Review', { appointmentId: 1011, doctorId: 22 });
+    await rate(phone, [1, 1, 1, 1, 1, 1]);
+    await phone.page.route(ADD, (route) => route.fulfill({ status: 500, json: {} }), { times: 1 });
+    await phone.press('encounterScr:submit');
+    await phone.onRoute('Profile');
+    assert.equal(await callQuality(), 1);
+
+    await unread();
+    await phone.open('Encounter-Review', { appointmentId: 1011, doctorId: 22 });
+    await rate(phone, [2, 2, 2, 2, 2, 2]);
+    await phone.press('encounterScr:submit');
+    await phone.press('encounterScr:resubmit');
+    await phone.onRoute('Profile');
+    assert.equal(await callQuality(), 2);
+  },
+  { languages: ['en'] },
+);

@@ -1,3 +1,3 @@
-import { watchGetPatientReview, watchSubmitPatientReview, watchUpdatePatientReview } from './patientReview';
+import * as patientReview from './patientReview';
 
-export const reviewsGroups = [watchGetPatientReview, watchSubmitPatientReview, watchUpdatePatientReview];
+export const reviewsGroups = Object.values(patientReview);

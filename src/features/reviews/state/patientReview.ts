@@ -2,15 +2,9 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { ApiClient, Endpoints, pathOf, usableRecord } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import {
-  notSignedIn,
-  onceOnly,
-  operation,
-  readOperation,
-  requestSlice,
-  type Made,
-} from '@/foundation/request';
+import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type { AppointmentId, PatientReview, SubmitPatientReviewRequest } from '@/records';
+import { CRITERIA } from '../criteria';
 
 /** The empty text, as the server sends it, while the appointment has no review. */
 async function readReview(appointmentId: AppointmentId): Promise<PatientReview | '' | typeof notSignedIn> {
@@ -48,13 +42,17 @@ const submitOnce = onceOnly<SubmitPatientReviewRequest, Partial<PatientReview>>(
   },
 });
 
+const saysTheSame = (one: Partial<PatientReview>, other: SubmitPatientReviewRequest) =>
+  CRITERIA.every(({ field }) => one[field] === other[field]) &&
+  (one.comments || null) === (other.comments || null);
+
 export const submitReview = operation({
   type: 'SUBMIT_PATIENT_REVIEW',
   field: 'patientReview',
   *run(review: SubmitPatientReviewRequest): SagaIterator<unknown> {
-    const made: Made<PatientReview> = yield call(submitOnce.run, review);
-    if (!made.byEarlierTry) return made;
-    // An earlier try went through after all, and the stars may have been changed since.
+    const made: Partial<PatientReview> = yield call(submitOnce.run, review);
+    // What was read back can be an earlier try's, or a review that we knew nothing of.
+    if (saysTheSame(made, review)) return made;
     return yield call(update, JSON.stringify({ ...review, doctorId: undefined, ratingId: made.ratingId }));
   },
 });
