@@ -215,7 +215,7 @@ journey(
     const failed = page.waitForEvent('requestfailed');
     await returnToApp(page);
     await failed;
-    await page.getByRole('switch').click({ trial: true });
+    await page.waitForFunction('vireta.store.getState().ProfileWritesReducer.queue.length === 0');
     assert.equal(updates, 1);
 
     const saved = page.waitForResponse(/patient\/update/);

@@ -1,10 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { bloodDonor } from '@/features/healthRecords/state/bloodDonor';
-import { isInDoubt } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
-import { showToast } from '@/foundation/toast/toastState';
-import { fetchPatientProfileAction } from '@/store/actions';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
 
@@ -12,10 +8,7 @@ const THANKS_MS = 3000;
 
 /** The switch moves at once, and follows the profile again when the change fails or a newer profile has come. */
 export function useBloodDonor() {
-  const dispatch = useDispatch();
   const profile = useAppSelector((state) => state.PatientProfileReducer.patientProfile);
-  // A profile is saved whole, so a save under way would write the old status back.
-  const isSaving = useAppSelector((state) => state.ProfileWritesReducer.queue.length > 0);
   const [wanted, setWanted] = useState(false);
   const [saved, setSaved] = useState<{ isDonor: boolean; over: typeof profile }>();
   const [thanks, setThanks] = useState(false);
@@ -25,10 +18,7 @@ export function useBloodDonor() {
       setSaved({ isDonor, over: profile });
       setThanks(isDonor);
     },
-    onError(failure) {
-      showToast('error', t('Generic:error'));
-      if (isInDoubt(failure)) dispatch(fetchPatientProfileAction());
-    },
+    errorText: () => t('Generic:error'),
   });
 
   useEffect(() => {
@@ -41,7 +31,7 @@ export function useBloodDonor() {
   return {
     /** Undefined until the profile has come. */
     isDonor: busy ? wanted : known,
-    disabled: busy || isSaving || !profile,
+    disabled: busy || !profile,
     thanks,
     turn(isDonor: boolean) {
       setWanted(isDonor);
