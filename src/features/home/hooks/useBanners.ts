@@ -9,7 +9,10 @@ import { banners, offers } from '../state/banners';
 export function useBanners(role: Role, profile: Profile | null) {
   const dispatch = useDispatch();
   const held = useAppSelector((state) => state.BannersReducer.allBanners) ?? [];
-  const loading = useAppSelector((state) => state.BannersReducer.isLoadingAllBanners);
+  // Only the first answer is waited for: "there are none" stands while they are read again.
+  const isAwaited = useAppSelector(
+    ({ BannersReducer }) => BannersReducer.isLoadingAllBanners && !BannersReducer.allBannersProgress.hasData,
+  );
 
   useEffect(() => {
     const group = profile && targetGroupOf(profile, role);
@@ -19,5 +22,5 @@ export function useBanners(role: Role, profile: Profile | null) {
   }, [dispatch, profile, role]);
 
   const doctor = role === 'ROLE_DOCTOR' && (profile as DoctorProfile | null);
-  return { list: doctor ? held.filter((banner) => isForDoctor(banner, doctor)) : held, loading };
+  return { list: doctor ? held.filter((banner) => isForDoctor(banner, doctor)) : held, isAwaited };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useReducer } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { chatIdentityOf } from '@/features/chat/state/chatSignIn';
@@ -37,9 +37,9 @@ export function useHome<Own extends Profile>(role: Role, navigation: Pick<Naviga
     unread.reload();
   }
 
-  const refreshOnReturn = useEffectEvent(refresh);
   useEffect(() => {
-    const listening = AppState.addEventListener('change', (state) => state === 'active' && refreshOnReturn());
+    // The root screen has the notifications read again at a return.
+    const listening = AppState.addEventListener('change', (state) => state === 'active' && countRefresh());
     return () => listening.remove();
   }, []);
 
@@ -55,7 +55,7 @@ export function useHome<Own extends Profile>(role: Role, navigation: Pick<Naviga
     banners: banners.list,
     /** Something that the carousel could show has yet to come. */
     isAwaited:
-      (!appointments.data && !appointments.failed) || (!profile.data && !profile.failed) || banners.loading,
+      (!appointments.data && !appointments.failed) || (!profile.data && !profile.failed) || banners.isAwaited,
     /** Without an answer nobody can say that there is no appointment. */
     appointmentsFailed: appointments.failed,
     failed: appointments.failed || profile.failed,
