@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { CRITERIA } from '@/features/reviews/criteria';
+import { CRITERIA } from '@/features/reviews/state/criteria';
 import type { PatientReview } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';

@@ -4,7 +4,7 @@ import { Loading } from '@/components/Loading';
 import { RetryRow } from '@/components/RetryRow';
 import { t } from '@/foundation/i18n';
 import { card, SIZES } from '@/foundation/theme';
-import { CRITERIA } from '../criteria';
+import { CRITERIA } from '../state/criteria';
 import type { ReviewForm } from '../hooks/useReviewForm';
 import { RatingRow } from './RatingRow';
 

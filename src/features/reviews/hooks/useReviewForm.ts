@@ -6,7 +6,7 @@ import type { RouteParams } from '@/foundation/routes';
 import type { ReviewCriterion, ReviewRatings } from '@/records';
 import { useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
-import { CRITERIA } from '../criteria';
+import { CRITERIA } from '../state/criteria';
 import { storedReview, submitReview, updateReview } from '../state/patientReview';
 
 const LONGEST_COMMENT = 250;

@@ -4,7 +4,7 @@ import { ApiClient, Endpoints, pathOf, usableRecord } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type { AppointmentId, PatientReview, SubmitPatientReviewRequest } from '@/records';
-import { CRITERIA } from '../criteria';
+import { CRITERIA } from './criteria';
 
 /** The empty text, as the server sends it, while the appointment has no review. */
 async function readReview(appointmentId: AppointmentId): Promise<PatientReview | '' | typeof notSignedIn> {
