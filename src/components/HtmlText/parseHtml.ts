@@ -66,13 +66,13 @@ function tokensOf(html: string): Token[] {
   return [...tokens, { text: html.slice(from) }];
 }
 
-/** The lines of a stored text. No attribute is read but a picture's address, so nothing in them runs or leads anywhere. */
+/** The lines of a stored text. No attribute is kept but a picture's address, so nothing in them runs or leads anywhere. */
 export function parseHtml(html: string): Line[] {
   const tokens = tokensOf(html.replace(UNSEEN, ''));
   const isPlain = tokens.length === 1;
   const lines: Line[] = [];
   const open = new Map<string, number>();
-  const lists: { numbered: boolean; items: number }[] = [];
+  const lists: { numbered: boolean; items: number; hasBoxes: boolean }[] = [];
   let spans: Span[] = [];
   let marker: string | undefined;
 
@@ -96,7 +96,7 @@ export function parseHtml(html: string): Line[] {
     lines.push({ depth: lists.length, spans: [], picture });
   }
 
-  function follow(tag: string, closes: boolean) {
+  function follow(tag: string, closes: boolean, attributes: string) {
     if (tag === 'br' || BLOCKS.includes(tag)) endLine(tag === 'br');
     open.set(tag, Math.max(0, (open.get(tag) ?? 0) + (closes ? -1 : 1)));
     if (closes) {
@@ -104,10 +104,12 @@ export function parseHtml(html: string): Line[] {
       if (tag === 'li') marker = undefined;
       if (SPACED.includes(tag)) write(' ');
     } else if (tag === 'ul' || tag === 'ol') {
-      lists.push({ numbered: tag === 'ol', items: 0 });
+      lists.push({ numbered: tag === 'ol', items: 0, hasBoxes: /data-type=.?checkbox/.test(attributes) });
     } else if (tag === 'li') {
       const list = lists.at(-1);
       marker = list?.numbered ? `${++list.items}.` : '•';
+      // As bare bullets, what is ticked and what is not would read alike.
+      if (list?.hasBoxes) write(/\schecked/.test(attributes) ? '[x] ' : '[ ] ');
     } else {
       write(SIGNS.get(tag) ?? '');
     }
@@ -116,7 +118,7 @@ export function parseHtml(html: string): Line[] {
   for (const token of tokens) {
     if ('tag' in token) {
       if (token.tag === 'img') draw(token.attributes);
-      else follow(token.tag, token.closes);
+      else follow(token.tag, token.closes, token.attributes);
     } else if (!isPlain) write(token.text.replace(/[ \t\r\n]+/g, ' '));
     else
       for (const line of token.text.split(/\r?\n/)) {

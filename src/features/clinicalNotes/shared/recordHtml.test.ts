@@ -22,6 +22,14 @@ test.each([
     '<ol><li>a</li><li>b</li></ol><ol><li>c</li></ol><ul><li>d</li></ul>e',
     '<ol><li>a</li><li>b</li></ol><ol><li>c</li></ol><ul><li>d</li></ul><p>e</p>',
   ],
+  [
+    '<ol><li>a<img src="https://a.test/1">b</li><li>c</li></ol>',
+    '<ol><li>a<img src="https://a.test/1" width="240" height="160"/>b</li><li>c</li></ol>',
+  ],
+  [
+    '<ul data-type="checkbox"><li checked>allergic</li><li>pregnant</li></ul>',
+    '<ul><li>[x] allergic</li><li>[ ] pregnant</li></ul>',
+  ],
   ['if a<b then stop\nBP <90', '<p>if a&lt;b then stop</p><p>BP &lt;90</p>'],
   ['<p onclick="x()">a<script>x()</script><img src="file:///a"></p>', '<p>a</p>'],
   [

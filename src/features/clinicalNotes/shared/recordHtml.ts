@@ -43,18 +43,34 @@ function contentOf({ picture, spans }: Line, escape: Escape) {
   return tidied(spans).map(wrapped).join('');
 }
 
-const listOf = (line?: Line) => line?.marker && (line.marker === '•' ? 'ul' : 'ol');
-const continuesList = (line?: Line, above?: Line) => listOf(line) === listOf(above) && line?.marker !== '1.';
+/** A paragraph, or an item of a list. */
+type Block = { marker?: string; content: string };
+
+/** A picture stays in its item with the words after it, or the numbers below would begin again at 1. */
+function blocksOf(lines: Line[], escape: Escape) {
+  const blocks: Block[] = [];
+  for (const [place, line] of lines.entries()) {
+    const content = contentOf(line, escape);
+    const last = blocks.at(-1);
+    const goesOn = !line.marker && line.depth > 0 && (line.picture || lines[place - 1]?.picture);
+    if (goesOn && last?.marker) last.content += content;
+    else blocks.push({ marker: line.marker, content });
+  }
+  return blocks;
+}
+
+const listOf = (block?: Block) => block?.marker && (block.marker === '•' ? 'ul' : 'ol');
+const continuesList = (block?: Block, above?: Block) =>
+  listOf(block) === listOf(above) && block?.marker !== '1.';
 
 const htmlOf = (lines: Line[], escape: Escape) =>
-  lines
-    .map((line, place) => {
-      const content = contentOf(line, escape);
-      const list = listOf(line);
-      if (!list) return content ? `<p>${content}</p>` : '<br>';
-      const opening = continuesList(line, lines[place - 1]) ? '' : `<${list}>`;
-      const closing = continuesList(lines[place + 1], line) ? '' : `</${list}>`;
-      return `${opening}<li>${content}</li>${closing}`;
+  blocksOf(lines, escape)
+    .map((block, place, blocks) => {
+      const list = listOf(block);
+      if (!list) return block.content ? `<p>${block.content}</p>` : '<br>';
+      const opening = continuesList(block, blocks[place - 1]) ? '' : `<${list}>`;
+      const closing = continuesList(blocks[place + 1], block) ? '' : `</${list}>`;
+      return `${opening}<li>${block.content}</li>${closing}`;
     })
     .join('');
 
