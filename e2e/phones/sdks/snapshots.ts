@@ -32,8 +32,9 @@ export function playSnapshots({ os, outside }: Device) {
       },
       RNShare: {
         getConstants: () => ({}),
-        /** The user always leaves the sheet. By then Android has written the file that it would have shared. */
-        async open({ filename }: { filename: string }) {
+        /** The user always leaves the sheet. By then Android has written its file, and an iPhone one that is named. */
+        async open({ filename }: { filename?: string }) {
+          if (os === 'ios' && filename) outside.set(`file:///tmp/${filename}`, BYTES);
           if (os === 'android') outside.set(`file:///cache/Download/${filename}.jpg`, BYTES);
           return { success: false, message: 'CANCELED' };
         },

@@ -3,7 +3,8 @@ import type { View } from 'react-native';
 export const FILE_NAME = 'vireta';
 
 const load = () => import('react-native-view-shot');
-const JPEG = { format: 'jpg', quality: 0.9 } as const;
+// An iPhone's usual way gives a blank picture of a long view, and calls that a success.
+const JPEG = { format: 'jpg', quality: 0.9, useRenderInContext: true } as const;
 
 export const captureAsAddress = async (view: View) =>
   (await load()).captureRef(view, { ...JPEG, result: 'data-uri' });

@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
 import { captureAsAddress, captureAsFile, FILE_NAME } from './capture';
 import type { Snapshot } from './types';
 
@@ -13,9 +14,9 @@ export const snapshot: Snapshot = {
       url,
       type: 'image/jpeg',
       failOnCancel: false,
-      // Android shares a file: under one name, and in the app's own cache.
-      filename: FILE_NAME,
-      useInternalStorage: true,
+      // Android shares a file: under one name, and in the app's own cache. Given a name, an iPhone would write one
+      // too, without an extension and out of our reach.
+      ...(Platform.OS === 'android' && { filename: FILE_NAME, useInternalStorage: true }),
     });
   },
 
