@@ -55,8 +55,9 @@ describe('a prescription whose answer was lost', () => {
     note: '',
     prescriptionId: null,
   };
+  const stored = (id: number) => ({ ...data, id, medicationRouteDTO: undefined });
   const holding = (...ids: number[]) =>
-    json({ appointmentId: 7, appointmentPrescriptionDTO: ids.map((id) => ({ ...data, id })) });
+    json({ appointmentId: 7, appointmentPrescriptionDTO: ids.map(stored) });
   const add = (changes?: object) =>
     run(actions.addAppointmentPrescriptionAction({ data: { ...data, ...changes } }));
 

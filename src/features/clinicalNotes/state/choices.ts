@@ -12,7 +12,7 @@ export interface PrescriptionLookupItem {
 }
 
 const OTHER = 'Other';
-const OTHER_ROUTE_ID = 1;
+export const OTHER_ROUTE_ID = 1;
 
 /** A missing translation falls back to the other language. */
 export const namedChoice = ({ id, nameEn, nameAr }: NamedBoth, inArabic = isRTL): PrescriptionLookupItem => ({
