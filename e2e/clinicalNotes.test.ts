@@ -49,6 +49,14 @@ async function openBlankAfterWritten(doctor: Phone) {
   return () => late.continue();
 }
 
+/** Another page reads another appointment, and is left again. */
+async function lookAtWritten(doctor: Phone) {
+  await doctor.open('Prescription', { appointmentId: WRITTEN });
+  await buttonOf(doctor, 'healthRecords:edit', 'Magnesium 300 mg').waitFor();
+  await doctor.press('Generic:goBack');
+  await doctor.onRoute('AppointmentDetails');
+}
+
 async function openReport({ openPhone }: JourneyTools, appointmentId: number) {
   const patient = await openPhone({ as: amal, before: withoutPushes });
   await openDetails(patient, appointmentId);
@@ -84,7 +92,9 @@ journey("the doctor's words reach the patient's report to the letter", async (to
     .getByRole('switch', { name: doctor.t('RichText:numberedList') })
     .click();
   await section(doctor, FOLLOW_UP).getByRole('listitem').click();
-  await keyboard.type('Rest\n"Drink" 1.5 l');
+  await keyboard.type('Rest');
+  await keyboard.press('Shift+Enter');
+  await keyboard.type('"Drink" 1.5 l');
   await update(doctor, FOLLOW_UP);
 
   await openEditor(doctor, NOTES);
@@ -121,7 +131,7 @@ journey("the doctor's words reach the patient's report to the letter", async (to
 });
 
 journey(
-  'nothing typed is lost, or taken for saved, by a slow save, a failed one, or a look at the prescriptions',
+  'nothing typed is lost, or taken for saved, by a slow save, a failed one, or a look at other pages',
   async (tools) => {
     const doctor = await tools.openPhone({ as: omar });
     const { page } = doctor;
@@ -145,11 +155,21 @@ journey(
     await doctor.see('AppointmentDetails:noPrescription');
     await doctor.press('Generic:goBack');
     await buttonOf(doctor, 'healthRecords:edit', doctor.t(DIAGNOSIS)).waitFor();
+    assert.ok(await buttonOf(doctor, 'Generic:dismiss', doctor.t(NOTES)).isDisabled());
+    await lookAtWritten(doctor);
     assert.deepEqual(await typed(), ['First and second']);
 
     await inSection(doctor, NOTES, 'AppointmentDetails:cancel').click();
     await fact(doctor, NOTES, /^First$/);
     assert.equal((await stored(tools, BLANK)).doctorNotes, '<p>First</p>');
+
+    // An editor whose words are saved takes over newer ones, such as those of a call.
+    await openEditor(doctor, DIAGNOSIS);
+    await page.keyboard.type('Flu');
+    await update(doctor, DIAGNOSIS);
+    await tools.api(omar, 'PUT', `/api/appointment/doctor/updateDiagnosis/${BLANK}`, '<p>Pneumonia</p>');
+    await lookAtWritten(doctor);
+    await fact(doctor, DIAGNOSIS, 'Pneumonia');
   },
   { languages: ['en'] },
 );
@@ -279,8 +299,13 @@ journey('a requisition is sent and changed twice, and the report orders just tha
   await doctor.press('AppointmentDetails:add');
   // The record that is read after a lost answer undoes no change, and the second try orders nothing twice.
   await loseAnswer(doctor, /appointment\/lab/);
+  await page.route(new RegExp(`view/${BLANK}`), connectionLost, { times: 1 });
   await doctor.press('Doctors:done');
   await doctor.see('Generic:noInternetMsg');
+  await doctor.button(t('Generic:refresh')).waitFor();
+  await doctor.gone('Doctors:done');
+  await doctor.screenshot('selection over an unread order');
+  await doctor.press('Generic:refresh');
   const ecg = ['Other Diagnostics', 'ECG, Body Area: , Notes: '];
   assert.deepEqual(await sendAndRead('ECG'), [...ecg, 'Urine', 'Urinalysis', 'Culture']);
 });

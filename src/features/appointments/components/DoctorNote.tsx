@@ -31,6 +31,8 @@ export function DoctorNote({ appointment, type, editors }: DoctorNoteProps) {
       name={isEditing ? 'close' : 'pencil'}
       size={20}
       label={`${t(isEditing ? 'Generic:dismiss' : 'healthRecords:edit')}, ${t(title)}`}
+      // Only Cancel throws words away.
+      disabled={editors.isUnsaved(type)}
       onPress={() => editors.toggle(type)}
     />
   );

@@ -64,16 +64,20 @@ export function LabsTab({ requisition, order, catalogue, onOpenCategory }: LabsT
     <GlobalWrapper
       scroll
       style={styles.stack}
+      // The whole order is replaced, so the newest must have been seen first.
       footer={
-        <Button
-          main
-          primary
-          text={t('Doctors:done')}
-          loading={busy}
-          // The whole order is replaced, so a newer one that is on its way must be seen first.
-          disabled={busy || order.loading || !requisition.canSend}
-          onPress={requisition.addLabs}
-        />
+        order.failed ? (
+          <RetryRow onRetry={order.reload} />
+        ) : (
+          <Button
+            main
+            primary
+            text={t('Doctors:done')}
+            loading={busy}
+            disabled={busy || order.loading || !requisition.canSend}
+            onPress={requisition.addLabs}
+          />
+        )
       }
     >
       <TemplatesButton label="Requisition:myTemplates" />
@@ -83,7 +87,6 @@ export function LabsTab({ requisition, order, catalogue, onOpenCategory }: LabsT
       <Text h3 bold left ternary role="heading" style={styles.heading}>
         {t('Requisition:soFarSelected')}
       </Text>
-      {order.failed && <RetryRow onRetry={order.reload} />}
       {selected.length === 0 && (
         <Text h4 left>
           {t('AppointmentDetails:none')}

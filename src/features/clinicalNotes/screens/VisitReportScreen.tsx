@@ -17,8 +17,8 @@ export function VisitReportScreen({ route }: ScreenProps<'Visit Report'>) {
   const { area, underWay, share, save } = useReportPicture(` ${prescriberOf(read.data?.doctor)}`);
   useFullScreen();
 
-  // While a newer record is on its way, the picture could hold a prescription that has been taken back.
-  const disabled = !!underWay || read.loading;
+  // Until the newest record is here, the picture could hold a prescription that has been taken back.
+  const disabled = !!underWay || read.loading || read.failed;
   const actions = (
     <View style={styles.actions}>
       <Button

@@ -59,6 +59,7 @@ function Editor({
 
   function save() {
     surface.current?.blur();
+    draft.markSent();
     send({ appointmentId, updatedData: draft.html });
   }
 

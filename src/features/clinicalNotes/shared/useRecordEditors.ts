@@ -7,6 +7,7 @@ export function useRecordEditors() {
   const isOpen = (type: RecordEditorType) => open.some((editor) => editor.type === type);
   return {
     isOpen,
+    isUnsaved: (type: RecordEditorType) => open.some((editor) => editor.type === type && editor.isUnsaved),
     toggle: (type: RecordEditorType) =>
       setOpen(isOpen(type) ? open.filter((editor) => editor.type !== type) : [...open, { type }]),
     markUnsaved: (type: RecordEditorType, isUnsaved: boolean) =>
