@@ -32,12 +32,28 @@ async function twoMonthsOf(backend: Backend, path: string, id: keyof (Appointmen
   });
 }
 
-async function longestFrameOf(page: Page, step: () => Promise<unknown>) {
+interface TraceEvent {
+  pid: number;
+  tid: number;
+  /** Microseconds on a processor. */
+  tdur?: number;
+  args?: { name?: string };
+}
+
+/** A frame also counts the wait for a processor. The task's time does not, so it holds on a busy machine too. */
+async function longestOf(page: Page, step: () => Promise<unknown>) {
+  const browser = page.context().browser()!;
+  await browser.startTracing(page, { categories: ['toplevel'] });
   await page.evaluate('longestFrame = 0');
   await step();
   // A list goes on drawing rows after its first ones.
   await page.waitForTimeout(500);
-  return page.evaluate<number>('longestFrame');
+  const frame = await page.evaluate<number>('longestFrame');
+  const events: TraceEvent[] = JSON.parse(String(await browser.stopTracing())).traceEvents;
+  const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
+  const pageThreads = events.filter(({ args }) => args?.name === 'CrRendererMain').map(threadOf);
+  const tasks = events.filter((event) => pageThreads.includes(threadOf(event)));
+  return { frame, task: Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000 };
 }
 
 async function visit(browser: Browser, backend: Backend) {
@@ -58,13 +74,13 @@ async function visit(browser: Browser, backend: Backend) {
   const press = (label: string) => page.locator(`[role=button][aria-label="${label}"]`).click();
   const turn = () => press(phone.t('AppointmentWizard:nextMonth'));
   const frames = {
-    'month opens': await longestFrameOf(page, async () => {
+    'month opens': await longestOf(page, async () => {
       await press(phone.t('Calendar:calendar'));
       await page.locator('[role=radiogroup]').waitFor();
     }),
-    'month turns': await longestFrameOf(page, turn),
-    'list opens': await longestFrameOf(page, () => page.getByText(phone.t('Calendar:dailyView')).click()),
-    'list turns': await longestFrameOf(page, turn),
+    'month turns': await longestOf(page, turn),
+    'list opens': await longestOf(page, () => page.getByText(phone.t('Calendar:dailyView')).click()),
+    'list turns': await longestOf(page, turn),
   };
   await page.close();
   return frames;
@@ -75,13 +91,14 @@ async function measure() {
     launchBrowser(),
     startBackend({ pageDirectory: process.env.PAGE ?? 'dist' }),
   ]);
-  const runs: Record<string, number>[] = [];
+  const runs: Record<string, { frame: number; task: number }>[] = [];
   for (let run = 0; run < RUNS; run++) runs.push(await visit(browser, backend));
   for (const step of Object.keys(runs[0]!)) {
-    const frames = runs.map((run) => Math.round(run[step]!)).sort((a, b) => a - b);
-    console.log(
-      `${step.padEnd(13)} longest frame ${frames[RUNS >> 1]} ms, in the worst run ${frames.at(-1)} ms`,
-    );
+    const [frame, task] = (['frame', 'task'] as const).map((figure) => {
+      const times = runs.map((run) => Math.round(run[step]![figure])).sort((a, b) => a - b);
+      return `${times[RUNS >> 1]} ms (worst run ${times.at(-1)})`;
+    });
+    console.log(`${step.padEnd(13)} longest frame ${frame}, longest task ${task}`);
   }
   await Promise.all([browser.close(), backend.close()]);
 }
