@@ -7,6 +7,7 @@ import { StatusDot } from '@/components/StatusDot';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { TypedText } from '@/components/TypedText';
+import { leftToRight } from '@/foundation/format/leftToRight';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { Clinic } from '@/records';
@@ -64,8 +65,7 @@ export function ViewClinicCard({ clinic, applyClinic, ...pressing }: ViewClinicC
             {status && <StatusDot small color={status.color} label={t(status.label)} />}
           </View>
         </View>
-        {/* Isolated, or Arabic would put the plus at the end. */}
-        <Line label="settingsScreen:phoneNumber" value={phone && `\u2066${phone}\u2069`} />
+        <Line label="settingsScreen:phoneNumber" value={phone && leftToRight(phone)} />
         <Line label="AppointmentsScreen:website" value={website} />
         <Line label="AppointmentsScreen:location" value={clinic.clinicAddress?.city} />
         {expanded && <Line label="healthRecords:description" value={description} />}
