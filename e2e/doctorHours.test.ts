@@ -7,6 +7,7 @@ import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
 import { connectionLost, loseAnswer } from './support/loseAnswer';
+import { pressDay } from './support/pressDay';
 import { underEachFault } from './support/underEachFault';
 
 const omar = demoAccounts.doctor;
@@ -49,7 +50,7 @@ journey('a doctor moves an overlapping window, publishes it and deletes it', asy
   const { startTime, timeSlot, fee, clinic } = (await windowsOf(api)).at(-1)!;
   assert.deepEqual([startTime, timeSlot, fee, clinic], [day.format('DD-MM-YYYY [16:30:00]'), 15, 10.3, null]);
 
-  await calendar.openDay(day, 'Calendar:availability');
+  await pressDay(phone, day, 'Calendar:availability');
   await checkPage(phone, 'month-list');
   await calendar.entry('Calendar:availability', '06:30').click();
   assert.equal(await phone.field(t('Calendar:fee')).inputValue(), `50.0 ${t('Wallet:lyd')} `);

@@ -34,15 +34,6 @@ export class CalendarPages {
     await this.phone.press('Doctors:done');
   }
 
-  /** Turns the month from today's to that of the day, and presses the day once it has such an entry. */
-  async openDay(day: Dayjs, entry: TranslationKey) {
-    if (day.month() !== nowInLibya().month()) await this.phone.press('AppointmentWizard:nextMonth');
-    await this.phone.page
-      .getByRole('radio', { name: this.phone.t(entry) })
-      .filter({ hasText: new RegExp(`^${day.date()}$`), visible: true })
-      .click();
-  }
-
   /** The bar of an entry in the month's list, by its start as in "07:30". */
   entry = (status: TranslationKey, start: string) =>
     this.phone.button(new RegExp(`^${this.phone.t(status)} ${start} `));
