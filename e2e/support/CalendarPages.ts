@@ -9,6 +9,7 @@ export class CalendarPages {
 
   async open(tile: 'Calendar:calendar' | 'Calendar:availability' = 'Calendar:calendar') {
     await this.phone.open('Home', { screen: 'Calendar', params: { screen: 'CalendarNavigator' } });
+    await this.phone.onRoute('CalendarNavigator');
     await this.phone.press(tile);
   }
 

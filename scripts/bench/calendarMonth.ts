@@ -71,7 +71,7 @@ async function visit(browser: Browser, backend: Backend) {
   await page.evaluate(WATCH_FRAMES);
 
   // By label alone: a search by role would weigh on the frames that are measured.
-  const press = (label: string) => page.locator(`[role=button][aria-label="${label}"]`).click();
+  const press = (label: string) => page.locator(`[role=button][aria-label="${label}"]`).last().click();
   const turn = () => press(phone.t('AppointmentWizard:nextMonth'));
   const frames = {
     'month opens': await longestOf(page, async () => {

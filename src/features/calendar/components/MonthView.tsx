@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MonthCalendar } from '@/components/MonthCalendar';
 import { ScrollArea } from '@/components/ScrollArea';
@@ -15,6 +15,7 @@ interface MonthViewProps {
 export function MonthView({ events, onDayPress }: MonthViewProps) {
   const today = convertToCalendarDate();
   const [month, setMonth] = useState(today);
+  const marks = useMemo(() => marksOf(events), [events]);
   return (
     <ScrollArea contentContainerStyle={styles.card}>
       <MonthCalendar
@@ -22,7 +23,7 @@ export function MonthView({ events, onDayPress }: MonthViewProps) {
         month={month}
         maxDay={convertToCalendarDate(getDateAfter3Months())}
         selectedDay={today}
-        marks={marksOf(events)}
+        marks={marks}
         dotsOf={(day) => dotsOf(events[day])}
         onDayPress={onDayPress}
         onMonthChange={setMonth}

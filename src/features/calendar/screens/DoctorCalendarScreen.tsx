@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useDeferredValue, useMemo } from 'react';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import type { ScreenProps } from '@/foundation/routes';
 import { useCalendar } from '../hooks/useCalendar';
@@ -9,7 +9,9 @@ export function DoctorCalendarScreen({ navigation }: ScreenProps<'Calendar'>) {
   useFullScreen();
   // At each visit: patients book and cancel meanwhile.
   const calendar = useCalendar({ when: 'opened' });
-  const calendarEvents = useMemo(() => calendar.data && calendarEventsOf(calendar.data), [calendar.data]);
+  // Deferred, so that hundreds of entries are not sorted and drawn in the frame in which they arrive.
+  const held = useDeferredValue(calendar.data);
+  const calendarEvents = useMemo(() => held && calendarEventsOf(held), [held]);
   return (
     <DoctorCalendar
       calendarEvents={{ ...calendar, data: calendarEvents }}
