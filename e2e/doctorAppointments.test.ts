@@ -128,6 +128,7 @@ journey('a referral goes once to the chosen colleagues, and the fee goes back', 
   const patient = await listeningPatient(tools, yousef);
   const doctor = await tools.openPhone({ as: omar });
   const { page, t } = doctor;
+  await openDetails(patient, 1030);
   await openDetails(doctor, 1030);
   await doctor.press('AppointmentDetails:refer');
   const refer = page.getByRole('button', { name: `${t('AppointmentDetails:refer')}, ` });
@@ -159,6 +160,7 @@ journey('a referral goes once to the chosen colleagues, and the fee goes back', 
   await request.continue();
   await hasStatus(doctor, 'appointmentCard:referred');
 
+  // The push leads to the very page that is open.
   await patient.press('notificationsScr:open');
   await hasStatus(patient, 'appointmentCard:referred');
   assert.equal(await balanceOf(tools, yousef), 28);
@@ -193,16 +195,20 @@ journey(
     await doctor.text(/1005: Appointment Approved/).waitFor();
     await hasStatus(doctor, 'appointmentCard:pending');
 
-    // The patient is quicker: the refusal is told, and the typed reason is still there.
+    // A refusal is told, and the typed reason is still there.
     await doctor.press('AppointmentDetails:decline');
-    await api(yousef, 'PUT', '/api/appointment/cancel/1030', 'No need');
+    await page.route(/update\/1030\/2/, (route) => route.fulfill({ json: { error: 'busy' } }), { times: 1 });
     await giveReason(doctor, 'Not my field');
     await doctor.see('AppointmentDetails:approveDecline');
     assert.equal(
       await page.getByPlaceholder(t('AppointmentDetails:cancellationReason')).inputValue(),
       'Not my field',
     );
-    await doctor.press('AppointmentsScreen:dismiss');
+    // The patient is quicker: the page learns it from the refusal.
+    await api(yousef, 'PUT', '/api/appointment/cancel/1030', 'No need');
+    await doctor.press('AppointmentDetails:continue');
+    await doctor.gone('AppointmentDetails:areSureDecline');
+    await hasStatus(doctor, 'appointmentCard:cancelled');
 
     await openDetails(doctor, 1004);
     await loseAnswer(doctor, /\/cancel\/1004/);

@@ -73,7 +73,7 @@ journey(
     const unpaid = cards(phone)
       .filter({ hasText: phone.t('appointmentCard:pending') })
       .filter({ hasText: NAMES[language].omar });
-    await unpaid.getByRole('button').click();
+    await unpaid.getByText(/20\d\d/).click();
     await phone.see('appointmentCard:willBeUpdated');
     await phone.press('AppointmentDetails:editDes');
     await phone.press('AppointmentDetails:update');
@@ -118,6 +118,10 @@ journey(
     await checkPage(phone, 'appointment-conducted');
     await phone.press('AppointmentDetails:visitReport');
     await phone.onRoute('Visit Report');
+
+    // A visit without video has its day too.
+    await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId: 1007 });
+    await fact(phone, 'AppointmentDetails:time', /20\d\d/);
 
     // The wallet's way in lies in another tab than the call.
     await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId: 1001 });
@@ -164,6 +168,41 @@ journey(
     await payWithCredit(phone);
     await phone.see('Generic:success');
     await wallet.assertBalances(110, 15);
+  },
+  { languages: ['en'] },
+);
+
+journey(
+  'a fee that arrives after a restart is not paid again, and a cancellation in doubt is not called failed',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: amal });
+    const { page } = phone;
+    await openLists(phone);
+    await show(phone, 1005);
+    const unanswered = await holdNext(page, PAY);
+    await payWithCredit(phone);
+    const { pathname, search } = new URL((await unanswered.request).request().url());
+    await page.reload();
+
+    await phone.tab('Screen:home').waitFor();
+    await openLists(phone);
+    await show(phone, 1005);
+    await api(amal, 'PUT', pathname + search);
+    let sentAgain = false;
+    page.on('request', (request) => void (sentAgain ||= PAY.test(request.url())));
+    await payWithCredit(phone);
+    await phone.see('AppointmentDetails:alreadyPaid');
+    assert.ok(!sentAgain);
+    await phone.gone('AppointmentDetails:payFee');
+
+    await page.route(detailsOf(1005), connectionLost);
+    await loseAnswer(phone, CANCEL);
+    await askToCancel(phone, 'Away');
+    await phone.see('Generic:outcomeUnknown');
+    await page.unroute(detailsOf(1005));
+    await phone.press('AppointmentDetails:continue');
+    await phone.see('AppointmentDetails:cancelSuccess');
+    await new Wizard(phone, api, amal).assertBalances(120, 15);
   },
   { languages: ['en'] },
 );

@@ -1,7 +1,7 @@
 /** What happens to appointments when nobody does anything. */
 import { cancel, cancelAsUnpaid, conduct, markNotConducted, PATIENT_DID_NOT_JOIN } from './appointmentMoves';
 import { news, tell } from './appointmentNews';
-import { CHAT_TIME, isStanding, isUnpaid, NOTICE_FOR_PAYING_LATER, Status } from './appointments';
+import { CHAT_TIME, NOTICE_FOR_PAYING_LATER, owesFee, Status } from './appointments';
 import type { Appointment, State } from './State';
 import { DAY, HOUR, MINUTE } from './time';
 
@@ -18,7 +18,7 @@ function nextMove(state: State, appointment: Appointment): Duty | undefined {
   const { status, start, end, createdAt, clinic, modes } = appointment;
   const conductedAt = (due: number) => ({ due, run: () => conduct(state, appointment) });
   const payBy = start - NOTICE_FOR_PAYING_LATER;
-  if (isStanding(appointment) && isUnpaid(appointment) && createdAt < payBy) {
+  if (owesFee(appointment) && createdAt < payBy) {
     return { due: payBy, run: () => cancelAsUnpaid(state, appointment) };
   }
   switch (status) {
@@ -43,7 +43,7 @@ function nextMove(state: State, appointment: Appointment): Duty | undefined {
 function remind(state: State, appointment: Appointment, until: number) {
   const { status, start, createdAt, patient, doctor, modes } = appointment;
   const isDue = (time: number) => Math.max(state.reminders.sentUntil, createdAt) < time && time <= until;
-  if (isStanding(appointment) && isUnpaid(appointment) && isDue(start - FEE_REMINDER)) {
+  if (owesFee(appointment) && isDue(start - FEE_REMINDER)) {
     tell(state, appointment, news.feeDue(appointment), { to: patient });
   }
   if (status === Status.APPROVED && !modes.chatOnly && isDue(start - START_REMINDER)) {

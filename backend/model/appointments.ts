@@ -54,6 +54,10 @@ export const isInstant = ({ status }: Appointment) => status > 100;
 export const isUnpaid = ({ paymentStatus }: Appointment) =>
   paymentStatus === Payment.PENDING || paymentStatus === Payment.NOT_PAID;
 
+/** Neither paid from the wallet nor collected by hand, for a visit that may still take place. */
+export const owesFee = (appointment: Appointment) =>
+  isStanding(appointment) && isUnpaid(appointment) && !appointment.commissionCollected;
+
 /** Pending or approved: it may still take place. */
 export const isStanding = ({ status }: Appointment) =>
   status === Status.PENDING || status === Status.APPROVED;

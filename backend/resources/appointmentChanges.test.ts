@@ -128,3 +128,12 @@ for (const [id, due, before, after] of [
     assert.equal(outcome(), after);
   });
 }
+
+test('a fee that was collected by hand is neither taken again nor missed by the clock', async (t) => {
+  const { state, appointment, answer, outcome } = watch(t, 1005);
+  state.appointments = [appointment];
+  await answer(put('markAppointmentPaymentAsCollected/1005'), { as: OMAR });
+  await assert.rejects(answer(put('patient/pay/1005?appointmentPayingMethod=0'), { as: AMAL }));
+  passTime(state, 3 * DAY);
+  assert.equal(outcome(), '0/0 | 0 | 0');
+});

@@ -7,6 +7,7 @@ import {
   isInstant,
   isStanding,
   isUnpaid,
+  owesFee,
   ownAppointment,
   requireStatus,
   Status,
@@ -72,7 +73,7 @@ appointmentChanges.put('/api/appointment/patient/pay/:id', (c) => {
   const appointment = named(c, signedInPatient(c));
   const { REAL, PROMOTIONAL, BOTH } = PayingMethod;
   const method = input.oneOf([REAL, PROMOTIONAL, BOTH])(c.req.query('appointmentPayingMethod'));
-  requireStatus(isStanding(appointment) && isUnpaid(appointment));
+  requireStatus(owesFee(appointment));
   payFee(c.var.state, appointment, method);
   return c.json(appointmentView(c, appointment));
 });

@@ -94,7 +94,7 @@ export function Input({
           {...(password && { autoCapitalize: 'none', autoCorrect: false })}
           editable={!disable}
           textAlignVertical={rest.multiline ? 'top' : 'center'}
-          style={[styles.field, rest.multiline && styles.lines, textInputStyle]}
+          style={[styles.field, rest.multiline && styles.lines, !rest.value && styles.empty, textInputStyle]}
           onFocus={(event) => {
             setFocused(true);
             onFocus?.(event);

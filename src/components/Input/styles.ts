@@ -34,5 +34,7 @@ export const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  // A browser takes the direction from what is typed, and would set the placeholder's "..." before its words.
+  empty: { writingDirection: isRTL ? 'rtl' : 'ltr' },
   lines: { paddingVertical: SIZES.BASE * 0.75 },
 });

@@ -44,7 +44,7 @@ function BoxWithList<Item extends PickerItem>(props: ModalPickerListProps<Item>)
   }
 
   const label = (text: string | undefined, style: StyleProp<TextStyle>) => (
-    <Text h4 left numberOfLines={1} style={[styles.label, style]}>
+    <Text h4 left numberOfLines={3} style={[styles.label, style]}>
       {text}
     </Text>
   );
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SIZES.BASE / 2,
+    paddingVertical: SIZES.BASE / 4,
     paddingStart: SIZES.INPUT_PADDING_HORIZONTAL,
     paddingEnd: SIZES.BASE * 0.75,
   },

@@ -12,14 +12,16 @@ import type { Reading } from '@/store/useRead';
 import { useAppointment } from '../shared/useAppointment';
 
 interface DetailsPageProps {
-  appointmentId: AppointmentId;
+  /** The route's. A push about the appointment that is open brings them anew. */
+  params: { appointmentId: AppointmentId };
   /** Hold the writes and dialogs in here: they end when a push turns the page to another appointment. */
   children: (appointment: AppointmentDTO, read: Reading<AppointmentDTO>) => ReactNode;
 }
 
 /** The frame of both roles' details. It reads the appointment again whenever the page comes back into view. */
-export function DetailsPage({ appointmentId, children }: DetailsPageProps) {
-  const read = useAppointment(appointmentId, { when: 'focused' });
+export function DetailsPage({ params, children }: DetailsPageProps) {
+  const { appointmentId } = params;
+  const read = useAppointment(appointmentId, { when: 'focused', againAt: params });
   useScreenView('Appointment Details');
   return (
     <GlobalWrapper scroll isRefresh onRefresh={read.reload} style={styles.page}>

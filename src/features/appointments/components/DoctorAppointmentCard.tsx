@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
 import { bloodGroupText } from '@/foundation/format/bloodGroupText';
 import { getAgeInYears } from '@/foundation/format/DateUtils';
+import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { COLORS, SIZES } from '@/foundation/theme';
@@ -16,7 +17,7 @@ import {
   resetFetchPatientDataForDoctorViewAction,
 } from '@/store/actions';
 import { patientNameOf } from '../shared/patientNameOf';
-import { canDoctorJoinFromCard, hasRegisteredPatient } from '../shared/appointmentRules';
+import { canDoctorJoinFromCard, hasRegisteredPatient, isForSomeoneElse } from '../shared/appointmentRules';
 import { ExpandableCard } from './ExpandableCard';
 import { Section } from './Section';
 import { VisitRecord } from './VisitRecord';
@@ -50,6 +51,12 @@ export const DoctorAppointmentCard = memo(function DoctorAppointmentCard({
       onDetails={() => navigation.navigate('AppointmentDetails', { appointmentId })}
     >
       {patient && hasRegisteredPatient(item) && <PatientLine {...patient} />}
+      {/* The age and the blood group above, and the records below, are then not those of the person who comes. */}
+      {isForSomeoneElse(item) && (
+        <Text h4 bold left ternary>
+          {`${t('AppointmentsScreen:forSomeoneElse')}: ${fullName(item.patientMeta)}`}
+        </Text>
+      )}
       <Section title="AppointmentWizardDetails:problemDescription">
         <TypedText text={item.problemDetails ?? ''} />
       </Section>

@@ -6,7 +6,12 @@ import { Icon } from '@/components/Icon';
 import { ModeIcons } from '@/components/ModeIcons';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr } from '@/foundation/format/DateUtils';
+import {
+  convertToLocalOnlyDateWithDay,
+  convertToLocalOnlyDateWithDayAr,
+  convertToLocalOnlyTime,
+  convertToLocalOnlyTimeAr,
+} from '@/foundation/format/DateUtils';
 import { isRTL, t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
@@ -36,6 +41,7 @@ export function ExpandableCard(props: ExpandableCardProps) {
   const { clinic, videoMode, messageMode, startTime } = appointment;
   const [expanded, setExpanded] = useState(false);
   const offersJoin = joinable && appointment.status === APPROVED;
+  const day = (isRTL ? convertToLocalOnlyDateWithDayAr : convertToLocalOnlyDateWithDay)(startTime);
 
   function toggle() {
     setExpanded(!expanded);
@@ -60,6 +66,11 @@ export function ExpandableCard(props: ExpandableCardProps) {
             </Text>
             {offersJoin ? !onJoin && <JoinLabel /> : <AppointmentStatusDot small appointment={appointment} />}
           </View>
+          {!!day && (
+            <Text h4 left>
+              {day}
+            </Text>
+          )}
           <View style={[styles.line, styles.apart]}>
             <Text h4 left>
               {(isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(startTime)}

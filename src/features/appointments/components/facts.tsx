@@ -50,10 +50,13 @@ export const FeeFacts = ({ appointment }: Props) => (
 
 /** From the appointment's id to its place. */
 export function BookingFacts({ appointment }: Props) {
-  const { appointmentId, createdAt, startTime, endTime, videoMode, appointmentType, clinic } = appointment;
+  const { appointmentId, createdAt, startTime, endTime, appointmentType, clinic } = appointment;
   const [dateTime, time] = isRTL ? [convertToLocalAr, getTimeFromDateAr] : [convertToLocal, getTimeFromDate];
   const isInstant = kindOf(appointment) === 'instant';
   const minutes = DifferenceBetweenTwoDateInMinutes(endTime, startTime);
+  const start = dateTime(startTime);
+  // Messaging has none.
+  const hasSpan = Number(minutes) > 0;
   const unit = t(minutes === '10' ? 'AppointmentWizardDetails:min' : 'AppointmentWizardDetails:mins');
   const type = appointmentType && APPOINTMENT_TYPE_LABELS[appointmentType];
   const online = t(isInstant ? 'profileScreen:instantAppointment' : 'AppointmentDetails:online');
@@ -61,15 +64,12 @@ export function BookingFacts({ appointment }: Props) {
     <>
       <FactRow label="AppointmentDetails:appointmentId">{String(appointmentId)}</FactRow>
       <FactRow label="AppointmentDetails:bookedAt">{withWholeTimes(dateTime(createdAt))}</FactRow>
-      {!!minutes && !!videoMode && (
+      {!!start && (
         <FactRow label="AppointmentDetails:time">
-          {withWholeTimes(`${dateTime(startTime)} - ${time(endTime)}`)}
+          {withWholeTimes(hasSpan ? `${start} - ${time(endTime)}` : start)}
         </FactRow>
       )}
-      {/* Messaging has no span. */}
-      {Number(minutes) > 0 && !isInstant && (
-        <FactRow label="AppointmentDetails:duration">{`${minutes} ${unit}`}</FactRow>
-      )}
+      {hasSpan && !isInstant && <FactRow label="AppointmentDetails:duration">{`${minutes} ${unit}`}</FactRow>}
       <FactRow label="AppointmentDetails:type">{type ? t(type) : ''}</FactRow>
       <FactRow label="AppointmentDetails:clinic">{clinic ? clinic.name : online}</FactRow>
     </>

@@ -6,6 +6,7 @@ import { fetchPatientDataForDoctorViewSaga } from './doctorView';
 import { appointmentActionsForPatientSaga } from './patientActions';
 import { patientAppointmentsSaga } from './patientAppointments';
 import { fetchReferredDoctorsForPatientSaga } from './referredDoctors';
+import { refusalsSaga } from './refusals';
 
 export const appointmentsGroups = [
   patientAppointmentsSaga,
@@ -16,4 +17,5 @@ export const appointmentsGroups = [
   doctorAppointmentsSaga,
   fetchPatientDataForDoctorViewSaga,
   appointmentStatusChangeSaga,
+  refusalsSaga,
 ];

@@ -1,5 +1,3 @@
-import type { SagaIterator } from 'redux-saga';
-import { put, takeEvery } from 'redux-saga/effects';
 import { forgetClinicDoctors } from '@/features/clinics/state/forgetClinicDoctors';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
@@ -17,16 +15,8 @@ export const watchCancelAppointmentSaga = () =>
   handle(cancelAppointmentByPatient, { changes: appointmentAndWallet, then: forgetClinicDoctors });
 export const watchPayAppointmentFeeSaga = () => handle(payAppointmentFee, { changes: appointmentAndWallet });
 
-/** A refusal often means that the appointment has moved on without us, as when the doctor has cancelled it. */
-function* watchRefusals(): SagaIterator {
-  yield takeEvery([cancelAppointmentByPatient.types.failure, payAppointmentFee.types.failure], function* () {
-    yield put(appointmentDetails.outdated());
-  });
-}
-
 export const appointmentActionsForPatientSaga = together(
   watchEditAppointmentSaga,
   watchCancelAppointmentSaga,
   watchPayAppointmentFeeSaga,
-  watchRefusals,
 );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import type { AppointmentId } from '@/records';
+import type { AppointmentDTO } from '@/records';
 import type { ReasonAnswer, ReasonType } from '../components/ReasonInputModal';
+import { canDoctorAnswer, canDoctorCancel, canJudge, canRecordCall } from '../shared/appointmentRules';
 import {
   approveAppointment,
   cancelAppointment,
@@ -12,8 +13,17 @@ import {
 import { useDoctorWrite } from './useDoctorWrite';
 import { useMoveUnderWay } from './useMoveUnderWay';
 
+/** A dialog goes when the appointment no longer allows what it asks about. */
+const DIALOG_RULES = {
+  decline: canDoctorAnswer,
+  cancel: canDoctorCancel,
+  not_conducted: canJudge,
+  call_status: canRecordCall,
+};
+
 /** What a doctor can do on an appointment's page, and the dialog that is open for it. */
-export function useDoctorActions(appointmentId: AppointmentId) {
+export function useDoctorActions(appointment: AppointmentDTO) {
+  const { appointmentId } = appointment;
   const [dialog, setDialog] = useState<ReasonType | 'cancel'>();
   const closeDialog = () => setDialog(undefined);
   const approve = useDoctorWrite(approveAppointment, appointmentId, {
@@ -49,7 +59,7 @@ export function useDoctorActions(appointmentId: AppointmentId) {
   }
 
   return {
-    dialog,
+    dialog: dialog && DIALOG_RULES[dialog](appointment) ? dialog : undefined,
     openDialog: setDialog,
     closeDialog,
     underWay: callStatus.busy ? ('callStatus' as const) : move,

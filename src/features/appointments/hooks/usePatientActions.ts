@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { failureText, isInDoubt } from '@/foundation/api';
+import { failureText, isInDoubt, type ErrorRecord } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { logEvent } from '@/platform/analytics';
 import type { AppointmentId, AppointmentPayingMethod } from '@/records';
@@ -7,6 +7,7 @@ import { useDoubt } from '@/store/useDoubt';
 import { useWrite } from '@/store/useWrite';
 import {
   cancelAppointmentByPatient,
+  cancelOnce,
   payAppointmentFee,
   payOnce,
   type CancellationReason,
@@ -23,7 +24,8 @@ export function usePatientActions(appointmentId: AppointmentId) {
 
   const cancellation = useWrite(cancelAppointmentByPatient, {
     successText: () => told(t('AppointmentDetails:cancelSuccess')),
-    errorText: () => told(t('AppointmentDetails:cancelFailed')),
+    errorText: (failure) =>
+      told((failure as ErrorRecord).unchecked ? failureText(failure) : t('AppointmentDetails:cancelFailed')),
     onSuccess() {
       logAction('Cancel');
       closeDialog();
@@ -36,17 +38,18 @@ export function usePatientActions(appointmentId: AppointmentId) {
     errorText: (failure) => told(isInDoubt(failure) ? failureText(failure) : t('Generic:error')),
     onSuccess: () => logAction('PayFee'),
   });
-  // A payment that was sent before the page was last left may still be on its way.
-  const { status } = useDoubt(payOnce, appointmentId);
+  // What was sent before the page was last left may still be on its way.
+  const isPaying = useDoubt(payOnce, appointmentId).status === 'sending';
+  const isCancelling = useDoubt(cancelOnce, appointmentId).status === 'sending';
 
   return {
     dialog,
     setDialog,
     closeDialog,
     cancel: (reason: CancellationReason) => cancellation.send({ appointmentId, reason }),
-    isCancelling: cancellation.busy,
+    isCancelling,
     pay: (appointmentPayingMethod: AppointmentPayingMethod) =>
       payment.send({ appointmentId, appointmentPayingMethod }),
-    isPaying: payment.busy || status === 'sending',
+    isPaying,
   };
 }

@@ -19,7 +19,7 @@ import { MissingChat } from '../components/MissingChat';
 import { ReasonInputModal } from '../components/ReasonInputModal';
 import { Section } from '../components/Section';
 import { useDoctorActions } from '../hooks/useDoctorActions';
-import { hasRegisteredPatient } from '../shared/appointmentRules';
+import { isForSomeoneElse } from '../shared/appointmentRules';
 import { patientNameOf } from '../shared/patientNameOf';
 
 interface DoctorAppointmentDetailsProps {
@@ -34,10 +34,10 @@ export function DoctorAppointmentDetails({
   navigation,
 }: DoctorAppointmentDetailsProps) {
   const { patient, patientMeta, audioMode, videoMode, messageMode } = appointment;
-  const actions = useDoctorActions(appointment.appointmentId);
+  const actions = useDoctorActions(appointment);
   const { dialog } = actions;
   const dialogProps = { busy: !!actions.underWay, onHide: actions.closeDialog };
-  const isForOther = hasRegisteredPatient(appointment) && !!patientMeta?.firstName;
+  const isForOther = isForSomeoneElse(appointment);
   const editors = useRecordEditors();
   useBrandNames();
 

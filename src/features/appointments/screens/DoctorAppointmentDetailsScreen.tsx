@@ -3,7 +3,7 @@ import { DetailsPage } from '../components/DetailsPage';
 import { DoctorAppointmentDetails } from './DoctorAppointmentDetails';
 
 export const DoctorAppointmentDetailsScreen = ({ navigation, route }: ScreenProps<'AppointmentDetails'>) => (
-  <DetailsPage appointmentId={route.params.appointmentId}>
+  <DetailsPage params={route.params}>
     {(appointment, { outdated }) => <DoctorAppointmentDetails {...{ appointment, outdated, navigation }} />}
   </DetailsPage>
 );

@@ -6,7 +6,7 @@ export const PatientAppointmentDetailsScreen = ({
   route,
   navigation,
 }: ScreenProps<'AppointmentDetails' | 'AppointmentDetailsPatientMoreStack'>) => (
-  <DetailsPage appointmentId={route.params.appointmentId}>
+  <DetailsPage params={route.params}>
     {(appointment, { outdated }) => <PatientAppointmentDetails {...{ appointment, outdated, navigation }} />}
   </DetailsPage>
 );

@@ -1,28 +1,12 @@
 import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
-import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { onceOnly, operation, requestSlice } from '@/foundation/request';
-import type { AppointmentStatus, DoctorCallStatus, NotConductedReason, ReferRequest } from '@/records';
-import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
+import { operation, requestSlice } from '@/foundation/request';
+import type { DoctorCallStatus, NotConductedReason, ReferRequest } from '@/records';
+import type { AboutAppointment } from './appointmentRequests';
 import { AppointmentStatus as Status } from './AppointmentStatus';
+import { moveTo } from './moveTo';
 
 type WithReason = AboutAppointment & { reason: string };
 type NotConducted = AboutAppointment & { type: NotConductedReason | ''; otherNotConductedReason: string };
-
-/** Most of these move money. Where the answer is lost, the appointment's status tells whether it went through. */
-const moveTo = <Request extends AboutAppointment>(
-  statuses: AppointmentStatus[],
-  send: (request: Request) => Promise<unknown>,
-) =>
-  onceOnly<Request, { reply: unknown }>({
-    name: `appointmentStatus ${statuses[0]}`,
-    about: idOf,
-    send: async (request) => ({ reply: await send(request) }),
-    async readBack([first]) {
-      const appointment = await readBack(first!.request);
-      if (appointment.status == null) throw UNREADABLE_ANSWER;
-      return statuses.includes(appointment.status) ? { reply: appointment } : undefined;
-    },
-  });
 
 const addressOf = (url: string, { appointmentId }: AboutAppointment) => url + pathOf(appointmentId);
 

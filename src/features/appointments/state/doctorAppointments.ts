@@ -1,45 +1,34 @@
 import { ApiClient, Endpoints, usablePage, withQuery } from '@/foundation/api';
 import { notSignedIn, pagedOperation, readOperation, requestSlice } from '@/foundation/request';
 import type { AppointmentDTO, PageRecord } from '@/records';
-import { idOf, pagesOf, readAppointments, readRange, type TimeRange } from './appointmentRequests';
+import { readAppointments, readRange, type TimeRange } from './appointmentRequests';
+import { customRangeList, historyList, todaysList, upcomingList } from './sharedLists';
 
-// The patient's lists answer to the same three resets.
 export const doctorTodaysAppointments = pagedOperation({
+  ...todaysList,
   type: 'FETCH_DOCTOR_TODAYS_APPOINTMENTS',
-  names: { reset: 'RESET_TODAYS_APPOINTMENTS' },
   field: 'doctorTodaysAppointments',
-  suffix: 'TodaysAppointments',
   pagination: 'doctorTodaysAppointmentsPagination',
-  run: pagesOf('isTodayAndChatOnly'),
-  idOf,
 });
 
 export const doctorUpcomingAppointments = pagedOperation({
+  ...upcomingList,
   type: 'FETCH_DOCTOR_UPCOMING_APPOINTMENTS',
-  names: { reset: 'RESET_UPCOMING_APPOINTMENTS' },
   field: 'doctorUpcomingAppointments',
-  suffix: 'UpcomingAppointments',
   pagination: 'doctorUpcomingAppointmentsPagination',
-  run: pagesOf('isUpcoming'),
-  idOf,
 });
 
 export const doctorHistoryAppointments = pagedOperation({
+  ...historyList,
   type: 'FETCH_DOCTOR_HISTORY_APPOINTMENTS',
-  names: { reset: 'RESET_HISTORY_REDUCER' },
   field: 'doctorHistoryAppointments',
-  suffix: 'HistoryAppointments',
   pagination: 'doctorHistoryAppointmentsPagination',
-  run: pagesOf('isPrevious'),
-  idOf,
 });
 
 export const doctorCustomRangeAppointments = readOperation({
+  ...customRangeList,
   type: 'FETCH_DOCTOR_CUSTOM_RANGE_APPOINTMENTS',
   field: 'doctorCustomRangeAppointments',
-  suffix: 'CustomRangeAppointments',
-  // It is always the day from now on: a later "now" does not make it another list.
-  about: () => '',
   run: (range: TimeRange) => readRange(Endpoints.FETCH_DOCTOR_CUSTOM_RANGE_APPOINTMENTS_URL, range),
 });
 

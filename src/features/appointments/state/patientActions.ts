@@ -1,10 +1,13 @@
+import type { SagaIterator } from 'redux-saga';
+import { call } from 'redux-saga/effects';
 import { PATIENT_NOT_PAID, PATIENT_PENDING, PATIENT_REFUNDED } from '@/features/wallet/state/paymentCodes';
-import { ApiClient, Endpoints, isInDoubt, pathOf, withQuery } from '@/foundation/api';
+import { ApiClient, Endpoints, pathOf, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { onceOnly, operation, requestSlice } from '@/foundation/request';
 import type { AppointmentPayingMethod, ProblemDetailsRequest } from '@/records';
 import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
 import { CANCELLED } from './AppointmentStatus';
+import { moveTo } from './moveTo';
 
 /** As typed: it travels as the bare body of the request. */
 export type CancellationReason = string;
@@ -23,21 +26,23 @@ export const editAppointment = operation({
     ),
 });
 
+type Cancellation = AboutAppointment & { reason: CancellationReason };
+
+export const cancelOnce = moveTo([CANCELLED], ({ appointmentId, reason }: Cancellation) =>
+  ApiClient.putRequestDataWithoutResponse(
+    Endpoints.APPOINTMENT_CANCEL_BY_PATIENT_URL + pathOf(appointmentId),
+    reason,
+  ),
+);
+
 export const cancelAppointmentByPatient = operation({
   ...shared,
   type: 'CANCEL_APPOINTMENT_BY_PATIENT',
   field: 'cancelAppointment',
   suffix: 'CancelAppointment',
-  async run({ appointmentId, reason }: AboutAppointment & { reason: CancellationReason }) {
-    const url = Endpoints.APPOINTMENT_CANCEL_BY_PATIENT_URL + pathOf(appointmentId);
-    try {
-      return await ApiClient.putRequestDataWithoutResponse(url, reason);
-    } catch (failure) {
-      // "Failed" must not stand over an appointment that is cancelled and refunded.
-      const now = isInDoubt(failure) ? await readBack({ appointmentId }).catch(() => null) : null;
-      if (now?.status !== CANCELLED) throw failure;
-      return true;
-    }
+  *run(request: Cancellation): SagaIterator<true> {
+    yield call(cancelOnce.run, request);
+    return true;
   },
 });
 

@@ -1,44 +1,33 @@
 import { Endpoints, withQuery } from '@/foundation/api';
 import { pagedOperation, readOperation, requestSlice } from '@/foundation/request';
-import { idOf, pagesOf, readAppointments, readRange, type TimeRange } from './appointmentRequests';
+import { readAppointments, readRange, type TimeRange } from './appointmentRequests';
+import { customRangeList, historyList, todaysList, upcomingList } from './sharedLists';
 
-// The doctor's lists answer to the same three resets.
 export const patientTodaysAppointments = pagedOperation({
+  ...todaysList,
   type: 'FETCH_PATIENT_TODAYS_APPOINTMENTS',
-  names: { reset: 'RESET_TODAYS_APPOINTMENTS' },
   field: 'patientTodaysAppointments',
-  suffix: 'TodaysAppointments',
   pagination: 'patientTodaysAppointmentsPagination',
-  run: pagesOf('isTodayAndChatOnly'),
-  idOf,
 });
 
 export const patientUpcomingAppointments = pagedOperation({
+  ...upcomingList,
   type: 'FETCH_PATIENT_UPCOMING_APPOINTMENTS',
-  names: { reset: 'RESET_UPCOMING_APPOINTMENTS' },
   field: 'patientUpcomingAppointments',
-  suffix: 'UpcomingAppointments',
   pagination: 'patientUpcomingAppointmentsPagination',
-  run: pagesOf('isUpcoming'),
-  idOf,
 });
 
 export const patientHistoryAppointments = pagedOperation({
+  ...historyList,
   type: 'FETCH_PATIENT_HISTORY_APPOINTMENTS',
-  names: { reset: 'RESET_HISTORY_REDUCER' },
   field: 'patientHistoryAppointments',
-  suffix: 'HistoryAppointments',
   pagination: 'patientHistoryAppointmentsPagination',
-  run: pagesOf('isPrevious'),
-  idOf,
 });
 
 export const patientCustomRangeAppointments = readOperation({
+  ...customRangeList,
   type: 'FETCH_PATIENT_CUSTOM_RANGE_APPOINTMENTS',
   field: 'patientCustomRangeAppointments',
-  suffix: 'CustomRangeAppointments',
-  // It is always the day from now on: a later "now" does not make it another list.
-  about: () => '',
   run: (range: TimeRange) => readRange(Endpoints.FETCH_PATIENT_CUSTOM_RANGE_APPOINTMENTS_URL, range),
 });
 

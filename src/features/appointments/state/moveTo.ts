@@ -1,0 +1,20 @@
+import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
+import { onceOnly } from '@/foundation/request';
+import type { AppointmentStatus } from '@/records';
+import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
+
+/** A change of status, which mostly moves money. Where the answer is lost, the status tells whether it went through. */
+export const moveTo = <Request extends AboutAppointment>(
+  statuses: AppointmentStatus[],
+  send: (request: Request) => Promise<unknown>,
+) =>
+  onceOnly<Request, { reply: unknown }>({
+    name: `appointmentStatus ${statuses[0]}`,
+    about: idOf,
+    send: async (request) => ({ reply: await send(request) }),
+    async readBack([first]) {
+      const appointment = await readBack(first!.request);
+      if (appointment.status == null) throw UNREADABLE_ANSWER;
+      return statuses.includes(appointment.status) ? { reply: appointment } : undefined;
+    },
+  });
