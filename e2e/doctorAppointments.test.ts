@@ -8,6 +8,7 @@ import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
 import { journey, type Account, type JourneyTools } from './support/journey';
 import { loseAnswer } from './support/loseAnswer';
+import { shows } from './support/navigators';
 import type { Phone } from './support/Phone';
 
 const { doctor: omar, patient: amal } = demoAccounts;
@@ -165,10 +166,17 @@ journey('a referral goes once to the chosen colleagues, and the fee goes back', 
   await hasStatus(patient, 'appointmentCard:referred');
   assert.equal(await balanceOf(tools, yousef), 28);
 
-  await openDetails(doctor, 1005);
+  // A chat opens the details in a stack of its own.
+  await doctor.open('Home', {
+    screen: 'Conversations',
+    params: { screen: 'AppointmentDetails', initial: false, params: { appointmentId: 1005 } },
+  });
+  await fact(doctor, 'AppointmentDetails:appointmentId', '1005');
   await doctor.press('AppointmentDetails:refer');
   await refer.first().click();
+  await shows(doctor, 'Home > Conversations > DoctorsListing');
   await doctor.press('Doctors:continue');
+  await shows(doctor, 'Home > Conversations > AppointmentDetails');
   await hasStatus(doctor, 'appointmentCard:referred');
 });
 

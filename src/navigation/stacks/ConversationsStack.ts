@@ -30,6 +30,13 @@ export const ConversationsStack = createStack([
     header: back('Screen:appointmentDetails'),
     role: 'ROLE_DOCTOR',
   },
+  // In the stack of those details, to which a referral returns.
+  {
+    name: 'DoctorsListing',
+    screen: () => CommonScreens.DoctorsListingScreen,
+    header: back('AppointmentDetails:refer'),
+    role: 'ROLE_DOCTOR',
+  },
   {
     name: 'PersonalProfile',
     screen: () => DoctorScreens.DoctorPersonalProfileScreen,
