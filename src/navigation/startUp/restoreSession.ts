@@ -6,7 +6,13 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { keptDoubts } from '@/foundation/storage/keptDoubts';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { AccountClaims } from '@/records';
-import { logoutUser, setIsLoggedInFalse, setIsLoggedInTrue, setUserRole } from '@/store/actions';
+import {
+  logoutUser,
+  sendbirdLogout,
+  setIsLoggedInFalse,
+  setIsLoggedInTrue,
+  setUserRole,
+} from '@/store/actions';
 
 /** Signs the stored account in again, or out when its time is over. */
 export async function restoreSession(dispatch: Dispatch) {
@@ -25,9 +31,11 @@ export async function restoreSession(dispatch: Dispatch) {
       return;
     }
     dispatch(setIsLoggedInFalse());
-    if (account) dispatch(logoutUser());
+    if (account) return void dispatch(logoutUser());
+    // A sign-out without a connection has left the chat's pushes running.
+    dispatch(sendbirdLogout());
     // An iPhone's keychain outlives the app, and the app can be killed between two writes: a guest inherits nothing.
-    else await Promise.all([token && sessionToken.remove(), removeSessionKeys()]);
+    await Promise.all([token && sessionToken.remove(), removeSessionKeys()]);
   } catch {
     console.warn('The stored session could not be read');
     dispatch(setIsLoggedInFalse());

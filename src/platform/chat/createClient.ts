@@ -41,14 +41,18 @@ function tellChannel(channel: BaseChannel) {
     tell({ event: 'channel', channelUrl: channel.url, channel: toChannel(channel) });
 }
 
+function tellReadTimes(channel: GroupChannel) {
+  for (const [userId, until] of Object.entries(readTimesOf(channel)))
+    tell({ event: 'read', channelUrl: channel.url, userId, until });
+}
+
 const channelHandler = () =>
   new GroupChannelHandler({
     onMessageReceived: ({ url }, message) =>
       tell({ event: 'message', channelUrl: url, message: toMessage(message) }),
-    onUnreadMemberStatusUpdated(channel) {
-      for (const [userId, until] of Object.entries(readTimesOf(channel)))
-        tell({ event: 'read', channelUrl: channel.url, userId, until });
-    },
+    // The SDK is moving from the first to the second; a read time that is told twice does no harm.
+    onUnreadMemberStatusUpdated: tellReadTimes,
+    onUserMarkedRead: tellReadTimes,
     onTypingStatusUpdated(channel) {
       const userId = channel.getTypingUsers()[0]?.userId ?? '';
       tell({ event: 'typing', channelUrl: channel.url, userId, typing: channel.isTyping });
@@ -71,7 +75,8 @@ export function createClient(appId: string): Client {
   const isOpen = () => sdk.connectionState === ConnectionState.OPEN;
   const channelAt = (url: string) => sdk.groupChannel.getChannel(url);
   const deviceToken = () => (isIos ? getAPNSToken(getMessaging()) : push.getToken());
-  network.watch((online) => online && sdk.currentUser && !isOpen() && sdk.reconnect());
+  let isAway = false;
+  network.watch((online) => online && !isAway && sdk.currentUser && !isOpen() && sdk.reconnect());
 
   /** By their keys. The service knows a message that is sent again by the request id of its first try. */
   const failed = new Map<string, Sent>();
@@ -97,6 +102,7 @@ export function createClient(appId: string): Client {
       sdk.addConnectionHandler('app', connectionHandler());
       sdk.groupChannel.addGroupChannelHandler('app', channelHandler());
       await sdk.connect(userId);
+      tell({ event: 'connection', isOpen: isOpen() });
     },
     updateProfile: async ({ nickname, imageUrl }) =>
       toUser(await sdk.updateCurrentUserInfo({ nickname, profileUrl: imageUrl ?? '' })),
@@ -104,8 +110,13 @@ export function createClient(appId: string): Client {
       failed.clear();
       await sdk.disconnect().finally(() => sdk.clearCachedData());
     },
-    setInBackground: (isInBackground) =>
-      isInBackground ? sdk.setBackgroundState() : sdk.setForegroundState(),
+    setInBackground(isInBackground) {
+      isAway = isInBackground;
+      if (isAway) sdk.setBackgroundState();
+      else sdk.setForegroundState();
+      // The background closes the socket, and no handler is promised for that. A file picked meanwhile must wait.
+      tell({ event: 'connection', isOpen: !isAway && isOpen() });
+    },
 
     async registerPushToken() {
       const token = await deviceToken();

@@ -16,9 +16,34 @@ async function client() {
   return (loaded ??= load());
 }
 
+async function unregisterPushToken() {
+  const owner = await storage.get(PUSH_OWNER);
+  if (!owner) return;
+  const made = await client();
+  await made.connect(owner);
+  // The next user may overtake a slow try, and must keep their own pushes.
+  if (made.userId() !== owner) return;
+  await made.unregisterPushToken();
+  if ((await storage.get(PUSH_OWNER)) === owner) await storage.remove(PUSH_OWNER);
+}
+
+/** Somebody who signed out without a connection still has their messages pushed to this device. */
+async function endPushesOfAnotherThan(userId: string) {
+  const [owner, made] = await Promise.all([storage.get(PUSH_OWNER), client()]);
+  if (!owner || owner === userId || made.userId() === userId) return;
+  await unregisterPushToken().finally(made.disconnect);
+}
+let handover: Promise<void> | undefined;
+
 /** The one client of the process, made at its first use. No endpoint hands out a chat token: the id is all it gets. */
 export const chat: Chat = {
-  connect: async (userId) => (await client()).connect(userId),
+  async connect(userId) {
+    const made = await client();
+    await (handover ??= endPushesOfAnotherThan(userId)
+      .catch(() => console.warn("The last user's chat pushes were not ended"))
+      .finally(() => (handover = undefined)));
+    await made.connect(userId);
+  },
   updateProfile: async (profile) => (await client()).updateProfile(profile),
   disconnect: async () => (await loaded)?.disconnect(),
   setInBackground: (isInBackground) =>
@@ -30,14 +55,7 @@ export const chat: Chat = {
     await storage.set(PUSH_OWNER, made.userId());
     await made.registerPushToken();
   },
-  async unregisterPushToken() {
-    const owner = await storage.get(PUSH_OWNER);
-    if (!owner) return;
-    const made = await client();
-    await made.connect(owner);
-    await made.unregisterPushToken();
-    await storage.remove(PUSH_OWNER);
-  },
+  unregisterPushToken,
   askForAllPushes: async (url) => (await client()).askForAllPushes(url),
 
   channels: async (nicknameContains) => (await client()).channels(nicknameContains),

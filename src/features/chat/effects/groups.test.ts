@@ -83,6 +83,15 @@ test('a message is unsent until the service has it, also when only its answer wa
   expect([chats().unsent, ids()]).toEqual([[], [2, 1]]);
 });
 
+test("the connection's return counts although a repeated sign-in ended while it was away", async () => {
+  store.dispatch(actions.sendbirdLogin(identity));
+  tell({ event: 'connection', isOpen: false });
+  await wait();
+  tell({ event: 'connection', isOpen: true });
+  await wait();
+  expect(store.getState().sendbirdAuthReducer.timesRestored).toBe(1);
+});
+
 test('signing out disconnects although the pushes cannot be ended, and the next user inherits nothing', async () => {
   tell({ event: 'connection', isOpen: false });
   await write('waiting');

@@ -52,7 +52,8 @@ export const sendbirdAuthReducer = requestSlice([chatSignIn, chatSignOut], {
   /** `timesRestored`: how often the connection has come back, each time after missing who knows what. */
   initial: { isConnected: false, timesRestored: 0 },
   on: {
-    [chatSignIn.types.success]: () => ({ isConnected: true }),
+    // A repeated sign-in says nothing of the connection, which may have dropped since: its return must count.
+    [chatSignIn.types.success]: (state) => ({ isConnected: state.isConnected || !state.sendbirdUser }),
     [chatSignOut.types.success]: () => ({
       sendbirdUser: null,
       sendbirdLoginSuccess: false,
