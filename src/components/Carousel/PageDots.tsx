@@ -22,7 +22,7 @@ export function PageDots({ count, index, rightToLeft = isRTL }: PageDotsProps) {
 const DOT = 6;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: SIZES.BASE / 2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: SIZES.BASE / 2 },
   turned: { flexDirection: 'row-reverse' },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: COLORS.PRIMARY, opacity: 0.4 },
   active: { width: DOT * 3, opacity: 1 },
