@@ -77,7 +77,8 @@ journey(
     await phone.press('Generic:goBack');
     await page.getByRole('progressbar').filter({ visible: true }).waitFor();
     await route.continue();
-    await phone.see('healthRecords:dataAdded');
+    // Intercepted, the 20 MB pass through the browser's debugging channel, which is slow on a busy machine.
+    await phone.text(phone.t('healthRecords:dataAdded')).waitFor({ timeout: 60_000 });
     await phone.text('Both eyes').waitFor();
 
     const reports = await api<MedicalReport[]>(yousef, 'GET', '/api/medicalReport/');
