@@ -21,7 +21,11 @@ export interface BackendOptions extends SeedOptions {
 /** A freshly seeded back end on the loopback address. Rejects when it cannot listen. */
 export async function startBackend({ port = 0, pageDirectory, ...seedOptions }: BackendOptions = {}) {
   const state = seedState(seedOptions);
-  const server = createServer(getRequestListener(createApp(state, pageDirectory).fetch));
+  // A played phone shares this process and can hold it for seconds: an idle connection must not end under its next request.
+  const server = createServer(
+    { keepAliveTimeout: 0 },
+    getRequestListener(createApp(state, pageDirectory).fetch),
+  );
   const endSockets = serveSockets(server, state);
   await once(server.listen(port, '127.0.0.1'), 'listening');
   const clock = setInterval(() => runClock(state), CLOCK_BEAT_MS).unref();
