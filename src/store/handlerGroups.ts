@@ -6,11 +6,14 @@ import { chatGroups, lastingChatGroups } from '@/features/chat/effects/groups';
 import { clinicalNotesGroups } from '@/features/clinicalNotes/effects/groups';
 import { clinicsGroups } from '@/features/clinics/effects/groups';
 import { discoveryGroups } from '@/features/discovery/effects/groups';
+import { encounterGroups } from '@/features/encounter/effects/groups';
 import { healthRecordsGroups } from '@/features/healthRecords/effects/groups';
 import { homeGroups } from '@/features/home/effects/groups';
+import { instantRoomsGroups } from '@/features/instantRooms/effects/groups';
 import { notificationsGroups } from '@/features/notifications/effects/groups';
 import { profilesGroups } from '@/features/profiles/effects/groups';
 import { reviewsGroups } from '@/features/reviews/effects/groups';
+import { voiceCallsGroups } from '@/features/voiceCalls/effects/groups';
 import { walletGroups } from '@/features/wallet/effects/groups';
 import { localizationSaga } from '@/foundation/location';
 import type { HandlerGroup } from './runEffects';
@@ -29,10 +32,13 @@ export const sessionGroups: HandlerGroup[] = [
   ...clinicalNotesGroups,
   ...clinicsGroups,
   ...discoveryGroups,
+  ...encounterGroups,
   ...healthRecordsGroups,
   ...homeGroups,
+  ...instantRoomsGroups,
   ...notificationsGroups,
   ...profilesGroups,
   ...reviewsGroups,
+  ...voiceCallsGroups,
   ...walletGroups,
 ];

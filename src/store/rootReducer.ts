@@ -7,12 +7,15 @@ import * as chat from '@/features/chat/state/slices';
 import * as clinicalNotes from '@/features/clinicalNotes/state/slices';
 import * as clinics from '@/features/clinics/state/slices';
 import * as discovery from '@/features/discovery/state/slices';
+import * as encounter from '@/features/encounter/state/slices';
 import * as healthRecords from '@/features/healthRecords/state/slices';
 import * as home from '@/features/home/state/slices';
+import * as instantRooms from '@/features/instantRooms/state/slices';
 import * as notifications from '@/features/notifications/state/slices';
 import * as profiles from '@/features/profiles/state/slices';
 import * as reviews from '@/features/reviews/state/slices';
 import * as shell from '@/features/shell/state/slices';
+import * as voiceCalls from '@/features/voiceCalls/state/slices';
 import * as wallet from '@/features/wallet/state/slices';
 import { LocalizationReducer } from '@/foundation/location';
 import { DoubtsReducer } from '@/foundation/request';
@@ -28,12 +31,15 @@ export const rootReducer = combineReducers({
   ...clinicalNotes,
   ...clinics,
   ...discovery,
+  ...encounter,
   ...healthRecords,
   ...home,
+  ...instantRooms,
   ...notifications,
   ...profiles,
   ...reviews,
   ...shell,
+  ...voiceCalls,
   ...wallet,
 });
 

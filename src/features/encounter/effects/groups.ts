@@ -1,0 +1,3 @@
+import type { HandlerGroup } from '@/store/runEffects';
+
+export const encounterGroups: HandlerGroup[] = [];

@@ -1,0 +1,27 @@
+import type { AppointmentDTO } from './appointments';
+
+export interface ChannelInfo {
+  agoraAppId: string;
+  tokenInformation: { channelName: string; token: string; appointmentDTO: AppointmentDTO };
+}
+/** All lower case here, `chatId` in `EncounterSession`; the same id. */
+export interface EncounterJoin {
+  chatid: number;
+}
+export interface HtiNumber {
+  id: number;
+  sipServer: string;
+}
+
+/** Frames of the call socket; `signal` is a WebRTC description or candidate, passed on unread. */
+export type CallClientFrame =
+  | { join: { channelName: string; token: string; uid: number } }
+  | { to: number; signal: unknown }
+  | { media: { audio: boolean; video: boolean } };
+export type CallServerFrame =
+  | { joined: { uid: number; others: number[] } }
+  | { userJoined: number }
+  | { userLeft: number }
+  | { from: number; signal: unknown }
+  | { from: number; media: { audio: boolean; video: boolean } }
+  | { error: string };
