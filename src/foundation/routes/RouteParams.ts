@@ -8,11 +8,13 @@ import type {
   DoctorDTO,
   DoctorId,
   DoctorSpeciality,
+  InstantDoctor,
   PatientAvailabilitySlot,
   RecordOf,
   SpecialityId,
 } from '@/records';
 import type { CalendarItem } from './CalendarItem';
+import type { InstantPusherData } from './InstantPusherData';
 import type { RouteNames } from './RouteNames';
 
 type RecordKind = 'Conditions' | 'Labs' | 'Reports' | 'Procedures' | 'Generic';
@@ -108,8 +110,8 @@ interface RoutesWithParams {
   MentalHealthScreen: OfSpeciality;
   SpecialitiesInstant: { type: 'instant' } | undefined;
   DoctorsListingInstantAppointment: OfSpeciality;
-  BookInstantAppointment: HeaderParams & { doctorSelected: object };
-  StartInstantAppointment: { pusherData: object };
+  BookInstantAppointment: HeaderParams & { doctorSelected: InstantDoctor };
+  StartInstantAppointment: HeaderParams & { pusherData: InstantPusherData };
   SearchByDoctor: HeaderParams & {
     type: 'online' | 'clinic' | 'specialityClinic';
     clinicId?: ClinicId;
