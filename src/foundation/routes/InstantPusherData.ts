@@ -1,4 +1,10 @@
-import type { AppointmentPayingMethod, InstantRoomChannel, InstantStatus, JsonText, PromoMeta } from '@/records';
+import type {
+  AppointmentPayingMethod,
+  InstantRoomChannel,
+  InstantStatus,
+  JsonText,
+  PromoMeta,
+} from '@/records';
 
 /** What the waiting room is opened with: a new booking, or the stay that the phone still holds. */
 export interface InstantPusherData {
