@@ -1,10 +1,12 @@
 import type { IncomingMessage, Server } from 'node:http';
 import { WebSocketServer, type WebSocket } from 'ws';
 import type { State } from './model/State';
+import { callSocket } from './standIns/callSocket';
 import { chatSocket } from './standIns/chatSocket';
 import { pushSocket } from './standIns/pushSocket';
 
 const SOCKETS = new Map<string, (state: State, socket: WebSocket, request: IncomingMessage) => void>([
+  ['/dev/call', callSocket],
   ['/dev/chat', chatSocket],
   ['/dev/push', pushSocket],
 ]);
