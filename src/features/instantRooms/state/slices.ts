@@ -1,1 +1,9 @@
-export {};
+export {
+  BookPusherAppointmentReducer,
+  CancelPatientInstantAppointmentReducer,
+  GetEndPusherAppointmentReducer,
+  GetPatientDataInstantAppointmentReducer,
+} from './instantAppointment';
+export { PusherLeaveRoomReducer } from './leaveRoom';
+export { GetPatientDataReducer } from './patientData';
+export { ChangeProblemDescriptionInstantAppointmentReducer } from './problemDescription';
