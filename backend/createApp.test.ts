@@ -18,7 +18,7 @@ const OUTCOMES = {
 for (const [name, { routes, access }] of Object.entries(resources)) {
   test(`every endpoint of ${name} lets in those it is for, and nobody else`, async (t) => {
     const { send } = testServer(t);
-    const served = routes.filter(({ path }) => path.startsWith('/api/'));
+    const served = routes.filter(({ path }) => /^\/api(\/|$)/.test(path));
     assert.deepEqual(
       served.map(({ method, path }) => `${method} ${path.replace(/{.*?}/g, '')}`).sort(),
       Object.keys(access).sort(),

@@ -24,6 +24,7 @@ export { appointments } from './resources/appointments';
 // Instant rooms
 
 // Encounter
+export { encounter } from './resources/encounter';
 
 // Clinical notes
 export { labRequisitions } from './resources/labRequisitions';

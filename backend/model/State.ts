@@ -196,6 +196,8 @@ export interface Appointment {
   bookedFor: PatientMeta | null;
   rejectReason: string | null;
   callStatus: DoctorCallStatus | null;
+  /** The patient knows that the doctor is in the call. */
+  callAnnounced?: true;
   commissionCollected: boolean;
   chatChannelUrl?: string;
   /** When the latest extension of its chat time began. */

@@ -68,6 +68,11 @@ export const news = {
     (w) => `Your appointment starts at ${w.time}.`,
     (w) => `يبدأ موعدك في ${w.time}.`,
   ),
+  callOpened: sentences(
+    'started',
+    (w) => `${w.doctor} is waiting for you in the call.`,
+    (w) => `${w.doctor} في انتظارك في المكالمة.`,
+  ),
   conducted: sentences(
     'appointment_conducted',
     (w) => `Your appointment with ${w.doctor} took place. Tell us how it went.`,

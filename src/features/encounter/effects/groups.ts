@@ -1,3 +1,11 @@
-import type { HandlerGroup } from '@/store/runEffects';
+import {
+  watchFetchDataForEncounter,
+  watchGetChannelInfo,
+  watchSaveEncounterAuditHistory,
+} from './encounterRequests';
 
-export const encounterGroups: HandlerGroup[] = [];
+export const encounterGroups = [
+  watchGetChannelInfo,
+  watchFetchDataForEncounter,
+  watchSaveEncounterAuditHistory,
+];

@@ -1,1 +1,9 @@
-export {};
+import { encounterData } from './encounterData';
+
+export const {
+  request: fetchDataForEncounterAction,
+  success: fetchDataForEncounterSuccessAction,
+  failure: fetchDataForEncounterErrorAction,
+  toggle: fetchDataForEncounterSuccessOrErrorToggleAction,
+  reset: fetchDataForEncounterResetAction,
+} = encounterData;

@@ -1,1 +1,3 @@
-export {};
+export { GetChannelInfoReducer } from './channelInfo';
+export { SaveEncounterAuditHistoryReducer } from './encounterAudit';
+export { DataForEncounterReducer } from './encounterData';

@@ -1,0 +1,29 @@
+import type { AboutAppointment } from '@/features/appointments/state/appointmentRequests';
+import { ApiClient, Endpoints, usableRecord, withQuery } from '@/foundation/api';
+import { notSignedIn, readOperation, requestSlice } from '@/foundation/request';
+import type { ChannelInfo } from '@/records';
+
+/** What opens the video channel of one appointment. */
+export const channelInfo = readOperation({
+  type: 'GET_CHANNEL_INFO',
+  field: 'channelInfo',
+  async run({ appointmentId }: AboutAppointment) {
+    const url = withQuery(Endpoints.GET_CHANNEL_INFO_URL, { appointmentId });
+    const answer = usableRecord('agoraAppId', await ApiClient.getRequestData<ChannelInfo>(url));
+    if (answer !== notSignedIn) {
+      usableRecord('channelName', answer.tokenInformation);
+      usableRecord('token', answer.tokenInformation);
+    }
+    return answer;
+  },
+});
+
+export const GetChannelInfoReducer = requestSlice([channelInfo]);
+
+export const {
+  request: getChannelInfoAction,
+  success: getChannelInfoSuccessAction,
+  failure: getChannelInfoErrorAction,
+  toggle: getChannelInfoSuccessOrErrorToggleAction,
+  reset: resetGetChannelInfo,
+} = channelInfo;
