@@ -25,6 +25,7 @@ export { appointments } from './resources/appointments';
 
 // Encounter
 export { encounter } from './resources/encounter';
+export { voiceLines } from './resources/voiceLines';
 
 // Clinical notes
 export { labRequisitions } from './resources/labRequisitions';

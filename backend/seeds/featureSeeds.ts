@@ -12,6 +12,7 @@ export { seedReminders as reminders } from './seedReminders';
 // Instant rooms
 
 // Encounter
+export { seedVoiceLines as voiceLines } from './seedVoiceLines';
 export { newCalls as calls } from '../model/calls';
 
 // Clinical notes
