@@ -1,3 +1,4 @@
 import type { HandlerGroup } from '@/store/runEffects';
+import { watchFetchHTINumberData } from './htiNumber';
 
-export const voiceCallsGroups: HandlerGroup[] = [];
+export const voiceCallsGroups: HandlerGroup[] = [watchFetchHTINumberData];

@@ -1,1 +1,1 @@
-export {};
+export { FetchHTINumberDataReducer } from './htiNumber';

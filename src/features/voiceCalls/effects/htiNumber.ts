@@ -1,0 +1,32 @@
+import type { UnknownAction } from 'redux';
+import type { SagaIterator } from 'redux-saga';
+import { call, take, takeLatest } from 'redux-saga/effects';
+import { getAuthorizationHeader } from '@/foundation/api/send';
+import { perform } from '@/foundation/request';
+import { borrowLine, giveBackLine, htiNumber } from '../state/htiNumber';
+
+const { request, reset } = htiNumber.types;
+
+/** There may be only one line, so the next is asked for when the last is back. */
+let lastReturn: Promise<unknown> = Promise.resolve();
+
+/**
+ * This run holds the line. However it ends, by the reset or the sign-out, the line goes back: at once, or as
+ * soon as it is granted.
+ */
+function* fetchHTINumberDataHandler(action: UnknownAction): SagaIterator {
+  const authorization: string | undefined = yield call(getAuthorizationHeader);
+  const line = lastReturn.then(borrowLine);
+  try {
+    yield call(() => perform({ ...htiNumber, run: () => line }, action));
+    yield take(reset);
+  } finally {
+    lastReturn = line.then((lent) => giveBackLine(lent, authorization)).catch(() => {});
+  }
+}
+
+export function* watchFetchHTINumberData(): SagaIterator {
+  yield takeLatest([request, reset], function* (action: UnknownAction): SagaIterator {
+    if (action.type === request) yield call(() => fetchHTINumberDataHandler(action));
+  });
+}
