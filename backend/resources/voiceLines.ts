@@ -16,7 +16,8 @@ voiceLines.get('/api/hti/getAvailableNumber', (c) => {
   const doctor = signedInDoctor(c);
   const now = Date.now();
   const lines = c.var.state.voiceLines;
-  const line = lines.find(({ lentTo }) => lentTo === doctor.id) ?? lines.find((free) => free.lentUntil <= now);
+  const line =
+    lines.find(({ lentTo }) => lentTo === doctor.id) ?? lines.find((free) => free.lentUntil <= now);
   if (!line)
     throw new Refusal('invalid', { en: 'All lines are in use.', ar: 'جميع الخطوط مشغولة الآن.' }, 404);
   line.lentTo = doctor.id;

@@ -10,5 +10,8 @@ export const buildValues = {
   EXPO_PUBLIC_FRESHCHAT_APP_ID: 'played',
   EXPO_PUBLIC_FRESHCHAT_APP_KEY: 'played',
   EXPO_PUBLIC_STRIPE_PUBLIC: 'pk_played',
+  EXPO_PUBLIC_VOICE_LINE_SOCKET_URL: 'wss://sip.test',
+  EXPO_PUBLIC_VOICE_LINE_ACCOUNT: 'sip:doctors@sip.test',
+  EXPO_PUBLIC_VOICE_LINE_PASSWORD: 'played',
   EXPO_PUBLIC_SENTRY_DSN: 'https://played@sentry.test/1',
 };

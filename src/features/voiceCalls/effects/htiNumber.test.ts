@@ -12,35 +12,41 @@ test.each([
   ['closing', 'in time'],
   ['signing out', 'late'],
   ['signing out', 'in time'],
-] as const)('%s gives back a line that was granted %s, before the next is asked for', async (way, granted) => {
-  let grant = () => {};
-  const requests = fakeServer((url) =>
-    url.includes('getAvailableNumber')
-      ? new Promise((resolve) => (grant = () => resolve(json({ id: 7, sipServer: 'sip.test' }))))
-      : json({ done: true }),
-  );
-  const sent = () =>
-    requests.map(({ url, headers }) => `${/hti\/(.*)/.exec(url)?.[1]} ${headers.Authorization}`);
-  const store = createStore();
-  await sessionToken.set('first');
+] as const)(
+  '%s gives back a line that was granted %s, before the next is asked for',
+  async (way, granted) => {
+    let grant = () => {};
+    const requests = fakeServer((url) =>
+      url.includes('getAvailableNumber')
+        ? new Promise((resolve) => (grant = () => resolve(json({ id: 7, sipServer: 'sip.test' }))))
+        : json({ done: true }),
+    );
+    const sent = () =>
+      requests.map(({ url, headers }) => `${/hti\/(.*)/.exec(url)?.[1]} ${headers.Authorization}`);
+    const store = createStore();
+    await sessionToken.set('first');
 
-  store.dispatch(open());
-  await settle();
-  if (granted === 'in time') grant();
-  await settle();
-  await sessionToken.set('second');
-  store.dispatch(waysOut[way]());
-  store.dispatch(open());
-  grant();
-  await settle();
+    store.dispatch(open());
+    await settle();
+    if (granted === 'in time') grant();
+    await settle();
+    await sessionToken.set('second');
+    store.dispatch(waysOut[way]());
+    store.dispatch(open());
+    grant();
+    await settle();
 
-  expect(sent()).toEqual([
-    'getAvailableNumber Bearer first',
-    'setAvailableNumberAgain?id=7 Bearer first',
-    'getAvailableNumber Bearer second',
-  ]);
-  expect(store.getState().FetchHTINumberDataReducer).toMatchObject({ isLoading: true, htiNumberData: null });
-  store.dispatch(waysOut.closing());
-  grant();
-  await settle();
-});
+    expect(sent()).toEqual([
+      'getAvailableNumber Bearer first',
+      'setAvailableNumberAgain?id=7 Bearer first',
+      'getAvailableNumber Bearer second',
+    ]);
+    expect(store.getState().FetchHTINumberDataReducer).toMatchObject({
+      isLoading: true,
+      htiNumberData: null,
+    });
+    store.dispatch(waysOut.closing());
+    grant();
+    await settle();
+  },
+);
