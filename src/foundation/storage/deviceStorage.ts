@@ -17,7 +17,9 @@ export type StorageKey =
   | 'date'
   // Instant rooms.
   | 'isSubbed'
+  | 'isSubbedDate'
   | 'doctorSelected'
+  | 'removeRoomTime'
   | 'encounterJoined'
   | 'InstantAppointmentAvailability'
   | 'channelAlreadyExist'

@@ -1,4 +1,5 @@
 import type { HandlerGroup } from '@/store/runEffects';
+import * as keptStay from './keptStay';
 import * as patientRequests from './patientRequests';
 
 export const instantRoomsGroups: HandlerGroup[] = [
@@ -9,4 +10,7 @@ export const instantRoomsGroups: HandlerGroup[] = [
   patientRequests.watchCancelPatientInstantAppointment,
   patientRequests.watchEndPatientAppointment,
   patientRequests.watchGetPatientDataInstantAppointment,
+  keptStay.watchKeptStay,
+  keptStay.watchRestoredStay,
+  keptStay.watchStayChecks,
 ];

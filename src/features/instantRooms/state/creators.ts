@@ -3,6 +3,8 @@ import { leaveRoom } from './leaveRoom';
 import { patientData } from './patientData';
 import { problemDescriptionChange } from './problemDescription';
 
+export { checkStay } from './patientStay';
+
 export const {
   request: getPatientDataAction,
   success: getPatientDataSuccessAction,

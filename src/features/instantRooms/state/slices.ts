@@ -6,4 +6,5 @@ export {
 } from './instantAppointment';
 export { PusherLeaveRoomReducer } from './leaveRoom';
 export { GetPatientDataReducer } from './patientData';
+export { PatientStayReducer } from './patientStay';
 export { ChangeProblemDescriptionInstantAppointmentReducer } from './problemDescription';

@@ -1,0 +1,63 @@
+import { buffers, type SagaIterator } from 'redux-saga';
+import { actionChannel, call, put, select, take, takeLatest } from 'redux-saga/effects';
+import { parseJson } from '@/foundation/format/parseJson';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import type { PatientRoomStay } from '@/records';
+import { setIsLoggedInTrue } from '@/store/actions';
+import type { RootState } from '@/store/rootReducer';
+import { leaveRoom } from '../state/leaveRoom';
+import { checkStay, moveStay, openStay, stageOf, type PatientStay } from '../state/patientStay';
+import { readStay } from './readStay';
+
+const stayIn = (state: RootState): PatientStay => state.PatientStayReducer;
+const isPatient = (state: RootState) => state.LoginReducer.userRole === 'ROLE_PATIENT';
+
+function* keep(): SagaIterator {
+  const { stage, record }: PatientStay = yield select(stayIn);
+  // Until the entry stands, the phone knows of the earlier stay only.
+  if (stage === 'entering' || !(yield select(isPatient))) return;
+  if (stage !== 'none') return yield call(deviceStorage.set, 'isSubbed', JSON.stringify(record));
+  for (const key of ['isSubbed', 'isSubbedDate', 'doctorSelected', 'removeRoomTime'] as const)
+    yield call(deviceStorage.remove, key);
+}
+
+/** The phone remembers the stay, so that a patient can rejoin after a restart of the app. */
+export function* watchKeptStay(): SagaIterator {
+  yield takeLatest([moveStay.type, leaveRoom.types.request, leaveRoom.types.success], keep);
+}
+
+function* restore(): SagaIterator {
+  if (!(yield select(isPatient))) return;
+  const stored: string | null = yield call(deviceStorage.get, 'isSubbed');
+  const record = openStay(parseJson<Partial<PatientRoomStay>>(stored));
+  if (!record) return;
+  yield put(moveStay({ to: 'held', record }));
+  yield put(checkStay());
+}
+
+export function* watchRestoredStay(): SagaIterator {
+  yield takeLatest(setIsLoggedInTrue.type, restore);
+}
+
+function* check(): SagaIterator {
+  const { record }: PatientStay = yield select(stayIn);
+  if (!record) return;
+  const read: Partial<PatientRoomStay> = yield call(readStay, record.channelName);
+  const { stage, record: held }: PatientStay = yield select(stayIn);
+  if (held?.channelName !== record.channelName) return;
+  if (stage === 'held') return yield put(moveStay({ to: openStay(read) ? 'held' : 'none', record: read }));
+  if (read.status && stage !== 'entering') yield put(moveStay({ to: stageOf(read.status), record: read }));
+}
+
+/** One reading at a time. Whatever asks meanwhile is answered by one more, however long the line is. */
+export function* watchStayChecks(): SagaIterator {
+  const due = yield actionChannel(checkStay.type, buffers.sliding(1));
+  for (;;) {
+    yield take(due);
+    try {
+      yield call(check);
+    } catch {
+      // The next news asks again, and so does a pull on the page.
+    }
+  }
+}

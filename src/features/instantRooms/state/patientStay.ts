@@ -1,0 +1,128 @@
+import { isInDoubt } from '@/foundation/api';
+import { localAction, requestSlice } from '@/foundation/request';
+import type { InstantPusherData } from '@/foundation/routes';
+import type { InstantStatus, PatientRoomStay } from '@/records';
+import { leaveRoom } from './leaveRoom';
+
+/** How a patient stands with a doctor's room. There is one stay at a time. */
+export type Stage =
+  | 'none'
+  /** Known from before the app was started: the place is kept, but the room is not heard. */
+  | 'held'
+  | 'entering'
+  | 'waiting'
+  | 'inReview'
+  /** The consultation can be joined. */
+  | 'calledIn'
+  | 'declined'
+  /** The doctor has closed the room, or the visit never came about. */
+  | 'closed';
+
+const STAGE_OF: Record<InstantStatus, Stage> = {
+  101: 'waiting',
+  102: 'inReview',
+  103: 'declined',
+  104: 'calledIn',
+  105: 'calledIn',
+  106: 'calledIn',
+  107: 'closed',
+  108: 'closed',
+};
+export const stageOf = (status: InstantStatus) => STAGE_OF[status];
+
+const FROM_INSIDE: Stage[] = ['waiting', 'inReview', 'calledIn', 'declined', 'closed', 'entering', 'none'];
+/** What may happen next. News of any other kind comes too late, and changes nothing. */
+const NEXT: Record<Stage, Stage[]> = {
+  none: ['held', 'entering'],
+  held: ['held', 'entering', 'none'],
+  entering: [...FROM_INSIDE, 'held'],
+  waiting: FROM_INSIDE,
+  inReview: FROM_INSIDE,
+  calledIn: FROM_INSIDE,
+  declined: ['entering', 'none'],
+  closed: ['entering', 'none'],
+};
+
+export const isOver = (stage: Stage) => stage === 'declined' || stage === 'closed';
+/** The room is heard. */
+export const isInside = (stage: Stage) => stage !== 'none' && stage !== 'held' && !isOver(stage);
+
+const initial = {
+  stage: 'none' as Stage,
+  /** As the server tells it. */
+  record: null as PatientRoomStay | null,
+  /** In the line; 0 until it is known. */
+  myNumber: 0,
+  totalPatients: 0,
+  isConnected: true,
+  isDoctorAway: false,
+  /** What the patient is asked, on whichever screen. */
+  question: null as 'joinEncounter' | 'doctorLeft' | null,
+  /** The end of the stay is then no news. */
+  hasAskedToLeave: false,
+};
+export type PatientStay = typeof initial;
+
+interface Move {
+  to: Stage;
+  /** Laid over what is known, except for a new stay. */
+  record?: Partial<PatientRoomStay>;
+}
+export const moveStay = localAction<Move>('INSTANT_STAY_MOVE');
+type Heard = Partial<Omit<PatientStay, 'stage' | 'record' | 'hasAskedToLeave'>>;
+/** News that leaves the stage as it is. */
+export const hearOfStay = localAction<Heard>('INSTANT_STAY_HEAR');
+/** Has the server's record read again. */
+export const checkStay = localAction('INSTANT_STAY_CHECK');
+/** The patient goes to the call; the place in the room is kept. */
+export const joinFromRoom = localAction('INSTANT_STAY_JOIN');
+
+function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
+  if (!NEXT[stay.stage].includes(to)) return {};
+  if (to === 'none') return initial;
+  if (to === 'entering' || to === 'held') return { ...initial, stage: to, record: record as PatientRoomStay };
+  const changed = { stage: to, record: { ...stay.record, ...record } as PatientRoomStay };
+  if (!isOver(to)) return changed;
+  const isNews = to === 'closed' && !stay.hasAskedToLeave;
+  return { ...changed, isDoctorAway: false, question: isNews ? 'doctorLeft' : null };
+}
+
+export const PatientStayReducer = requestSlice([], {
+  initial,
+  on: {
+    [moveStay.type]: (stay, { payload }: ReturnType<typeof moveStay>) => move(stay, payload),
+    [hearOfStay.type]: ({ stage }, { payload }: ReturnType<typeof hearOfStay>) =>
+      isInside(stage) || payload.question === null ? payload : {},
+    [joinFromRoom.type]: () => ({ question: null }),
+    [leaveRoom.types.request]: ({ record, stage }, { payload }: ReturnType<typeof leaveRoom.request>) => {
+      if (payload.data.channel_name !== record?.channelName) return {};
+      // Nothing is left to give up: the answer does not matter.
+      return isOver(stage) ? initial : { hasAskedToLeave: true };
+    },
+    [leaveRoom.types.success]: ({ hasAskedToLeave }) => (hasAskedToLeave ? initial : {}),
+    [leaveRoom.types.failure]: (_, { error }: { error: unknown }) => ({ hasAskedToLeave: isInDoubt(error) }),
+  },
+});
+
+interface State {
+  PatientStayReducer: PatientStay;
+}
+
+const isOpen = ({ status }: Partial<PatientRoomStay>) =>
+  status === 101 || status === 102 || status === 104 || status === 105;
+export const openStay = (record: Partial<PatientRoomStay> | null | undefined) =>
+  record?.channelName && isOpen(record) ? (record as PatientRoomStay) : undefined;
+
+/** The place that the patient can go back to. */
+export const heldStay = ({ PatientStayReducer: { stage, record } }: State) =>
+  stage === 'none' || stage === 'entering' ? undefined : openStay(record);
+
+/** What the waiting room is opened with to take up a stay. */
+export const rejoinData = (stay: PatientRoomStay): InstantPusherData => ({
+  channel_name: stay.channelName,
+  problemDes: stay.problemDetails,
+  initialStatus: stay.status,
+  isNewAppointment: false,
+  isPromo: stay.isPayWithPromo,
+  promoMeta: stay.promoMeta,
+});
