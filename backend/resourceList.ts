@@ -22,6 +22,9 @@ export { appointmentChanges } from './resources/appointmentChanges';
 export { appointments } from './resources/appointments';
 
 // Instant rooms
+export { doctorRoom } from './resources/doctorRoom';
+export { roomAdmission } from './resources/roomAdmission';
+export { waitingRoom } from './resources/waitingRoom';
 
 // Encounter
 export { encounter } from './resources/encounter';

@@ -1,7 +1,9 @@
 import type { IncomingMessage, Server } from 'node:http';
 import { WebSocketServer, type WebSocket } from 'ws';
+import { CHANNELS_KEY } from './model/roomSignature';
 import type { State } from './model/State';
 import { callSocket } from './standIns/callSocket';
+import { channelsSocket } from './standIns/channelsSocket';
 import { chatSocket } from './standIns/chatSocket';
 import { pushSocket } from './standIns/pushSocket';
 
@@ -9,6 +11,7 @@ const SOCKETS = new Map<string, (state: State, socket: WebSocket, request: Incom
   ['/dev/call', callSocket],
   ['/dev/chat', chatSocket],
   ['/dev/push', pushSocket],
+  [`/app/${CHANNELS_KEY}`, channelsSocket],
 ]);
 
 /** Gives the function that ends all open sockets: closing the server does not. */

@@ -27,6 +27,7 @@ import type {
 } from '@/records';
 import type { InBothLanguages } from '../refusals';
 import type * as featureSeeds from '../seeds/featureSeeds';
+import type { InstantOrder } from './InstantRoom';
 import type { Tokens } from './Tokens';
 
 export type Cents = number;
@@ -204,6 +205,7 @@ export interface Appointment {
   chatExtendedAt?: number;
   /** What the patient has paid for an extension that waits for the doctor. */
   waitingExtension?: { fromReal: Cents; fromPromo: Cents };
+  instantOrder?: InstantOrder;
 }
 
 export interface WalletLine {

@@ -1,7 +1,8 @@
-/** What happens to appointments when nobody does anything. */
+/** What happens to appointments and instant rooms when nobody does anything. */
 import { cancel, cancelAsUnpaid, conduct, markNotConducted, PATIENT_DID_NOT_JOIN } from './appointmentMoves';
 import { news, tell } from './appointmentNews';
 import { CHAT_TIME, NOTICE_FOR_PAYING_LATER, owesFee, Status } from './appointments';
+import { closeEndedRooms } from './instantRooms';
 import type { Appointment, State } from './State';
 import { DAY, HOUR, MINUTE } from './time';
 
@@ -53,6 +54,7 @@ function remind(state: State, appointment: Appointment, until: number) {
 
 export function runClock(state: State) {
   const now = Date.now();
+  closeEndedRooms(state);
   for (const appointment of state.appointments) {
     const move = nextMove(state, appointment);
     remind(state, appointment, Math.min(now, move?.due ?? now));
@@ -61,7 +63,7 @@ export function runClock(state: State) {
   state.reminders.sentUntil = Math.max(state.reminders.sentUntil, now);
 }
 
-/** Moves the appointments into the past instead of the clock into the future, so every device still agrees on "now". */
+/** Moves the appointments and the rooms into the past instead of the clock into the future, so every device still agrees on "now". */
 export function passTime(state: State, span: number) {
   for (const appointment of state.appointments) {
     appointment.start -= span;
@@ -69,6 +71,7 @@ export function passTime(state: State, span: number) {
     appointment.createdAt -= span;
     if (appointment.chatExtendedAt) appointment.chatExtendedAt -= span;
   }
+  for (const room of state.instantRooms.open) room.end -= span;
   state.reminders.sentUntil -= span;
   runClock(state);
 }

@@ -3,7 +3,7 @@ import type { AppointmentPayingMethod, NotConductedReason } from '@/records';
 import { news, tell, together, type News } from './appointmentNews';
 import { isInstant, Payment, Status } from './appointments';
 import { payDoctor, refund } from './fees';
-import type { Appointment, Doctor, Person, State } from './State';
+import type { Appointment, Doctor, Patient, Person, State } from './State';
 import { planPayment, post } from './wallet';
 
 export const PATIENT_DID_NOT_JOIN = 0;
@@ -40,7 +40,7 @@ export function approve(state: State, appointment: Appointment) {
 }
 
 export function reject(state: State, appointment: Appointment, reason: string) {
-  appointment.status = Status.REJECTED;
+  appointment.status = isInstant(appointment) ? Status.INSTANT_DECLINED : Status.REJECTED;
   appointment.rejectReason = reason;
   tellPatient(state, appointment, withRefund(appointment, news.rejected(appointment)), appointment.doctor);
 }
@@ -62,6 +62,14 @@ export function cancel(state: State, appointment: Appointment, wish?: { by: Pers
   const toPatient = withRefund(appointment, news.cancelled(appointment));
   if (from !== patient) tellPatient(state, appointment, toPatient, from);
   if (from !== doctor) tell(state, appointment, news.cancelled(appointment), { from, to: doctor });
+}
+
+/** The patient has left the doctor's room, or it has closed over the patient's head. The room tells the doctor. */
+export function endStay(state: State, appointment: Appointment, by?: Patient) {
+  appointment.status = Status.INSTANT_CANCELLED;
+  appointment.rejectReason = by ? null : BY_THE_CLOCK;
+  const toPatient = withRefund(appointment, news.cancelled(appointment));
+  if (!by) tellPatient(state, appointment, toPatient);
 }
 
 export function cancelAsUnpaid(state: State, appointment: Appointment) {

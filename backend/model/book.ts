@@ -1,15 +1,14 @@
 import type { AppointmentPayingMethod, ClinicId } from '@/records';
-import { invalid, Refusal } from '../refusals';
+import { Refusal } from '../refusals';
 import { news, tell } from './appointmentNews';
 import { NOTICE_FOR_PAYING_LATER, Payment, Status } from './appointments';
+import { planCheckout } from './checkout';
 import { onlineFees } from './doctors';
 import { DINARS_PER_DOLLAR, priceOf, totalOf } from './money';
-import { noteGift } from './notifications';
 import { freeTimeOf, slotsOf } from './slots';
 import { newId, type Appointment, type Doctor, type Patient, type State } from './State';
 import { DAY } from './time';
-import { usableCode } from './usableCode';
-import { codeCredit, PayingMethod, planPayment, post } from './wallet';
+import { PayingMethod } from './wallet';
 
 export interface Order {
   doctor: Doctor;
@@ -56,11 +55,7 @@ function messagingOffer(doctor: Doctor) {
  * nothing here waits, so of two patients who press at once the second finds the slot taken.
  */
 export function book(state: State, patient: Patient, order: Order): Appointment {
-  const { account } = patient;
   const { doctor, method } = order;
-  if (!account.phoneNumber) {
-    throw invalid('Please add your phone number before you book.', 'الرجاء إضافة رقم هاتفك قبل الحجز.');
-  }
   const { fee, ...place } = order.slotId === null ? messagingOffer(doctor) : slotOffer(state, order);
   const paysLater = method === PayingMethod.LATER;
   if (paysLater && place.start <= Date.now() + NOTICE_FOR_PAYING_LATER) {
@@ -69,10 +64,8 @@ export function book(state: State, patient: Patient, order: Order): Appointment 
       ar: 'يجب دفع قيمة الموعد الآن إذا كان خلال يومين.',
     });
   }
-  const code = order.promoCode === null ? null : usableCode(state, account, order.promoCode);
-  const price = priceOf(fee, account.country, place.clinic ? doctor.bookingCommission : 0);
-  const promoBalance = account.promoBalance + (code?.credit ?? 0);
-  const payment = planPayment({ balance: account.balance, promoBalance }, method, price);
+  const price = priceOf(fee, patient.account.country, place.clinic ? doctor.bookingCommission : 0);
+  const checkout = planCheckout(state, patient, { price, method, promoCode: order.promoCode });
 
   const appointment: Appointment = {
     id: newId(state),
@@ -83,7 +76,7 @@ export function book(state: State, patient: Patient, order: Order): Appointment 
     status: Status.PENDING,
     paymentStatus: paysLater && totalOf(price) > 0 ? Payment.PENDING : Payment.PAID,
     price,
-    promoPaid: payment.some(({ promo }) => promo),
+    promoPaid: checkout.promoPaid,
     exchangeRate: DINARS_PER_DOLLAR,
     createdAt: Date.now(),
     rejectReason: null,
@@ -91,9 +84,7 @@ export function book(state: State, patient: Patient, order: Order): Appointment 
     commissionCollected: false,
   };
   state.appointments.push(appointment);
-  code?.usedBy.push(account.id);
-  post(account, code ? [codeCredit(code.credit), ...payment] : payment, appointment.id);
-  if (code) noteGift(state, patient);
+  checkout.collect(appointment.id);
   tell(state, appointment, news.booked(appointment), { from: patient, to: doctor });
   return appointment;
 }

@@ -10,6 +10,7 @@ export { seedPromotionCodes as promotionCodes } from './seedPromotionCodes';
 export { seedReminders as reminders } from './seedReminders';
 
 // Instant rooms
+export { seedInstantRooms as instantRooms } from './seedInstantRooms';
 
 // Encounter
 export { seedVoiceLines as voiceLines } from './seedVoiceLines';

@@ -1,0 +1,7 @@
+import { channelOf } from '../model/roomEvents';
+import type { State } from '../model/State';
+import { found } from '../refusals';
+
+/** The doctor whose room it is, open or not. */
+export const doctorOfChannel = (state: State, channel: unknown) =>
+  found(state.doctors.find((doctor) => doctor.public && channelOf(doctor) === channel));

@@ -1,0 +1,16 @@
+import { newRoom } from '../model/instantRooms';
+import type { InstantRooms } from '../model/InstantRoom';
+import { toCents } from '../model/money';
+import type { CommonState } from '../model/State';
+import { HOUR } from '../model/time';
+import { byId } from './byId';
+import { HANA, LEILA } from './doctorTable';
+
+/** Open as if their doctors were there, though these never call anybody. */
+export const seedInstantRooms = ({ startedAt, doctors }: CommonState): InstantRooms => ({
+  open: [
+    newRoom({ doctor: byId(doctors, LEILA), fee: 0, end: startedAt + 8 * HOUR }),
+    newRoom({ doctor: byId(doctors, HANA), fee: toCents(15), end: startedAt + 8 * HOUR }),
+  ],
+  listeners: new Set(),
+});
