@@ -1,4 +1,10 @@
-import type { AvailabilitySlot, ClinicAvailability, DoctorDTO, RecentAvailability } from '@/records';
+import type {
+  AvailabilitySlot,
+  ClinicAvailability,
+  DoctorDTO,
+  JsonText,
+  RecentAvailability,
+} from '@/records';
 import type { Call } from '../http/resource';
 import { onlineFees, onlineWindows } from '../model/doctors';
 import { toDollars } from '../model/money';
@@ -56,7 +62,7 @@ function recentAvailability(state: State, doctor: Doctor): RecentAvailability {
 }
 
 /** A doctor as everybody may see one. */
-export function doctorView(c: Call, doctor: Doctor): DoctorDTO {
+export function doctorView(c: Call, doctor: Doctor) {
   const { language, state } = c.var;
   const thisYear = new Date().getUTCFullYear();
   return {
@@ -73,6 +79,6 @@ export function doctorView(c: Call, doctor: Doctor): DoctorDTO {
     countryLocated: doctor.account.country,
     bookingCommission: toDollars(doctor.bookingCommission),
     certifications: doctor.certificates.map(({ title, year }) => ({ title: title[language], year })),
-    recentAvailability: JSON.stringify(recentAvailability(state, doctor)),
-  };
+    recentAvailability: JSON.stringify(recentAvailability(state, doctor)) as JsonText<RecentAvailability>,
+  } satisfies DoctorDTO;
 }
