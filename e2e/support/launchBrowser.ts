@@ -1,9 +1,33 @@
 import { chromium } from 'playwright-core';
 import { findBrowser } from '../../scripts/findBrowser.mjs';
 
+/** Chromium heeds the last such list only, so this one repeats what Playwright switches off and journeys need. */
+const SWITCHED_OFF = [
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView',
+  'ThirdPartyStoragePartitioning',
+  // Pages of the address bar, drawn for every phone that a journey opens, at half a core each.
+  'WebUIOmniboxAimPopup',
+  'WebUIOmniboxPopup',
+];
+
 export const launchBrowser = () =>
   chromium.launch({
     executablePath: findBrowser(),
-    // No request of a journey leaves this machine.
-    args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost'],
+    args: [
+      `--disable-features=${SWITCHED_OFF.join(',')}`,
+      // No request of a journey leaves this machine.
+      '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost',
+    ],
   });
