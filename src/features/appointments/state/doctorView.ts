@@ -5,7 +5,7 @@ import { notSignedIn, operation, readOperation, requestSlice } from '@/foundatio
 import type { AppointmentDTO, PatientHealthRecords, PatientId } from '@/records';
 import { idOf, readAppointment, type AboutAppointment } from './appointmentRequests';
 
-interface AllAboutPatient extends PatientHealthRecords {
+export interface AllAboutPatient extends PatientHealthRecords {
   patientDetails: unknown;
   visitHistory: unknown;
 }
@@ -20,7 +20,7 @@ async function signedIn<Answer>(request: Promise<Answer | typeof notSignedIn>) {
 }
 
 /** One request after another: the first failure ends it. */
-async function readAllAbout(id: PatientId): Promise<AllAboutPatient> {
+export async function readAllAbout(id: PatientId): Promise<AllAboutPatient> {
   const read = (url: string) => signedIn(ApiClient.getRequestData<unknown>(url + pathOf(id)));
   return {
     patientDetails: await read(Endpoints.FETCH_PATIENT_DATA_FOR_DOCTOR_VIEW_URL),

@@ -1,7 +1,11 @@
+import { currentPatientRecords } from './currentPatientRecords';
+import { doctorRoomRecord } from './doctorRoomRecord';
 import { instantBooking, instantCancellation, instantEnd, instantPatientData } from './instantAppointment';
 import { leaveRoom } from './leaveRoom';
 import { patientData } from './patientData';
 import { problemDescriptionChange } from './problemDescription';
+import { availabilityChange, declineAll, encounterStart, patientStatusChange } from './roomWrites';
+import { patientCount, waitingList } from './waitingLine';
 
 export { checkStay } from './patientStay';
 
@@ -54,3 +58,64 @@ export const {
   failure: getPatientDataInstantAppointmentErrorAction,
   toggle: getPatientDataInstantAppointmentSuccessOrErrorToggleAction,
 } = instantPatientData;
+
+export const {
+  request: pusherDoctorDataAction,
+  success: pusherDoctorDataSuccessAction,
+  failure: pusherDoctorDataErrorAction,
+  toggle: pusherDoctorDataSuccessOrErrorToggleAction,
+  reset: resetPusherDoctorDataAction,
+} = doctorRoomRecord;
+
+export const {
+  request: changeAvailabilityStatusInstantAppointmentAction,
+  success: changeAvailabilityStatusInstantAppointmentSuccessAction,
+  failure: changeAvailabilityStatusInstantAppointmentErrorAction,
+  toggle: changeAvailabilityStatusInstantAppointmentSuccessOrErrorToggleAction,
+} = availabilityChange;
+
+export const {
+  request: changePatientStatusAction,
+  success: changePatientStatusSuccessAction,
+  failure: changePatientStatusErrorAction,
+  toggle: changePatientStatusSuccessOrErrorToggleAction,
+  reset: resetChannelAppointment,
+} = patientStatusChange;
+
+export const {
+  request: startPusherEncounterAction,
+  success: startPusherEncounterSuccessAction,
+  failure: startPusherEncounterErrorAction,
+  toggle: startPusherEncounterSuccessOrErrorToggleAction,
+  reset: resetStartPusherEncounterAction,
+} = encounterStart;
+
+export const {
+  request: getPatientCountAction,
+  success: getPatientCountSuccessAction,
+  failure: getPatientCountErrorAction,
+  toggle: getPatientCountSuccessOrErrorToggleAction,
+  reset: resetPatientCountAction,
+} = patientCount;
+
+export const {
+  request: getListOfPatientsInRoomAction,
+  success: getListOfPatientsInRoomSuccessAction,
+  failure: getListOfPatientsInRoomErrorAction,
+  toggle: getListOfPatientsInRoomSuccessOrErrorToggleAction,
+} = waitingList;
+
+export const {
+  request: declineAllAppointmentsAction,
+  success: declineAllAppointmentsSuccessAction,
+  failure: declineAllAppointmentsErrorAction,
+  toggle: declineAllAppointmentsSuccessOrErrorToggleAction,
+} = declineAll;
+
+export const {
+  request: fetchPatientDataForDoctorViewInstantAppointmentAction,
+  success: fetchPatientDataForDoctorViewInstantAppointmentSuccessAction,
+  failure: fetchPatientDataForDoctorViewInstantAppointmentErrorAction,
+  toggle: fetchPatientDataForDoctorViewInstantAppointmentSuccessOrErrorToggleAction,
+  reset: resetFetchPatientDataForDoctorViewInstantAppointmentAction,
+} = currentPatientRecords;

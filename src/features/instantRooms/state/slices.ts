@@ -8,3 +8,13 @@ export { PusherLeaveRoomReducer } from './leaveRoom';
 export { GetPatientDataReducer } from './patientData';
 export { PatientStayReducer } from './patientStay';
 export { ChangeProblemDescriptionInstantAppointmentReducer } from './problemDescription';
+export { FetchPatientDataForDoctorViewInstantAppointmentReducer } from './currentPatientRecords';
+export { DoctorRoomReducer } from './doctorRoom';
+export { PusherDoctorDataReducer } from './doctorRoomRecord';
+export {
+  ChangeAvailabilityStatusInstantAppointmentReducer,
+  ChangePatientStatusReducer,
+  DeclineAllAppointmentsReducer,
+  StartPusherEncounterReducer,
+} from './roomWrites';
+export { GetListOfAllPatientsInRoomReducer, GetPatientCountReducer } from './waitingLine';

@@ -1,0 +1,113 @@
+import { buffers, type SagaIterator } from 'redux-saga';
+import { actionChannel, call, put, select, take } from 'redux-saga/effects';
+import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
+import { isInDoubt } from '@/foundation/api';
+import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
+import { handle, handleLatest, perform, type Outcome } from '@/foundation/request';
+import { showToast } from '@/foundation/toast/toastState';
+import type { ChannelUserAppointment, InstantChangeStatusRequest } from '@/records';
+import type { RootState } from '@/store/rootReducer';
+import { currentPatientRecords } from '../state/currentPatientRecords';
+import {
+  availabilityChanged,
+  consultationStarted,
+  isInReview,
+  patientCalled,
+  patientConfirmed,
+  patientGone,
+  type DoctorRoom,
+} from '../state/doctorRoom';
+import { doctorRoomRecord } from '../state/doctorRoomRecord';
+import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
+import { patientCount, waitingList } from '../state/waitingLine';
+
+const line = [patientCount, waitingList];
+const roomIn = (state: RootState): DoctorRoom => state.DoctorRoomReducer;
+const change = (changeStatus: InstantChangeStatusRequest) =>
+  put(patientStatusChange.request({ changeStatus }));
+
+/** With these a patient is no longer, or not yet again, the doctor's. */
+const AWAY: number[] = [
+  Status.INSTANT_PENDING,
+  Status.INSTANT_DECLINED,
+  Status.INSTANT_NOT_CONDUCTED,
+  Status.INSTANT_CANCELLED,
+];
+
+const isPatient = (answer: Partial<ChannelUserAppointment> | null): answer is ChannelUserAppointment =>
+  answer?.user_id != null && !!answer.patient;
+
+/** Only an answer that names a patient changes the current one, and a decline's never does. */
+function* takeAnswer(
+  answer: Partial<ChannelUserAppointment> | null,
+  { changeStatus: { channel_name, event_name, userId } }: { changeStatus: InstantChangeStatusRequest },
+): SagaIterator {
+  const { patient }: DoctorRoom = yield select(roomIn);
+  if (event_name === 'appointmentCancelled') {
+    if (userId !== patient?.user_id) return;
+    yield put(patientGone());
+    return yield change({ channel_name, event_name: 'reviewStatus' });
+  }
+  if (!isPatient(answer)) return;
+  if (event_name === 'reviewStatus') yield put(patientCalled(answer));
+  else if (!AWAY.includes(answer.status)) yield put(patientConfirmed(answer));
+  else if (answer.user_id === patient?.user_id) yield put(patientGone());
+}
+
+function* takeFailure(
+  failure: unknown,
+  changeStatus: InstantChangeStatusRequest,
+  isAwaited: boolean,
+): SagaIterator {
+  // It may be the room that is over.
+  yield put(doctorRoomRecord.outdated());
+  const { channel_name, event_name, userId } = changeStatus;
+  if (event_name !== 'reviewStatus' && event_name !== 'appointmentCancelled') return;
+  if (!isAwaited) showToast('error', failure);
+  if (isInDoubt(failure)) return yield change({ channel_name, event_name: 'fetchUsers' });
+  const { patient }: DoctorRoom = yield select(roomIn);
+  // Who cannot be declined has left, and would stand in the next one's way.
+  if (event_name === 'appointmentCancelled' && userId === patient?.user_id) yield put(patientGone());
+}
+
+/** One at a time: an older answer must not bring back a patient who has been declined since. */
+export function* watchChangePatientStatus(): SagaIterator {
+  const requests = yield actionChannel(patientStatusChange.types.request, buffers.expanding());
+  for (;;) {
+    const action: ReturnType<typeof patientStatusChange.request> & { meta?: unknown } = yield take(requests);
+    const outcome: Outcome<unknown> | undefined = yield call(() =>
+      perform(patientStatusChange, action, { changes: line, then: takeAnswer }),
+    );
+    if (outcome?.ok === false)
+      yield call(takeFailure, outcome.failure, action.payload.changeStatus, !!action.meta);
+  }
+}
+
+export const watchDeclineAllAppointments = () =>
+  handle(declineAll, {
+    changes: line,
+    *then(_, { changeStatus }) {
+      const room: DoctorRoom = yield select(roomIn);
+      if (!isInReview(room)) return;
+      yield change({ ...changeStatus, userId: room.patient?.user_id, endTime: getCurrentDateTimeUTC() });
+    },
+  });
+
+export const watchStartPusherEncounter = () =>
+  handle(encounterStart, {
+    *then({ appointmentId }) {
+      yield put(consultationStarted(appointmentId));
+    },
+  });
+
+export const watchChangeAvailabilityStatusInstantAppointment = () =>
+  handle(availabilityChange, {
+    *then(_, { changeAvailabilityStatusData: { availabilityStatus } }) {
+      yield put(availabilityChanged(availabilityStatus === 1));
+    },
+  });
+
+export const watchPusherDoctorData = () => handleLatest(doctorRoomRecord);
+export const watchGetPatientCount = () => handleLatest(patientCount);
+export const watchGetListOfAllPatientsInRoom = () => handleLatest(waitingList);
+export const watchFetchPatientDataForDoctorViewInstantAppointment = () => handleLatest(currentPatientRecords);

@@ -1,0 +1,16 @@
+import { readAllAbout, type AllAboutPatient } from '@/features/appointments/state/doctorView';
+import { readOperation, requestSlice } from '@/foundation/request';
+import type { PatientId } from '@/records';
+
+/** Health records are about their patient: the next one's request drops the last one's at once. */
+export const currentPatientRecords = readOperation({
+  type: 'FETCH_PATIENT_DATA_FOR_DOCTOR_VIEW_INSTANT_APPOINTMENT',
+  field: 'patientData',
+  about: ({ patientId }) => patientId ?? '',
+  run: async ({ patientId }: { patientId?: PatientId | null }): Promise<AllAboutPatient | object> =>
+    patientId ? readAllAbout(patientId) : {},
+});
+
+export const FetchPatientDataForDoctorViewInstantAppointmentReducer = requestSlice([currentPatientRecords], {
+  on: { [currentPatientRecords.types.reset]: () => ({ fetchFirstTime: false }) },
+});

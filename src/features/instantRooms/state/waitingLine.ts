@@ -1,0 +1,65 @@
+import { ApiClient, Endpoints, usableList, withQuery } from '@/foundation/api';
+import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
+import { notSignedIn, readOperation, requestSlice } from '@/foundation/request';
+import type { InstantRoomChannel, InstantWaitingListEntry } from '@/records';
+
+/** How many wait: neither the patient in review nor one in a consultation. */
+export const patientCount = readOperation({
+  type: 'GET_PATIENT_COUNT_ACTION',
+  names: {
+    success: 'GET_PATIENT_COUNT_SUCCESS_ACTION',
+    failure: 'GET_PATIENT_COUNT_ERROR_ACTION',
+    toggle: 'GET_PATIENT_COUNT_SUCCESS_OR_ERROR_TOGGLE_ACTION',
+    reset: 'RESET_PATIENT_COUNT_ACTION',
+  },
+  field: 'patientCount',
+  fields: {
+    isLoading: 'patientCountisLoading',
+    success: 'patientCountSuccess',
+    error: 'errorPatientCount',
+    fetchFirstTime: 'patientCountfetchFirstTime',
+  },
+  async run({ channel_name }: { channel_name: InstantRoomChannel }) {
+    const url = withQuery(Endpoints.GET_PATIENT_COUNT_URL, { channelName: channel_name });
+    const answer = await ApiClient.getRequestData<number | string>(url);
+    if (answer === notSignedIn) return answer;
+    // Without a content type a bare number arrives as its text.
+    const count = Number(answer);
+    if (answer === '' || !Number.isInteger(count)) throw UNREADABLE_ANSWER;
+    return count;
+  },
+});
+
+export const GetPatientCountReducer = requestSlice([patientCount]);
+
+/** Those who wait, in their order. */
+export const waitingList = readOperation({
+  type: 'GET_LIST_OF_ALL_PATIENTS_IN_ROOM_ACTION',
+  names: {
+    success: 'GET_LIST_OF_ALL_PATIENTS_IN_ROOM_SUCCESS_ACTION',
+    failure: 'GET_LIST_OF_ALL_PATIENTS_IN_ROOM_ERROR_ACTION',
+    toggle: 'GET_LIST_OF_ALL_PATIENTS_IN_ROOM_SUCCESS_OR_ERROR_TOGGLE_ACTION',
+  },
+  field: 'patientList',
+  fields: {
+    isLoading: 'patientListLoading',
+    success: 'patientListSuccess',
+    error: 'patientListError',
+    patientListError: 'errorPatientList',
+  },
+  run: ({ presenceChannel }: { presenceChannel: InstantRoomChannel }) =>
+    ApiClient.getRequestData<InstantWaitingListEntry[]>(
+      withQuery(Endpoints.GET_LIST_OF_ALL_PATIENTS_IN_ROOM_URL, { channelName: presenceChannel }),
+    ).then(usableList),
+});
+
+/** This slice lowers its error flag at the toggle only, which also raises the first-time flag again. */
+const keepingError = ({ patientListError }: { patientListError: boolean }) => ({ patientListError });
+
+export const GetListOfAllPatientsInRoomReducer = requestSlice([waitingList], {
+  on: {
+    [waitingList.types.request]: keepingError,
+    [waitingList.types.success]: keepingError,
+    [waitingList.types.toggle]: () => ({ fetchFirstTime: true }),
+  },
+});
