@@ -52,7 +52,7 @@ function admissionIn(body: Record<string, unknown>) {
   const { promoCode, platform } = jsonIn(input.text(body.promoMeta));
   return {
     isNew,
-    problemDetails: input.text(body.problem_details),
+    problemDetails: input.optional(body.problem_details, input.text) ?? '',
     order: {
       method: input.oneOf([REAL, PROMOTIONAL, BOTH])(body.appointment_paying_method),
       promoCode: input.optional(promoCode, input.text),

@@ -1,14 +1,20 @@
 /** The client for callers that must read a status or the server's own result code. It throws an `ErrorRecord`. */
+import { getQueryParams } from './address';
 import { NO_ANSWER, statusText, UNREADABLE_ANSWER, type ErrorRecord } from './failure';
 import { getAuthorizationHeader, JSON_CONTENT, responseRecordOf, send, type ResponseRecord } from './send';
 import { isUnreadable, sendWrite } from './sendWrite';
 
-const write = async (method: 'POST' | 'PUT', url: string, body?: string | object) =>
+const write = async (
+  method: 'POST' | 'PUT',
+  url: string,
+  body?: string | object,
+  content: Record<string, string> = JSON_CONTENT,
+) =>
   sendWrite({
     method,
     url,
     body: typeof body === 'object' ? JSON.stringify(body) : body,
-    headers: { ...JSON_CONTENT, Authorization: await getAuthorizationHeader() },
+    headers: { ...content, Authorization: await getAuthorizationHeader() },
   });
 
 export async function getRequestData<Data>(url: string) {
@@ -26,6 +32,9 @@ export async function getRequestData<Data>(url: string) {
 }
 
 export const postRequest = (url: string, body?: string | object) => write('POST', url, body);
+/** As a form: every value goes out as text, and those without one stay out. */
+export const postForm = (url: string, fields: Parameters<typeof getQueryParams>[0]) =>
+  write('POST', url, getQueryParams(fields), { 'Content-Type': 'application/x-www-form-urlencoded' });
 export const putRequestData = (url: string, body?: string | object) => write('PUT', url, body);
 export const postRequestData = async (url: string, body?: string | object) =>
   (await postRequest(url, body)).data;

@@ -1,0 +1,19 @@
+import Client, { type ChannelAuthorizationHandler } from 'pusher-js';
+import { AppConfig } from '@/foundation/config/AppConfig';
+import { serviceHost } from './serviceHost';
+
+/** The phones' build exports the constructor as a member, whatever its types say. */
+const Constructor = (Client as unknown as { Pusher?: typeof Client }).Pusher ?? Client;
+
+/** The only file that loads the library. */
+export const createClient = (authorise: ChannelAuthorizationHandler) =>
+  new Constructor(AppConfig.PUSHER_APP_ID, {
+    cluster: AppConfig.PUSHER_CLUSTER_KEY,
+    ...serviceHost,
+    // The other transports would load scripts from the service's own site.
+    enabledTransports: ['ws', 'wss'],
+    // A dead connection is noticed within 40 seconds: somebody is waiting to be called.
+    activityTimeout: 30_000,
+    pongTimeout: 10_000,
+    channelAuthorization: { customHandler: authorise },
+  });

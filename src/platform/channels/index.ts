@@ -1,0 +1,124 @@
+import type { PresenceChannel } from 'pusher-js';
+import type { InstantMemberInfo, InstantRoomChannel } from '@/records';
+import type { createClient } from './createClient';
+import type { ChannelAuthorisation, Channels, Room, RoomNews } from './types';
+
+export type { ChannelAuthorisation, Channels, Room, RoomNews } from './types';
+
+type Client = ReturnType<typeof createClient>;
+type Member = { info: InstantMemberInfo };
+
+/** The channel's own listeners are not told who sent an event that they have not bound by name. */
+interface Frame {
+  event: string;
+  channel?: string;
+  data?: { message?: unknown };
+  user_id?: string;
+}
+
+interface Held {
+  name: InstantRoomChannel;
+  authorise(socketId: string): Promise<ChannelAuthorisation>;
+  listener(news: RoomNews): void;
+  channel?: PresenceChannel;
+}
+
+let loading: Promise<Client> | undefined;
+let client: Client | undefined;
+let held: Held | undefined;
+
+/** A room that has been left hears nothing more, whatever is still under way. */
+const tell = (room: Held, news: RoomNews) => room === held && room.listener(news);
+
+/**
+ * Closes the connection too, since it serves one room at a time: an entry that is still being decided ends with it,
+ * and cannot pass for the next one.
+ */
+function leave(room: Held) {
+  if (room !== held) return;
+  held = undefined;
+  room.channel?.unbind_all();
+  client?.disconnect();
+  client?.unsubscribe(room.name);
+}
+
+/** Given up, or the library would ask for admission again with each new connection. */
+function giveUp(room: Held, refusal: unknown) {
+  if (room !== held) return;
+  leave(room);
+  room.listener({ news: 'refused', refusal });
+}
+
+/** Asked for each connection anew. The library would keep no more of a refusal than its message. */
+async function authorise(socketId: string, take: (authorisation: ChannelAuthorisation) => void) {
+  const room = held;
+  if (!room) return;
+  const isCurrent = () => room === held && socketId === client?.connection.socket_id;
+  try {
+    const authorisation = await room.authorise(socketId);
+    if (isCurrent()) take(authorisation);
+  } catch (refusal) {
+    if (isCurrent()) giveUp(room, refusal);
+  }
+}
+
+function open(createdBy: typeof createClient) {
+  const created = createdBy(({ socketId }, answer) =>
+    authorise(socketId, (authorisation) => answer(null, authorisation)),
+  );
+  created.connection.bind('state_change', ({ previous, current }: Record<'previous' | 'current', string>) => {
+    // The first connection is no news until it stands or fails.
+    if (held && (current !== 'connecting' || previous === 'connected'))
+      tell(held, { news: 'connection', isOpen: current === 'connected' });
+  });
+  created.connection.bind('message', ({ event, channel, data, user_id }: Frame) => {
+    if (!held || channel !== held.name || event.startsWith('pusher')) return;
+    const sender = user_id ? (held.channel?.members.get(user_id) as Member | null)?.info : undefined;
+    tell(held, { news: 'event', name: event, message: data?.message, sender });
+  });
+  return created;
+}
+
+function listen(room: Held, channel: PresenceChannel) {
+  room.channel = channel;
+  channel.bind('pusher:subscription_succeeded', () => tell(room, { news: 'entered' }));
+  channel.bind('pusher:subscription_error', (refusal: unknown) => giveUp(room, refusal));
+  channel.bind('pusher:member_added', ({ info }: Member) =>
+    tell(room, { news: 'memberAdded', member: info }),
+  );
+  channel.bind('pusher:member_removed', ({ info }: Member) =>
+    tell(room, { news: 'memberRemoved', member: info }),
+  );
+}
+
+/** The process has one client, made when the first room is entered. */
+const loadClient = () =>
+  (loading ??= import('./createClient')
+    .then(({ createClient }) => (client = open(createClient)))
+    .catch((failure) => {
+      loading = undefined;
+      throw failure;
+    }));
+
+export const channels: Channels = {
+  enter(name, authoriseRoom, listener): Room {
+    if (held) leave(held);
+    const room: Held = { name, authorise: authoriseRoom, listener };
+    held = room;
+    loadClient()
+      .then((loaded) => {
+        if (room !== held) return;
+        listen(room, loaded.subscribe(name) as PresenceChannel);
+        loaded.connect();
+      })
+      .catch((failure) => giveUp(room, failure));
+    return {
+      tell: (event, message) =>
+        room === held && !!room.channel?.subscribed && room.channel.trigger(event, { message }),
+      leave: () => leave(room),
+    };
+  },
+  disconnect() {
+    if (held) leave(held);
+  },
+};
