@@ -67,6 +67,7 @@ import { tabs } from './tabs';
 import { titles } from './titles';
 import { UpdateModal } from './UpdateModal';
 import { userTypeModal } from './userTypeModal';
+import { videoCall } from './videoCall';
 import { voiceCall } from './voiceCall';
 import { Wallet } from './Wallet';
 
@@ -139,6 +140,7 @@ export const translationsAr: Translations = {
   titles,
   UpdateModal,
   userTypeModal,
+  videoCall,
   voiceCall,
   Wallet,
 };

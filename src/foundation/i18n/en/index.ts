@@ -66,6 +66,7 @@ import { tabs } from './tabs';
 import { titles } from './titles';
 import { UpdateModal } from './UpdateModal';
 import { userTypeModal } from './userTypeModal';
+import { videoCall } from './videoCall';
 import { voiceCall } from './voiceCall';
 import { Wallet } from './Wallet';
 
@@ -138,6 +139,7 @@ export const translationsEn = {
   titles,
   UpdateModal,
   userTypeModal,
+  videoCall,
   voiceCall,
   Wallet,
 };

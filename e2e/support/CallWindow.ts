@@ -1,0 +1,75 @@
+import type { Page } from 'playwright-core';
+import type { Phone } from './Phone';
+
+/**
+ * Runs in a page before its own scripts. Keeps every packet of a call on this machine, and notes what the call
+ * opens: the ears below listen to what really plays, and nothing may be left of it afterwards.
+ */
+const WATCH_CALLS = `(() => {
+  const calls = (globalThis.calls = { tracks: [], connections: [], players: new Set() });
+  const Connection = RTCPeerConnection;
+  globalThis.RTCPeerConnection = class extends Connection {
+    constructor(...given) {
+      super(...given);
+      calls.connections.push(this);
+    }
+    addIceCandidate({ candidate, ...rest }) {
+      const parts = candidate.split(' ');
+      parts[4] = '127.0.0.1';
+      return super.addIceCandidate({ ...rest, candidate: parts.join(' ') });
+    }
+  };
+  const note = (stream) => (calls.tracks.push(...stream.getTracks()), stream);
+  const ask = MediaDevices.prototype.getUserMedia;
+  MediaDevices.prototype.getUserMedia = function (wish) { return ask.call(this, wish).then(note); };
+  const draw = HTMLCanvasElement.prototype.captureStream;
+  HTMLCanvasElement.prototype.captureStream = function () { return note(draw.call(this)); };
+  const play = HTMLMediaElement.prototype.play;
+  HTMLMediaElement.prototype.play = function () { calls.players.add(this); return play.call(this); };
+})()`;
+
+/** The loudest that plays within a second and a half, from 0 to 1. The test microphone beeps once a second. */
+const LISTEN = `(async () => {
+  const context = new AudioContext();
+  const ears = [...calls.players].filter((player) => !player.paused && !player.muted && player.srcObject?.getAudioTracks().length).map((player) => {
+    const ear = new AnalyserNode(context, { fftSize: 32768 });
+    context.createMediaStreamSource(player.srcObject).connect(ear);
+    return ear;
+  });
+  const samples = new Float32Array(32768);
+  let peak = 0;
+  for (let glance = 0; glance < 5; glance++) {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    for (const ear of ears) {
+      ear.getFloatTimeDomainData(samples);
+      for (const sample of samples) peak = Math.max(peak, Math.abs(sample));
+    }
+  }
+  await context.close();
+  return peak;
+})()`;
+
+/** What a call shows and plays in one window, as a person would notice it. */
+export class CallWindow {
+  /** Hand it to \`openPhone\` as \`before\`. */
+  static watch = (page: Page) => page.addInitScript(WATCH_CALLS);
+
+  constructor(private readonly phone: Phone) {}
+
+  /** The pictures on the screen, the largest first: whether each moves. A camera that is off sends black, still frames. */
+  async pictures() {
+    return this.phone.page.evaluate<boolean[]>(`(async () => {
+      const size = (video) => video.clientWidth * video.clientHeight;
+      const videos = [...document.querySelectorAll('video')].filter(size).sort((one, other) => size(other) - size(one));
+      const pen = new OffscreenCanvas(32, 32).getContext('2d', { willReadFrequently: true });
+      const glance = (video) => {
+        pen.clearRect(0, 0, 32, 32);
+        pen.drawImage(video, 0, 0, 32, 32);
+        return pen.getImageData(0, 0, 32, 32).data.join();
+      };
+      const before = videos.map(glance);
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      return videos.map((video, index) => glance(video) !== before[index]);
+    })()`);
+  }
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PropsProvider } from './contexts';
+import { LocalControlBar } from './controls/LocalControlBar';
+import { layout } from './enumerations';
+import { kitStyles } from './kitStyles';
+import { GridLayout } from './layouts/GridLayout';
+import { PinnedLayout } from './layouts/PinnedLayout';
+import { LocalUserProvider } from './LocalUserProvider';
+import { RtcEngineProvider } from './RtcEngineProvider';
+import type { VideoCallKitProps } from './types';
+
+/** One video call, from joining to leaving: it is in the call for as long as it is shown. */
+export function VideoCallKit(props: VideoCallKitProps) {
+  const { rtcProps, styleProps, encounterData, renderMessageButton, patientCard, showBottomButtons } = props;
+  const [showVideo, setShowVideo] = useState(true);
+  const isGrid = rtcProps.layout === layout.grid;
+
+  return (
+    <PropsProvider value={props}>
+      <View style={[kitStyles.container, styleProps?.UIKitContainer]}>
+        <RtcEngineProvider key={rtcProps.appId}>
+          {isGrid ? <GridLayout /> : <PinnedLayout showVideo={showVideo} />}
+          <LocalUserProvider>
+            <LocalControlBar
+              encounterData={encounterData}
+              showButton={!isGrid}
+              renderMessageButton={renderMessageButton}
+              showBottomButtons={showBottomButtons}
+              patientCard={patientCard}
+              setShowVideo={() => setShowVideo((shown) => !shown)}
+            />
+          </LocalUserProvider>
+        </RtcEngineProvider>
+      </View>
+    </PropsProvider>
+  );
+}

@@ -1,0 +1,23 @@
+import { createContext } from 'react';
+import type { CallEngine } from '@/platform/videoCall';
+import type { KitAction, RtcProps, RtcUser, VideoCallKitProps } from './types';
+
+/** The engine, once it is there, and the one way to change the call. */
+export const RtcContext = createContext<{ RtcEngine?: CallEngine; dispatch?: (action: KitAction) => void }>(
+  {},
+);
+export const { Provider: RtcProvider, Consumer: RtcConsumer } = RtcContext;
+
+export const PropsContext = createContext<
+  Partial<VideoCallKitProps> & { rtcProps: RtcProps; showVideo?: boolean }
+>({ rtcProps: { appId: '', channel: '' }, showVideo: true });
+export const { Provider: PropsProvider, Consumer: PropsConsumer } = PropsContext;
+
+export const MaxUidContext = createContext<RtcUser[]>([]);
+export const { Provider: MaxUidProvider, Consumer: MaxUidConsumer } = MaxUidContext;
+
+export const MinUidContext = createContext<RtcUser[]>([]);
+export const { Provider: MinUidProvider, Consumer: MinUidConsumer } = MinUidContext;
+
+export const LocalContext = createContext<Partial<RtcUser>>({});
+export const { Provider: LocalProvider, Consumer: LocalConsumer } = LocalContext;

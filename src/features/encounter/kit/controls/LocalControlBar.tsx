@@ -1,0 +1,51 @@
+import { useContext } from 'react';
+import { View } from 'react-native';
+import { PropsContext } from '../contexts';
+import { role } from '../enumerations';
+import { kitStyles } from '../kitStyles';
+import type { VideoCallKitProps } from '../types';
+import { EndCallButton } from './EndCallButton';
+import { LocalCameraToggle } from './LocalCameraToggle';
+import { LocalMicToggle } from './LocalMicToggle';
+import { SwitchCameraButton } from './SwitchCameraButton';
+
+type LocalControlBarProps = Pick<
+  VideoCallKitProps,
+  'encounterData' | 'renderMessageButton' | 'showBottomButtons' | 'patientCard'
+> & { showButton: boolean; setShowVideo: () => void };
+
+export function LocalControlBar({
+  encounterData,
+  showButton,
+  renderMessageButton,
+  showBottomButtons,
+  patientCard,
+  setShowVideo,
+}: LocalControlBarProps) {
+  const { rtcProps, styleProps } = useContext(PropsContext);
+  const row = [kitStyles.localRow, styleProps?.localBtnContainer];
+  if (rtcProps.role === role.Audience)
+    return (
+      <View style={row}>
+        <EndCallButton />
+      </View>
+    );
+
+  return (
+    <>
+      {showButton && showBottomButtons && (
+        <View style={[kitStyles.patientCardRow, styleProps?.maxViewRemoteBtnContainer]}>
+          {encounterData?.userRole === 'ROLE_DOCTOR' && patientCard?.()}
+        </View>
+      )}
+      {/* Hidden, not removed: a camera press takes effect after its delay all the same. */}
+      <View style={[row, !showBottomButtons && kitStyles.hidden]}>
+        <LocalMicToggle />
+        <LocalCameraToggle setShowVideo={setShowVideo} />
+        <EndCallButton />
+        <SwitchCameraButton />
+        {renderMessageButton?.()}
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,4 @@
+export { VideoCallKit } from './VideoCallKit';
+export { layout, mode, role } from './enumerations';
+export type { RtcCallbacks, RtcProps, RtcStyleProps, VideoCallKitProps } from './types';
+export { StreamFallbackOptions, VideoRenderMode } from '@/platform/videoCall';
