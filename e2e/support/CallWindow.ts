@@ -1,11 +1,11 @@
-import type { Page } from 'playwright-core';
+import assert from 'node:assert/strict';
 import type { Phone } from './Phone';
 
 /**
  * Runs in a page before its own scripts. Keeps every packet of a call on this machine, and notes what the call
  * opens: the ears below listen to what really plays, and nothing may be left of it afterwards.
  */
-const WATCH_CALLS = `(() => {
+export const WATCH_CALLS = `(() => {
   const calls = (globalThis.calls = { tracks: [], connections: [], players: new Set() });
   const Connection = RTCPeerConnection;
   globalThis.RTCPeerConnection = class extends Connection {
@@ -49,11 +49,8 @@ const LISTEN = `(async () => {
   return peak;
 })()`;
 
-/** What a call shows and plays in one window, as a person would notice it. */
+/** What a call shows and plays in one window, as a person would notice it. Open the phone with `media`. */
 export class CallWindow {
-  /** Hand it to \`openPhone\` as \`before\`. */
-  static watch = (page: Page) => page.addInitScript(WATCH_CALLS);
-
   constructor(private readonly phone: Phone) {}
 
   /** The pictures on the screen, the largest first: whether each moves. A camera that is off sends black, still frames. */
@@ -72,4 +69,27 @@ export class CallWindow {
       return videos.map((video, index) => glance(video) !== before[index]);
     })()`);
   }
+
+  /** Waits until so many pictures show and move. */
+  async sees(count: number) {
+    for (let glance = 0; glance < 30; glance++) {
+      const pictures = await this.pictures();
+      if (pictures.length === count && pictures.every(Boolean)) return;
+    }
+    assert.fail(`${count} moving pictures were to show: ${JSON.stringify(await this.pictures())}`);
+  }
+
+  /** Waits until the other side sounds, or is silent. */
+  async hears(isSound = true) {
+    for (let moment = 0; moment < 10; moment++)
+      if ((await this.phone.page.evaluate<number>(LISTEN)) > 0.05 === isSound) return;
+    assert.fail(isSound ? 'Nothing sounds' : 'It still sounds');
+  }
+
+  /** How many cameras, microphones, drawings and connections are still open. */
+  stillOpen = () =>
+    this.phone.page.evaluate<number>(
+      `calls.tracks.filter((track) => track.readyState === 'live').length +
+       calls.connections.filter((connection) => connection.connectionState !== 'closed').length`,
+    );
 }

@@ -4,6 +4,7 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { LangKey } from '@/records';
 import { startBackend, type Backend, type BackendOptions } from '../../backend/startBackend';
 import { apiOf, type Api } from './apiOf';
+import { WATCH_CALLS } from './CallWindow';
 import { launchBrowser } from './launchBrowser';
 import { Phone } from './Phone';
 import { storageFor, type StorageOptions } from './storageFor';
@@ -17,6 +18,8 @@ interface PhoneOptions extends StorageOptions {
   splash?: boolean;
   width?: number;
   height?: number;
+  /** What the app may use in a call; `[]` refuses both. See `CallWindow`. */
+  media?: ('camera' | 'microphone')[];
   /** Runs before the page loads: the place to make requests fail. */
   before?: (page: Page) => Promise<unknown>;
 }
@@ -68,7 +71,16 @@ export function journey(
       const uncaught: string[] = [];
 
       async function openPhone(phoneOptions: PhoneOptions = {}) {
-        const { as, firstLaunch, splash, query = '', width = 390, height = 844, before } = phoneOptions;
+        const {
+          as,
+          firstLaunch,
+          splash,
+          query = '',
+          width = 390,
+          height = 844,
+          media,
+          before,
+        } = phoneOptions;
         const localStorage = Object.entries(await storageFor(backend, language, phoneOptions)).flatMap(
           ([shelf, stored]) =>
             Object.entries(stored).map(([key, value]) => ({ name: `test:${shelf}:${key}`, value })),
@@ -79,6 +91,7 @@ export function journey(
           viewport: { width, height },
           locale: language,
           timezoneId: 'Africa/Tripoli',
+          permissions: media,
           storageState: { cookies: [], origins: [{ origin: backend.url, localStorage }] },
         });
         contexts.push(context);
@@ -87,6 +100,7 @@ export function journey(
         const page = await context.newPage();
         await keepIntercepting(page);
         page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
+        if (media) await page.addInitScript(WATCH_CALLS);
         await before?.(page);
         await page.goto(`${backend.url}/?phone=test${splash ? '' : '&skipSplash'}${query}`);
         const phone = new Phone(page, language);

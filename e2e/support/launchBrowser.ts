@@ -27,7 +27,10 @@ export const launchBrowser = () =>
     executablePath: findBrowser(),
     args: [
       `--disable-features=${SWITCHED_OFF.join(',')}`,
-      // No request of a journey leaves this machine.
+      // No request of a journey leaves this machine, and no packet of a call.
       '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost',
+      '--allow-loopback-in-peer-connection',
+      // A camera that draws, and a microphone that beeps.
+      '--use-fake-device-for-media-stream',
     ],
   });
