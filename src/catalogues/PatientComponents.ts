@@ -42,3 +42,5 @@ export { SelectTime } from '@/features/booking/components/SelectTime';
 export { Settings } from '@/features/accounts/screens/Settings';
 export { Specialities } from '@/features/discovery/shared/Specialities';
 export { TopUpSuccessfullModal } from '@/features/booking/components/TopUpSuccessfullModal';
+export { WaitingListFeeModal } from '@/features/instantRooms/components/WaitingListFeeModal';
+export { WaitingRoom } from '@/features/instantRooms/screens/WaitingRoom';

@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { ConfirmToast } from '@/components/ConfirmToast';
 import { CountryPicker } from '@/components/CountryPicker';
 import { Loading } from '@/components/Loading';
 import { NoNetworkModal } from '@/components/NoNetworkModal';
@@ -23,6 +24,7 @@ import { openWaitingPush } from './pushes/pushRouting';
 import { usePushes } from './pushes/usePushes';
 import { RootNavigator } from './RootNavigator';
 import { useStartUp } from './startUp/useStartUp';
+import { useRoomQuestion } from './useRoomQuestion';
 
 // As the code loads: a push can wake the app without any screen.
 push.setBackgroundHandler(handleBackgroundMessage);
@@ -37,6 +39,7 @@ export function Main() {
   const [currentRoute, setCurrentRoute] = useState<RouteName>();
   const locatingFailed = useAppSelector((state) => !!state.LocalizationReducer.locationError);
   const popup = usePushes(currentRoute);
+  const roomQuestion = useRoomQuestion(currentRoute);
   useFocusOnPage(currentRoute);
 
   useEffect(() => network.watch((online) => setNoNetwork(!online)), []);
@@ -75,6 +78,8 @@ export function Main() {
         <NoNetworkModal visible setNoNetwork={setNoNetwork} />
       ) : locatingFailed ? (
         <CountryPicker fetchLocationAction={(request) => dispatch(fetchLocationAction(request))} />
+      ) : roomQuestion ? (
+        <ConfirmToast visible {...roomQuestion} />
       ) : (
         popup && <NotificationPopupModal visible {...popup} />
       )}

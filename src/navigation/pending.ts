@@ -9,7 +9,6 @@ export const pendingRoutes = [
   'SpecialitiesInstant',
   'DoctorsListingInstantAppointment',
   'BookInstantAppointment',
-  'StartInstantAppointment',
   'DoctorInstantAppointment',
 
   // Encounter

@@ -1,4 +1,5 @@
 import booked from '@/assets/imgs/booked.svg';
+import callIn from '@/assets/imgs/call-in.svg';
 import callWarning from '@/assets/imgs/call-warning.svg';
 import language from '@/assets/imgs/language.svg';
 import noConversations from '@/assets/imgs/no-conversations.svg';
@@ -26,6 +27,7 @@ import sadad from '@/assets/imgs/sadad.svg';
 
 export const illustrations = {
   booked,
+  callIn,
   callWarning,
   language,
   noConversations,

@@ -18,3 +18,4 @@ export { SearchByClinicScreen } from '@/features/clinics/screens/SearchByClinicS
 export { SearchByDoctorScreen } from '@/features/clinics/screens/SearchByDoctorScreen';
 export { SelectTimeScreen } from '@/features/booking/screens/SelectTimeScreen';
 export { SpecialitiesScreen } from '@/features/discovery/screens/SpecialitiesScreen';
+export { StartInstantAppointmentScreen as StartInstantAppointment } from '@/features/instantRooms/screens/StartInstantAppointmentScreen';

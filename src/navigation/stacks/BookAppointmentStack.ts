@@ -38,7 +38,12 @@ export const BookAppointmentStack = createStack([
     header: { title: 'profileScreen:bookAppointment' },
   },
   { name: 'SpecialitiesInstant', header: back('registerScreen:speciality') },
-  { name: 'StartInstantAppointment', header: back('AppointmentsScreen:waitingRoom'), noSwipeBack: true },
+  {
+    name: 'StartInstantAppointment',
+    screen: () => PatientScreens.StartInstantAppointment,
+    header: back('AppointmentsScreen:waitingRoom', { onlyWhenAsked: true }),
+    noSwipeBack: true,
+  },
   { name: 'DoctorsListingInstantAppointment', header: back('DoctorsListing:selectDoctor') },
   {
     name: 'BookInstantAppointment',

@@ -1,6 +1,8 @@
 import type { HandlerGroup } from '@/store/runEffects';
 import * as doctorRequests from './doctorRequests';
+import { watchDoctorAbsence } from './doctorAbsence';
 import * as keptStay from './keptStay';
+import { watchPatientRoom, watchRoomEntry } from './patientRoom';
 import * as patientRequests from './patientRequests';
 
 export const instantRoomsGroups: HandlerGroup[] = [
@@ -15,4 +17,7 @@ export const instantRoomsGroups: HandlerGroup[] = [
   keptStay.watchKeptStay,
   keptStay.watchRestoredStay,
   keptStay.watchStayChecks,
+  watchDoctorAbsence,
+  watchRoomEntry,
+  watchPatientRoom,
 ];

@@ -1,13 +1,15 @@
 import { buffers, type SagaIterator } from 'redux-saga';
 import { actionChannel, call, put, select, take, takeLatest } from 'redux-saga/effects';
 import { parseJson } from '@/foundation/format/parseJson';
+import type { Doubt } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import type { PatientRoomStay } from '@/records';
 import { setIsLoggedInTrue } from '@/store/actions';
 import type { RootState } from '@/store/rootReducer';
+import { bookRoomOnce, type Booked, type Knock } from '../state/bookRoomOnce';
 import { leaveRoom } from '../state/leaveRoom';
 import { checkStay, moveStay, openStay, stageOf, type PatientStay } from '../state/patientStay';
-import { readStay } from './readStay';
+import { readStay } from '../state/readStay';
 
 const stayIn = (state: RootState): PatientStay => state.PatientStayReducer;
 const isPatient = (state: RootState) => state.LoginReducer.userRole === 'ROLE_PATIENT';
@@ -30,8 +32,7 @@ function* restore(): SagaIterator {
   if (!(yield select(isPatient))) return;
   const stored: string | null = yield call(deviceStorage.get, 'isSubbed');
   const record = openStay(parseJson<Partial<PatientRoomStay>>(stored));
-  if (!record) return;
-  yield put(moveStay({ to: 'held', record }));
+  if (record) yield put(moveStay({ to: 'held', record }));
   yield put(checkStay());
 }
 
@@ -39,9 +40,18 @@ export function* watchRestoredStay(): SagaIterator {
   yield takeLatest(setIsLoggedInTrue.type, restore);
 }
 
+/** A booking whose answer was lost may have made a place that the phone does not know of. */
+function* findLostBooking(): SagaIterator {
+  const doubt: Doubt<Knock> | undefined = yield select(bookRoomOnce.doubtIn);
+  const last = doubt?.tries.at(-1)?.request;
+  if (!last) return;
+  const { stay: record }: Booked = yield call(bookRoomOnce.run, { ...last, checkOnly: true });
+  yield put(moveStay({ to: 'held', record }));
+}
+
 function* check(): SagaIterator {
   const { record }: PatientStay = yield select(stayIn);
-  if (!record) return;
+  if (!record) return yield call(findLostBooking);
   const read: Partial<PatientRoomStay> = yield call(readStay, record.channelName);
   const { stage, record: held }: PatientStay = yield select(stayIn);
   if (held?.channelName !== record.channelName) return;

@@ -1,7 +1,11 @@
+import type { SagaIterator } from 'redux-saga';
+import { put, select } from 'redux-saga/effects';
 import { patientLists } from '@/features/appointments/state/patientLists';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
 import { handle, handleLatest } from '@/foundation/request';
+import type { InstantProblemDetailsRequest } from '@/records';
+import type { RootState } from '@/store/rootReducer';
 import {
   instantBooking,
   instantCancellation,
@@ -10,13 +14,20 @@ import {
 } from '../state/instantAppointment';
 import { leaveRoom } from '../state/leaveRoom';
 import { patientData } from '../state/patientData';
+import { moveStay, type Stage } from '../state/patientStay';
 import { problemDescriptionChange } from '../state/problemDescription';
 
 /** A stay is an appointment, and leaving gives its fee back: the profile carries the balances. */
-const changedByStay = [...patientLists, patientProfile, patientPaymentHistory];
+export const changedByStay = [...patientLists, patientProfile, patientPaymentHistory];
 
-export const watchGetPatientData = () => handleLatest(patientData);
-export const watchChangeProblemDescriptionInstantAppointment = () => handle(problemDescriptionChange);
+export const watchGetPatientData = () => handle(patientData);
+function* keepDescription(_: unknown, { data }: { data: InstantProblemDetailsRequest }): SagaIterator {
+  const to: Stage = yield select((state: RootState) => state.PatientStayReducer.stage);
+  yield put(moveStay({ to, record: { problemDetails: data.problem_details } }));
+}
+
+export const watchChangeProblemDescriptionInstantAppointment = () =>
+  handle(problemDescriptionChange, { then: keepDescription });
 export const watchPusherLeaveRoom = () => handle(leaveRoom, { changes: changedByStay });
 export const watchBookPusherAppointment = () => handle(instantBooking);
 export const watchCancelPatientInstantAppointment = () => handle(instantCancellation);

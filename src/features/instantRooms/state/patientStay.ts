@@ -91,8 +91,11 @@ export const PatientStayReducer = requestSlice([], {
   initial,
   on: {
     [moveStay.type]: (stay, { payload }: ReturnType<typeof moveStay>) => move(stay, payload),
-    [hearOfStay.type]: ({ stage }, { payload }: ReturnType<typeof hearOfStay>) =>
-      isInside(stage) || payload.question === null ? payload : {},
+    [hearOfStay.type]: ({ stage, question }, { payload }: ReturnType<typeof hearOfStay>) => {
+      if (!isInside(stage) && payload.question !== null) return {};
+      const isBack = payload.isDoctorAway === false && question === 'doctorLeft';
+      return isBack ? { ...payload, question: null } : payload;
+    },
     [joinFromRoom.type]: () => ({ question: null }),
     [leaveRoom.types.request]: ({ record, stage }, { payload }: ReturnType<typeof leaveRoom.request>) => {
       if (payload.data.channel_name !== record?.channelName) return {};

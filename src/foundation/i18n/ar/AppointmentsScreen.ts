@@ -38,6 +38,8 @@ export const AppointmentsScreen: Translations['AppointmentsScreen'] = {
   intheline: 'في قائمة الانتظار',
   joinConsultation: 'انضم للاستشارة',
   otherAvailable: 'أطباء آخرون متاحون',
+  doctorAway: 'الطبيب غير متصل حاليًا. مكانك في قائمة الانتظار محفوظ.',
+  feeReturned: 'أُعيد إلى محفظتك كل ما دفعته مقابل هذه الاستشارة.',
   waitingRoomMsg:
     'سيصلك إشعار عندما تصبح الأول في قائمة الانتظار. إذا انقطع اتصالك بالإنترنت، فسيتصل بك الطبيب على هاتفك',
   instructions: 'التعليمات',

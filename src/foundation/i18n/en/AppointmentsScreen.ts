@@ -36,6 +36,8 @@ export const AppointmentsScreen = {
   intheline: 'in the line',
   joinConsultation: 'Join Consultation',
   otherAvailable: 'Other available doctors',
+  doctorAway: 'The doctor is away for a moment. You keep your place.',
+  feeReturned: 'Anything that you paid for this visit is back in your wallet.',
   waitingRoomMsg:
     "You will get a notification when you are the first in line. If your internet is cut the doctor will call you on your phone'",
   instructions: 'Instructions',

@@ -3,7 +3,7 @@ import { call } from 'redux-saga/effects';
 import { runAsStep } from '@/foundation/request';
 import { logEvent } from '@/platform/analytics';
 import type { InstantRoomChannel, PatientRoomStay } from '@/records';
-import { patientData } from '../state/patientData';
+import { patientData } from './patientData';
 
 /** The patient's record in a room as the server has it now, open or not. Throws when it cannot be read. */
 export function* readStay(channel_name: InstantRoomChannel): SagaIterator<Partial<PatientRoomStay>> {

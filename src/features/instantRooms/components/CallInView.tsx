@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Illustration } from '@/components/Illustration';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+
+interface CallInViewProps {
+  onBack: () => void;
+  onJoin: () => void;
+}
+
+/** The doctor is ready for this patient. */
+export function CallInView({ onBack, onJoin }: CallInViewProps) {
+  return (
+    <GlobalWrapper
+      scroll
+      footer={
+        <Block row space="between">
+          <Button
+            white
+            text={t('AppointmentWizard:back')}
+            textStyle={{ color: COLORS.PRIMARY }}
+            onPress={onBack}
+            width="48%"
+            height={SIZES.BASE * 3}
+          />
+          <Button
+            text={t('AppointmentsScreen:joinConsultation')}
+            color={COLORS.FEEDBACK_POSITIVE}
+            textStyle={{ color: COLORS.TEXT_TERNARY }}
+            onPress={onJoin}
+            width="48%"
+            height={SIZES.BASE * 3}
+          />
+        </Block>
+      }
+    >
+      <Block flex middle center style={styles.picture}>
+        <Illustration name="callIn" width={280} />
+      </Block>
+    </GlobalWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { minHeight: 280 } });

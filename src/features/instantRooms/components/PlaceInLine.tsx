@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Illustration } from '@/components/Illustration';
+import { LiveText } from '@/components/LiveText';
+import { Notice } from '@/components/Notice';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import { card, SIZES } from '@/foundation/theme';
+import type { WaitingRoomBundle } from '../hooks/useWaitingRoom';
+import { isOver } from '../state/patientStay';
+
+/** How far it is to the doctor or, when nothing more comes of it, why. */
+export function PlaceInLine({ state }: Pick<WaitingRoomBundle, 'state'>) {
+  const { stage, record, myNumber, isConnected, isDoctorAway } = state;
+  const start = t('AppointmentsScreen:youAre');
+  const end = t('AppointmentsScreen:intheline');
+  return (
+    <Block style={styles.card}>
+      {isOver(stage) ? (
+        <>
+          {!!record?.decline_reason && (
+            <Text h3 ternary center>
+              {record.decline_reason}
+            </Text>
+          )}
+          <Text h4 center>
+            {t('AppointmentsScreen:feeReturned')}
+          </Text>
+        </>
+      ) : (
+        <>
+          <LiveText h2 ternary center text={`${start} ${myNumber} ${end}`}>
+            {`${start}  `}
+            <Text h1 bold ternary>
+              {myNumber}
+            </Text>
+            {`  ${end}`}
+          </LiveText>
+          <Text h4 center>
+            {t('AppointmentsScreen:waitingRoomMsg')}
+          </Text>
+        </>
+      )}
+      {!isConnected && <Notice text={t('AppointmentDetails:conectivityIssue')} />}
+      {isConnected && isDoctorAway && <Notice text={t('AppointmentsScreen:doctorAway')} />}
+      <Block center>
+        <Illustration name="waitingRoom" width={200} height={205} />
+      </Block>
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({ card: { ...card, gap: SIZES.BASE / 2 } });

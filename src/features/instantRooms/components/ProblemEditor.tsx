@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
+import { IconButton } from '@/components/IconButton';
+import { Input } from '@/components/Input';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import type { WaitingRoomBundle } from '../hooks/useWaitingRoom';
+
+/** The complaint that the doctor reads before the call. */
+export function ProblemEditor({ state, actions }: WaitingRoomBundle) {
+  const {
+    newProblemDetails,
+    descriptionErr,
+    isEditDesc,
+    isLoadingChangeProblemDescription: isSaving,
+  } = state;
+  const title = t('AppointmentDetails:problemDes');
+  return (
+    <Block style={styles.group}>
+      <Block row middle space="between">
+        <Text h3 bold left ternary role="heading">
+          {title}
+        </Text>
+        <IconButton
+          name="pencil"
+          color={COLORS.PRIMARY}
+          label={t('AppointmentDetails:editDes')}
+          onPress={() => actions.setIsEditDesc(!isEditDesc)}
+          style={styles.pencil}
+        />
+      </Block>
+      <Input
+        multiline
+        height={SIZES.BASE * 8}
+        accessibilityLabel={title}
+        value={newProblemDetails}
+        onChangeText={actions.setNewProblemDetails}
+        editable={isEditDesc}
+        error={descriptionErr}
+        wrapperStyle={styles.field}
+      />
+      {isEditDesc && (
+        <Block row space="between">
+          <Button
+            white
+            text={t('AppointmentDetails:cancel')}
+            textStyle={{ color: COLORS.PRIMARY }}
+            disabled={isSaving}
+            onPress={actions.cancelEdit}
+            width="45%"
+          />
+          <Button
+            primary
+            text={t('AppointmentDetails:update')}
+            loading={isSaving}
+            disabled={isSaving || newProblemDetails === state.problemDetails || !!descriptionErr}
+            onPress={actions.handleProblemDetailsEdit}
+            width="45%"
+          />
+        </Block>
+      )}
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: SIZES.BASE / 4 },
+  // Its target is wider than its picture, which ends at the page's edge.
+  pencil: { marginEnd: -SIZES.BASE * 0.75 },
+  field: { marginBottom: 0 },
+});

@@ -1,0 +1,31 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, delay, put, select, takeLatest } from 'redux-saga/effects';
+import type { Action } from 'redux';
+import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import type { RootState } from '@/store/rootReducer';
+import { hearOfStay } from '../state/patientStay';
+
+const MINUTE_MS = 60_000;
+const PATIENCE_MS = 10 * MINUTE_MS;
+
+const isAboutDoctor = (action: Action) =>
+  action.type === hearOfStay.type &&
+  (action as ReturnType<typeof hearOfStay>).payload.isDoctorAway !== undefined;
+
+function* awaitDoctor({ payload }: ReturnType<typeof hearOfStay>): SagaIterator {
+  if (!payload.isDoctorAway) return yield call(deviceStorage.remove, 'removeRoomTime');
+  yield call(deviceStorage.set, 'removeRoomTime', getCurrentDateTimeUTC());
+  // By the clock: a phone in a pocket stops counting.
+  const since = Date.now();
+  do {
+    yield delay(MINUTE_MS);
+    if (!(yield select((state: RootState) => state.PatientStayReducer.isDoctorAway))) return;
+  } while (Date.now() - since < PATIENCE_MS);
+  yield put(hearOfStay({ question: 'doctorLeft' }));
+}
+
+/** A doctor who does not come back within ten minutes has left. */
+export function* watchDoctorAbsence(): SagaIterator {
+  yield takeLatest(isAboutDoctor, awaitDoctor);
+}

@@ -1,0 +1,205 @@
+import type { InstantPusherData } from '@/foundation/routes';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import { channels } from '@/platform/channels';
+import type { ChannelAuthorisation, RoomNews } from '@/platform/channels/types';
+import type { PatientRoomStay } from '@/records';
+import { fetchPatientProfileSuccessAction, logoutUserSuccess, setUserRole } from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { leaveRoom, patientLeaves } from '../state/leaveRoom';
+import { heldStay, joinFromRoom } from '../state/patientStay';
+import { roomEntry } from '../state/roomEntry';
+
+jest.mock('@/platform/channels', () => ({ channels: { enter: jest.fn(), disconnect: jest.fn() } }));
+jest.useFakeTimers();
+
+const wait = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const CHANNEL = 'presence-21';
+const entry: InstantPusherData = {
+  channel_name: CHANNEL,
+  problemDes: 'A cough',
+  initialStatus: 'pending',
+  isNewAppointment: true,
+  isPromo: 2,
+  promoMeta: '{"promoCode":"WELCOME","platform":1}' as InstantPusherData['promoMeta'],
+};
+const booked = {
+  channelName: CHANNEL,
+  problemDetails: 'A cough',
+  status: 101,
+  decline_reason: null,
+  isPayWithPromo: 2,
+  promoMeta: entry.promoMeta,
+  appointmentId: 900,
+} as PatientRoomStay;
+
+const room = { tell: jest.fn(() => true), leave: jest.fn() };
+let store: ReturnType<typeof createStore>;
+let hear: (news: RoomNews) => void;
+let connect: (socketId: string) => Promise<ChannelAuthorisation>;
+/** What the server holds, and how it answers at the door. */
+let record: Partial<PatientRoomStay>;
+let atTheDoor: () => Response | Promise<Response>;
+let requests: ReturnType<typeof fakeServer>;
+
+const stay = () => store.getState().PatientStayReducer;
+const sentTo = (path: string) =>
+  requests.filter(({ url }) => url.endsWith(path)).map(({ body }) => body as string);
+const admissions = () => sentTo('/auth').map((body) => Object.fromEntries(new URLSearchParams(body)));
+const event = async (name: string, message: unknown, sender?: object) => {
+  hear({ news: 'event', name, message, sender } as RoomNews);
+  await wait();
+};
+/** As the service does: it asks for admission, then lets in or gives up. */
+async function renew(socketId = '1.1') {
+  const news = connect(socketId).then(
+    (): RoomNews => ({ news: 'entered' }),
+    (refusal: unknown): RoomNews => ({ news: 'refused', refusal }),
+  );
+  await wait();
+  hear(await news);
+  await wait();
+}
+async function open(pusherData = entry) {
+  const onEnd = jest.fn();
+  store.dispatch({ ...roomEntry.request(pusherData), meta: { onEnd } });
+  await wait();
+  return onEnd;
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'debug').mockImplementation();
+  jest.mocked(channels.enter).mockImplementation((_, authorise, listener) => {
+    connect = authorise;
+    hear = listener;
+    return room;
+  });
+  record = booked;
+  atTheDoor = () => json({ auth: 'a', channel_data: '{}' });
+  requests = fakeServer((url) =>
+    url.endsWith('/auth') ? atTheDoor() : json(url.endsWith('getPatientData') ? record : { message: 'done' }),
+  );
+  await sessionToken.set('token');
+  await deviceStorage.set('promo', '"WELCOME"');
+  store = createStore();
+  store.dispatch(setUserRole('ROLE_PATIENT'));
+  store.dispatch(fetchPatientProfileSuccessAction({ id: 11 } as never));
+});
+afterEach(async () => {
+  store.dispatch(logoutUserSuccess());
+  await wait();
+});
+
+test('the first admission books, and every later one takes up the stay', async () => {
+  const onEnd = await open();
+  await renew();
+  expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ ok: true }));
+  expect(await deviceStorage.get('promo')).toBeNull();
+  record = { ...booked, problemDetails: 'A fever', status: 102 };
+  await event('reviewStatus', { id: '11', status: 102, appointmentId: 900 });
+
+  await renew('2.2');
+  await open();
+  expect(channels.enter).toHaveBeenCalledTimes(1);
+  expect(admissions()).toMatchObject([
+    {
+      id: '11',
+      user_type: 'patient',
+      problem_details: 'A cough',
+      status: 'pending',
+      is_new_appointment: 'true',
+      appointment_paying_method: '2',
+      promoMeta: entry.promoMeta,
+    },
+    { problem_details: 'A fever', status: '102', is_new_appointment: 'false', promoMeta: entry.promoMeta },
+  ]);
+});
+
+test('after a lost answer the room is read, and the place found there is not booked again', async () => {
+  atTheDoor = () => {
+    atTheDoor = () => json({ auth: 'a', channel_data: '{}' });
+    return Promise.reject(new TypeError('Failed to fetch'));
+  };
+  await open();
+  await renew();
+  expect(admissions().map((sent) => sent.is_new_appointment)).toEqual(['true', 'false']);
+  expect(stay()).toMatchObject({ stage: 'waiting', record: { appointmentId: 900 } });
+});
+
+test('a refusal ends the entry with its reason, and uses up no code', async () => {
+  atTheDoor = () => json({ error: 'no_credit', message: 'Too little credit' }, 402);
+  const onEnd = await open();
+  await renew();
+  expect(onEnd).toHaveBeenCalledWith({
+    ok: false,
+    failure: expect.objectContaining({ response: expect.objectContaining({ status: 402 }) }),
+  });
+  expect([stay().stage, room.leave.mock.calls.length]).toEqual(['none', 1]);
+  expect([await deviceStorage.get('promo'), await deviceStorage.get('isSubbed')]).toEqual([
+    '"WELCOME"',
+    null,
+  ]);
+});
+
+test("only what names this patient, or comes from this room's doctor, changes the stay", async () => {
+  await open();
+  await renew();
+  await event('yourNumber', { id: 11, myNumber: 3 });
+  await event('yourNumber', { id: 12, myNumber: 1 });
+  await event('joinEncounter', { id: 12, appointmentId: 901 });
+  await event('appointmentCancelled', { patientId: 12, status: 103, declineReason: 'No' });
+  await event('reviewStatus', null);
+  expect(stay()).toMatchObject({ stage: 'waiting', myNumber: 3, question: null });
+
+  await event('removed_doctor', CHANNEL);
+  await event('client-added_member', CHANNEL, { userId: 21, user_type: 'patient' });
+  expect(stay().isDoctorAway).toBe(true);
+  await event('client-added_member', CHANNEL, { userId: 21, user_type: 'doctor' });
+  expect(stay().isDoctorAway).toBe(false);
+
+  await event('removed_doctor', CHANNEL);
+  await wait(9 * 60_000);
+  expect(stay().question).toBeNull();
+  await wait(60_000);
+  expect(stay().question).toBe('doctorLeft');
+});
+
+test("the newest reply's appointment counts, and the room hears nothing of the complaint", async () => {
+  await open();
+  await renew();
+  record = { ...booked, status: 104, appointmentId: 902 };
+  await event('joinEncounter', { id: 11, appointmentId: 901 });
+  expect(stay()).toMatchObject({
+    stage: 'calledIn',
+    question: 'joinEncounter',
+    record: { appointmentId: 902 },
+  });
+  store.dispatch(joinFromRoom());
+  expect(room.tell).toHaveBeenLastCalledWith('client-patient_joined_encounter', {
+    channelName: CHANNEL,
+    status: 104,
+    decline_reason: null,
+    isPayWithPromo: 2,
+    appointmentId: 902,
+  });
+});
+
+test('a failed leave keeps the stay, a successful one ends it everywhere', async () => {
+  await open();
+  await renew();
+  const answer = atTheDoor;
+  requests = fakeServer((url) => (url.endsWith('leaveRoom') ? json({}, 500) : answer()));
+  store.dispatch(leaveRoom.request(patientLeaves(booked, 11)));
+  await wait();
+  expect(heldStay(store.getState())).toMatchObject({ appointmentId: 900 });
+  expect(JSON.parse((await deviceStorage.get('isSubbed'))!)).toMatchObject({ appointmentId: 900 });
+
+  fakeServer(() => json({ message: 'done' }));
+  store.dispatch(leaveRoom.request(patientLeaves(booked, 11)));
+  await wait();
+  expect(room.tell).toHaveBeenLastCalledWith('client-removed_patient', 'Removed');
+  expect([stay().stage, room.leave.mock.calls.length]).toEqual(['none', 1]);
+  expect(await deviceStorage.get('isSubbed')).toBeNull();
+});

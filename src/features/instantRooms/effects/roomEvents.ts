@@ -1,0 +1,72 @@
+import type { SagaIterator } from 'redux-saga';
+import { put, select } from 'redux-saga/effects';
+import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
+import type { InstantMemberInfo, InstantRoomChannel, InstantRoomEvents, PatientId } from '@/records';
+import type { RootState } from '@/store/rootReducer';
+import { checkStay, hearOfStay, moveStay, stageOf } from '../state/patientStay';
+
+export type RoomEvent = {
+  [Name in keyof InstantRoomEvents]: { name: Name; message: InstantRoomEvents[Name] };
+}[keyof InstantRoomEvents];
+
+interface Hearer {
+  channel: InstantRoomChannel;
+  patientId: PatientId;
+}
+
+/** Patients and doctors are numbered apart, so an id alone names nobody. */
+export const isDoctorOf = (channel: InstantRoomChannel, member?: InstantMemberInfo) =>
+  member?.user_type === 'doctor' && `presence-${member.userId}` === channel;
+
+/** Everybody in the room hears of everybody. What is about others only has the own record read again, unseen. */
+export function* takeRoomEvent(
+  event: RoomEvent,
+  { channel, patientId }: Hearer,
+  sender?: InstantMemberInfo,
+): SagaIterator {
+  const isOwn = (id: unknown) => Number(id) === patientId;
+  switch (event.name) {
+    case 'yourNumber':
+      if (isOwn(event.message.id)) yield put(hearOfStay({ myNumber: event.message.myNumber }));
+      return;
+    case 'newUserAdded':
+      return yield put(hearOfStay({ totalPatients: event.message }));
+    case 'reviewStatus': {
+      const { id, status, appointmentId } = event.message;
+      const record = { status, ...(appointmentId && { appointmentId }) };
+      if (isOwn(id)) yield put(moveStay({ to: stageOf(status), record }));
+      return yield put(checkStay());
+    }
+    case 'appointmentCancelled': {
+      const { patientId: id, status, declineReason } = event.message;
+      if (isOwn(id)) {
+        yield put(moveStay({ to: stageOf(status), record: { status, decline_reason: declineReason } }));
+        showToast('success', t('notificationsScr:appointmentRejected'));
+      }
+      return yield put(checkStay());
+    }
+    case 'joinEncounter': {
+      const { id, appointmentId } = event.message;
+      if (isOwn(id)) {
+        yield put(moveStay({ to: 'calledIn', record: { status: 104, appointmentId } }));
+        yield put(hearOfStay({ question: 'joinEncounter' }));
+      }
+      return yield put(checkStay());
+    }
+    case 'doctorLeftRoom': {
+      // A consultation that has begun goes on without the room.
+      const { stage }: RootState['PatientStayReducer'] = yield select(
+        (state: RootState) => state.PatientStayReducer,
+      );
+      if (stage !== 'calledIn') yield put(moveStay({ to: 'closed', record: { status: 108 } }));
+      return;
+    }
+    case 'removed_doctor':
+      if (event.message === channel) yield put(hearOfStay({ isDoctorAway: true }));
+      return;
+    case 'client-added_member':
+      if (event.message === channel && isDoctorOf(channel, sender))
+        yield put(hearOfStay({ isDoctorAway: false }));
+  }
+}

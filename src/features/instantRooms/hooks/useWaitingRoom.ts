@@ -1,0 +1,102 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { showToast } from '@/components/Toast';
+import { failureText } from '@/foundation/api';
+import { t } from '@/foundation/i18n';
+import type { ScreenProps } from '@/foundation/routes';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useWrite } from '@/store/useWrite';
+import { checkStay, isInside } from '../state/patientStay';
+import { problemDescriptionChange } from '../state/problemDescription';
+import { roomEntry } from '../state/roomEntry';
+import { useRoomExits } from '../shared/useRoomExits';
+
+const LONGEST_DESCRIPTION = 500;
+
+/** What the patient sees and does in the waiting room. The stay itself lives in the store. */
+export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantAppointment'>) {
+  const { pusherData } = route.params;
+  const dispatch = useDispatch();
+  const { stage, record, myNumber, isConnected, isDoctorAway } = useAppSelector(
+    (state) => state.PatientStayReducer,
+  );
+  const exits = useRoomExits(navigation.navigate);
+
+  const { send: enter } = useWrite(roomEntry, {
+    errorText: failureText,
+    onError(refusal) {
+      showToast('error', failureText(refusal));
+      navigation.goBack();
+    },
+  });
+  useEffect(() => enter(pusherData), [enter, pusherData]);
+
+  // The stay can also be given up on another screen.
+  const hasBeenIn = useRef(false);
+  useEffect(() => {
+    if (hasBeenIn.current && stage === 'none') navigation.popToTop();
+    hasBeenIn.current = stage !== 'entering' && isInside(stage);
+  }, [navigation, stage]);
+
+  const problemDetails = record?.problemDetails ?? '';
+  // Kept apart from the record, which every piece of news reads again.
+  const [draft, setDraft] = useState<string>();
+  const [isEditDesc, setIsEditDesc] = useState(false);
+  const newProblemDetails = draft ?? problemDetails;
+  const isLengthWrong = draft !== undefined && (draft === '' || draft.length > LONGEST_DESCRIPTION);
+  const description = useWrite(problemDescriptionChange, {
+    successText: t('Generic:success'),
+    errorText: () => t('Generic:error'),
+    onSuccess(_, [{ data }]) {
+      // What was typed since is not saved yet.
+      if (data.problem_details !== draft) return;
+      setDraft(undefined);
+      setIsEditDesc(false);
+    },
+  });
+
+  const [isQueueShown, setIsQueueShown] = useState(false);
+  const [isLeaveAsked, setIsLeaveAsked] = useState(false);
+
+  return {
+    state: {
+      stage,
+      record,
+      myNumber,
+      isConnected,
+      isDoctorAway,
+      isJoined: stage === 'calledIn' && !isQueueShown,
+      problemDetails,
+      newProblemDetails,
+      isEditDesc,
+      descriptionErr: isLengthWrong ? t('AppointmentDetails:instantDescriptionErr') : '',
+      isLoadingChangeProblemDescription: description.busy,
+      isLeaving: exits.isLeaving,
+      isLeaveAsked,
+    },
+    actions: {
+      setNewProblemDetails: setDraft,
+      setIsEditDesc,
+      cancelEdit() {
+        setDraft(undefined);
+        setIsEditDesc(false);
+      },
+      handleProblemDetailsEdit() {
+        if (record)
+          description.send({
+            data: { problem_details: newProblemDetails, channel_name: record.channelName },
+          });
+      },
+      setIsJoined: (isJoined: boolean) => setIsQueueShown(!isJoined),
+      handleJoinEncounter: exits.join,
+      refresh: () => dispatch(checkStay()),
+      setShowLeaveRoomToast: setIsLeaveAsked,
+      handleLeave() {
+        setIsLeaveAsked(false);
+        exits.leave('Patient Leave room success');
+      },
+    },
+  };
+}
+
+export type WaitingRoomBundle = ReturnType<typeof useWaitingRoom>;

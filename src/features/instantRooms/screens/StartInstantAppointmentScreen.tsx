@@ -1,0 +1,32 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import type { ScreenProps } from '@/foundation/routes';
+import { toggleBookIconAction } from '@/store/actions';
+import { WaitingListFeeModal } from '../components/WaitingListFeeModal';
+import { useWaitingRoom } from '../hooks/useWaitingRoom';
+import { WaitingRoom } from './WaitingRoom';
+
+export function StartInstantAppointmentScreen(props: ScreenProps<'StartInstantAppointment'>) {
+  const dispatch = useDispatch();
+  const { state, actions } = useWaitingRoom(props);
+
+  // Who waits must not be led to book by the disc over the main button.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(toggleBookIconAction(false));
+      return () => void dispatch(toggleBookIconAction(true));
+    }, [dispatch]),
+  );
+
+  return (
+    <>
+      <WaitingRoom state={state} actions={actions} />
+      <WaitingListFeeModal
+        visible={state.isLeaveAsked}
+        onHide={() => actions.setShowLeaveRoomToast(false)}
+        onConfirm={actions.handleLeave}
+      />
+    </>
+  );
+}

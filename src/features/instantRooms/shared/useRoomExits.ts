@@ -1,0 +1,45 @@
+import { useDispatch } from 'react-redux';
+import { t } from '@/foundation/i18n';
+import type { RouteParams } from '@/foundation/routes';
+import { logEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useWrite } from '@/store/useWrite';
+import { leaveRoom, patientLeaves } from '../state/leaveRoom';
+import { checkStay, isOver, joinFromRoom } from '../state/patientStay';
+
+type Navigate = <Name extends 'Home' | 'Encounter'>(name: Name, params?: RouteParams[Name]) => void;
+
+/** The two ways out of a waiting room: into the consultation, and back home. */
+export function useRoomExits(navigate: Navigate) {
+  const dispatch = useDispatch();
+  const { stage, record } = useAppSelector((state) => state.PatientStayReducer);
+  const patientId = useAppSelector((state) => state.PatientProfileReducer.patientProfile?.id);
+  const goHome = () => navigate('Home');
+  const leaving = useWrite(leaveRoom, {
+    errorText: () => t('DoctorInstantScreen:errorLeaveRoom'),
+    onSuccess: goHome,
+    onError: () => dispatch(checkStay()),
+  });
+
+  function leave(reason: 'Patient Leave room success' | 'Doctor Leave room') {
+    logEvent('Instant_Appointment', { type: 'Leave Room', status: reason });
+    if (!record || !patientId) return goHome();
+    const request = patientLeaves(record, patientId);
+    if (!isOver(stage)) return leaving.send(request);
+    dispatch(leaveRoom.request(request));
+    goHome();
+  }
+
+  function join() {
+    if (!record?.appointmentId) return;
+    logEvent('Instant_Appointment', {
+      type: 'Encounter Joined',
+      route: 'Instant Appointment',
+      role: 'Patient',
+    });
+    dispatch(joinFromRoom());
+    navigate('Encounter', { appointmentId: record.appointmentId, from: 'instantAppointment' });
+  }
+
+  return { leave, join, isLeaving: leaving.busy };
+}

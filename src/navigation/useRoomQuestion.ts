@@ -1,0 +1,37 @@
+import { useDispatch } from 'react-redux';
+import { useRoomExits } from '@/features/instantRooms/shared/useRoomExits';
+import { hearOfStay, isOver } from '@/features/instantRooms/state/patientStay';
+import { t } from '@/foundation/i18n';
+import type { RouteName } from '@/foundation/routes';
+import { useAppSelector } from '@/store/useAppSelector';
+import { navigateFromRoot } from './navigateFromRoot';
+
+const IN_CALL: RouteName[] = ['Encounter', 'EncounterRejoin'];
+
+/** What a doctor's room asks its patient, who may be on any screen meanwhile. */
+export function useRoomQuestion(currentRoute?: RouteName) {
+  const dispatch = useDispatch();
+  const { question, stage } = useAppSelector((state) => state.PatientStayReducer);
+  const { join, leave } = useRoomExits(navigateFromRoot);
+  const close = () => dispatch(hearOfStay({ question: null }));
+
+  if (!question || IN_CALL.some((name) => name === currentRoute)) return undefined;
+  if (question === 'joinEncounter') {
+    return {
+      title: t('settingsScreen:success'),
+      message: t('AppointmentDetails:joinEncounter'),
+      onCancel: close,
+      onConfirm: join,
+    };
+  }
+  const left = t('AppointmentDetails:doctorLeft');
+  return {
+    title: t('AppointmentDetails:alert'),
+    message: isOver(stage) ? `${left} ${t('AppointmentsScreen:feeReturned')}` : left,
+    noCancelButton: true,
+    onConfirm() {
+      close();
+      leave('Doctor Leave room');
+    },
+  };
+}
