@@ -36,6 +36,19 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   AppointmentDetailsPatientMoreStack: { params: { appointmentId: 1011 } },
 
   // Instant rooms
+  StartInstantAppointment: {
+    params: {
+      pusherData: {
+        channel_name: 'presence-24',
+        problemDes: 'A rash',
+        initialStatus: 'pending',
+        isNewAppointment: true,
+        isPromo: 0,
+        promoMeta: '{"promoCode":null,"platform":2}',
+      },
+    },
+    leaveBy: 'systemBack',
+  },
 
   // Encounter
 

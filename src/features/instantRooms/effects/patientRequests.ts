@@ -1,11 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
 import { put, select } from 'redux-saga/effects';
-import { patientLists } from '@/features/appointments/state/patientLists';
-import { patientProfile } from '@/features/profiles/state/patientProfile';
-import { patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
 import { handle, handleLatest } from '@/foundation/request';
 import type { InstantProblemDetailsRequest } from '@/records';
 import type { RootState } from '@/store/rootReducer';
+import { changedByStay } from '../state/changedByStay';
 import {
   instantBooking,
   instantCancellation,
@@ -17,10 +15,8 @@ import { patientData } from '../state/patientData';
 import { moveStay, type Stage } from '../state/patientStay';
 import { problemDescriptionChange } from '../state/problemDescription';
 
-/** A stay is an appointment, and leaving gives its fee back: the profile carries the balances. */
-export const changedByStay = [...patientLists, patientProfile, patientPaymentHistory];
-
 export const watchGetPatientData = () => handle(patientData);
+
 function* keepDescription(_: unknown, { data }: { data: InstantProblemDetailsRequest }): SagaIterator {
   const to: Stage = yield select((state: RootState) => state.PatientStayReducer.stage);
   yield put(moveStay({ to, record: { problemDetails: data.problem_details } }));

@@ -11,6 +11,7 @@ import type { ChannelAuthorisation, Room, RoomNews } from '@/platform/channels/t
 import type { PatientId, PatientProfile, PatientRoomStay } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { bookRoomOnce, knock, type Booked } from '../state/bookRoomOnce';
+import { changedByStay } from '../state/changedByStay';
 import { leaveRoom, patientLeaves } from '../state/leaveRoom';
 import {
   checkStay,
@@ -25,7 +26,6 @@ import {
 } from '../state/patientStay';
 import { readStay } from '../state/readStay';
 import { entryBegan, entryEnded, roomEntry } from '../state/roomEntry';
-import { changedByStay } from './patientRequests';
 import { isDoctorOf, takeRoomEvent, type RoomEvent } from './roomEvents';
 
 const RETRY_MS = 5000;
