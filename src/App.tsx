@@ -25,7 +25,7 @@ focus.installRing();
 workbench.expose({ store, navigation: navigationRef });
 
 const Root = workbench.showsComponents
-  ? lazy(async () => ({ default: (await import('@/components/Gallery')).Gallery }))
+  ? lazy(async () => ({ default: (await import('@/catalogues/gallery/ComponentsPage')).ComponentsPage }))
   : Main;
 
 export function App() {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
@@ -23,7 +24,7 @@ function switchLanguage() {
 }
 
 /** For developers: every shared component in each of its states. */
-export function Gallery() {
+export function Gallery({ children }: { children?: ReactNode }) {
   return (
     <Block flex backgroundColor={COLORS.BODY}>
       <GlobalWrapper scroll>
@@ -40,6 +41,7 @@ export function Gallery() {
         <TextSection />
         <SignSection />
         <FrameSections />
+        {children}
       </GlobalWrapper>
     </Block>
   );

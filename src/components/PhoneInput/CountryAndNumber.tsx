@@ -11,6 +11,8 @@ import type { PhoneInputProps } from './index';
 import { callingCodeOf, readPhone } from './numbering';
 import { styles } from './styles';
 
+export { nationalNumberOf } from './numbering';
+
 /** The box of a `PhoneInput`. */
 export function CountryAndNumber({ label, value, onChange, error, ...input }: PhoneInputProps) {
   const [focused, setFocused] = useState(false);

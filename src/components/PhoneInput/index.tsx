@@ -19,9 +19,12 @@ export interface PhoneInputProps extends Pick<
   error?: string;
 }
 
-const CountryAndNumber = lazy(async () => ({
-  default: (await import('./CountryAndNumber')).CountryAndNumber,
-}));
+const loadField = () => import('./CountryAndNumber');
+const CountryAndNumber = lazy(async () => ({ default: (await loadField()).CountryAndNumber }));
+
+/** For dialling a text that may never have gone through the field, such as one from a profile. */
+export const nationalNumberOf = async (country: string, text: string) =>
+  (await loadField()).nationalNumberOf(country, text);
 
 /** A country with its calling code, and a national number. Reads left to right in both languages. */
 export function PhoneInput(props: PhoneInputProps) {

@@ -1,4 +1,4 @@
-import { readPhone } from './numbering';
+import { nationalNumberOf, readPhone } from './numbering';
 
 test.each([
   ['LY', '910000001', '+218910000001'],
@@ -25,3 +25,13 @@ test.each([
     expect(readPhone(chosen, typed)).toEqual({ country, text, international });
   },
 );
+
+test.each([
+  ['LY', '٠٩١ ٠٠٠ ٠٠٠١', '910000001'],
+  ['LY', '00218 91 000 0001', '910000001'],
+  ['LY', '+218910000001', '910000001'],
+  ['IT', '02 1234 5678', '212345678'],
+  ['LY', '910', ''],
+])('in %s, "%s" is dialled as "%s" after a zero', (country, text, digits) => {
+  expect(nationalNumberOf(country, text)).toBe(digits);
+});

@@ -21,3 +21,9 @@ export function readPhone(country: string, text: string): PhoneEntry {
     ? { country: number.country, text: number.nationalNumber, international: number.number }
     : { country, text, international: '' };
 }
+
+/** The digits to dial after the leading zero; "" as long as the text is no number of that country. */
+export function nationalNumberOf(country: string, text: string) {
+  const { country: own, international } = readPhone(country, text);
+  return international.slice(callingCodeOf(own)?.length).replace(/^0+/, '');
+}

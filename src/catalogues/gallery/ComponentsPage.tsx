@@ -1,0 +1,9 @@
+import { Gallery } from '@/components/Gallery';
+import { VoiceCallSection } from './VoiceCallSection';
+
+/** For developers: the shared components, and those of the features that no screen shows. */
+export const ComponentsPage = () => (
+  <Gallery>
+    <VoiceCallSection />
+  </Gallery>
+);

@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import { Button } from '@/components/Button';
+import { Section } from '@/components/Gallery/Section';
+import { VoiceCallModal } from '@/features/voiceCalls/shared/VoiceCallModal';
+
+/** It borrows a line, so somebody must be signed in as a doctor. */
+export function VoiceCallSection() {
+  const [visible, setVisible] = useState(false);
+  const [phone, setPhone] = useState('0912345678');
+  return (
+    <Section title="VoiceCallModal">
+      <Button white text="VoiceCallModal" onPress={() => setVisible(true)} />
+      <VoiceCallModal visible={visible} onHide={() => setVisible(false)} phone={phone} setPhone={setPhone} />
+    </Section>
+  );
+}
