@@ -40,13 +40,17 @@ const LEGACY = {
 };
 
 /** The modules and views of a library from before the code generator. */
-export const readLegacySources = (root: string, os: Os) =>
-  sourcesOf(root, os).flatMap((source): Partial<Offer>[] => {
+export function readLegacySources(root: string, os: Os) {
+  const sources = sourcesOf(root, os);
+  return sources.flatMap((source): Partial<Offer>[] => {
     const name = LEGACY[os].name.exec(source)?.slice(1).find(Boolean);
     if (!name) return [];
     if (/ViewManager|RCT_EXPORT_VIEW_PROPERTY/.test(source))
       return [{ views: [name.replace(/Manager$/, '')] }];
-    // On iOS the base class of a module with events brings these two.
+    // On iOS the base class of a module with events brings these two, and categories may add more.
     const events = os === 'ios' && { addListener: false, removeListeners: false };
-    return [{ modules: { [name]: { ...events, ...methodsIn(source, LEGACY[os].method, /Promise/) } } }];
+    const categories = sources.filter((other) => other.includes(`@implementation ${name} (`));
+    const whole = [source, ...categories].join('\n');
+    return [{ modules: { [name]: { ...events, ...methodsIn(whole, LEGACY[os].method, /Promise/) } } }];
   });
+}

@@ -23,6 +23,8 @@ import { playSentry } from './sentry';
 import { playSnapshots } from './snapshots';
 import { playStripe } from './stripe';
 import { playVideo } from './video';
+import { playWebRtc } from './webRtc';
+import { playWebSockets } from './webSockets';
 
 /** Each gives the `answers` of its native modules, and beside them what a road may do to it or read of it. */
 export const playSdks = (device: Device, storage: PhoneStorage) => ({
@@ -49,4 +51,6 @@ export const playSdks = (device: Device, storage: PhoneStorage) => ({
   snapshots: playSnapshots(device),
   stripe: playStripe(device),
   video: playVideo(),
+  webRtc: playWebRtc(device),
+  webSockets: playWebSockets(device),
 });
