@@ -18,6 +18,8 @@ const SESSION_KEYS: StorageKey[] = [
   'profile',
   // An instant room's, which name the doctor's current patient.
   'isSubbed',
+  'isSubbedDate',
+  'removeRoomTime',
   'doctorSelected',
   'encounterJoined',
   'InstantAppointmentAvailability',
@@ -72,17 +74,28 @@ export async function saveDeviceTokenToDB(answer?: Pick<LoginResponse, 'id_token
   }
 }
 
-/** Ends the session on this device. Resolves once the keys are gone; the server is told without waiting. */
-export async function removeDeviceTokenFromDb() {
+interface PartingRequest {
+  url: string;
+  data: object;
+}
+
+/**
+ * Ends the session on this device. Resolves once the keys are gone; the server is told without waiting. What the
+ * session still has to say is read before the keys go, and sent before the server ends the token.
+ */
+export async function removeDeviceTokenFromDb(readParting?: () => Promise<PartingRequest | undefined>) {
   endRegistration?.();
   endRegistration = undefined;
-  const [pushToken, token] = await Promise.all([
+  const [pushToken, token, parting] = await Promise.all([
     deviceStorage.get('deviceToken').catch(() => null),
     sessionToken.take(),
+    readParting?.().catch(() => undefined),
   ]);
-  unregisterDevice(Endpoints.REST_URI_DELETE_DEVICE, pushToken, token).catch(
-    logAs('The server missed the sign-out:'),
-  );
+  const said =
+    parting && post(parting.url, parting.data, token).catch(logAs('The server missed the parting:'));
+  Promise.resolve(said)
+    .then(() => unregisterDevice(Endpoints.REST_URI_DELETE_DEVICE, pushToken, token))
+    .catch(logAs('The server missed the sign-out:'));
   await removeSessionKeys();
 }
 

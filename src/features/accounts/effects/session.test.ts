@@ -73,6 +73,29 @@ test('a sign-in keeps the session, and a sign-out forgets it even without a conn
   expect(await kept()).toEqual([]);
 });
 
+test.each([
+  [
+    { channelName: 'presence-21', appointmentId: 7 },
+    { user_type: 'patient', appointmentId: 7, status: 'declined' },
+  ],
+  [{ channel_name: 'presence-21' }, { user_type: 'doctor' }],
+])('a sign-out first leaves the room that the phone knows of, as %j', async (room, sent) => {
+  const { run, sentTo } = start();
+  await run(loginUser(credentials));
+  const keys = ['isSubbed', 'removeRoomTime', 'isSubbedDate'] as const;
+  for (const key of keys) await deviceStorage.set(key, JSON.stringify(room));
+
+  await run(logoutUser());
+  const [leaving, ending] = sentTo('/').slice(-2);
+  expect([leaving?.url, ending?.url]).toEqual([
+    expect.stringContaining('leaveRoom'),
+    expect.stringContaining('logout'),
+  ]);
+  expect(leaving?.headers.Authorization).toBe(`Bearer ${PATIENT_TOKEN}`);
+  expect(JSON.parse(String(leaving?.body))).toMatchObject({ channel_name: 'presence-21', id: 11, ...sent });
+  expect((await Promise.all(keys.map(deviceStorage.get))).filter(Boolean)).toEqual([]);
+});
+
 test.each<[string, Answers, boolean?]>([
   ['a wrong password', { signIn: refused(401, 'Wrong') }],
   ['an answer without a token', { signIn: () => json({}) }],

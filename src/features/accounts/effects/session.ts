@@ -1,7 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
 import { put, takeEvery } from 'redux-saga/effects';
+import { partingRequest } from '@/features/instantRooms/state/partingRequest';
 import { removeDeviceTokenFromDb } from '@/foundation/api/AuthApi';
 import { handleFirst, together } from '@/foundation/request';
+import { channels } from '@/platform/channels';
 import { supportChat } from '@/platform/supportChat';
 import {
   clearDoctorData,
@@ -25,7 +27,8 @@ function* openSession({ role }: SignedIn): SagaIterator {
 
 function* logoutWorker(): SagaIterator {
   // Not waited for: signing out must work at once, and without a connection.
-  void removeDeviceTokenFromDb();
+  void removeDeviceTokenFromDb(partingRequest);
+  channels.disconnect();
   supportChat.resetUser().catch(() => console.warn('The support user was not reset'));
   yield put(logoutUserSuccess());
   yield put(setIsLoggedInFalse());
