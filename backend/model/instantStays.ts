@@ -162,8 +162,3 @@ export function startCall(state: State, stay: Appointment) {
   }
   tellRoom(state, stay.doctor, 'joinEncounter', { id: stay.patient.id, appointmentId: stay.id });
 }
-
-/** The patient comes to the call. Changes nothing for an appointment of another kind. */
-export function joinCall(appointment: Appointment) {
-  if (appointment.status === Status.INSTANT_STARTED) appointment.status = Status.INSTANT_APPROVED;
-}

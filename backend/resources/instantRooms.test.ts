@@ -9,7 +9,6 @@ import type {
   PatientRoomStay,
 } from '@/records';
 import { runClock } from '../model/appointmentClock';
-import { joinCall } from '../model/instantStays';
 import { HOUR, MINUTE, toServerTime } from '../model/time';
 import { HANA, MUSTAFA, OMAR } from '../seeds/doctorTable';
 import { AMAL, HUDA, YOUSEF } from '../seeds/seedPatients';
@@ -195,8 +194,7 @@ test('every paid stay ends in a consultation or in a refund', async (t) => {
           assert.deepEqual(await answer<InstantStartEncounterReply>(START, { as: OMAR, body }), {
             appointmentId,
           });
-        const stay = state.appointments.find(({ id }) => id === appointmentId)!;
-        if (!has('never')) joinCall(stay);
+        if (!has('never')) await answer(`GET /api/agora/rtc?appointmentId=${appointmentId}`, { as: AMAL });
       }
       const cancel_reason = 'Please see a dermatologist.';
       if (has('left')) await answer(LEAVE, { as: AMAL, body: { channel_name, status: 'declined' } });
