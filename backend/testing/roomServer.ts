@@ -15,6 +15,12 @@ import { serveSockets } from '../serveSockets';
 
 const PATIENCE_MS = 10_000;
 
+interface Frame {
+  event: string;
+  data: { message?: unknown };
+  user_id?: string;
+}
+
 /** A seeded back end with sockets, whose rooms are entered through the channels service's own client. */
 export async function roomServer(t: TestContext, doctorId: number) {
   const state = seedState();
@@ -70,10 +76,8 @@ export async function roomServer(t: TestContext, doctorId: number) {
       },
     });
     clients.push(client);
-    const heard: { event: string; message: unknown; user_id?: string }[] = [];
-    client.connection.bind('message', ({ event, data, user_id }: Record<string, never>) =>
-      heard.push({ event, message: (data as { message?: unknown } | undefined)?.message, user_id }),
-    );
+    const heard: Frame[] = [];
+    client.connection.bind('message', (frame: Frame) => heard.push(frame));
     const channel = client.subscribe(channelName);
     await new Promise((resolve, reject) => {
       channel.bind('pusher:subscription_succeeded', resolve);
@@ -88,7 +92,7 @@ export async function roomServer(t: TestContext, doctorId: number) {
       place: () =>
         heard
           .filter((one) => one.event === 'yourNumber')
-          .map((one) => one.message as InstantRoomEvents['yourNumber'])
+          .map(({ data }) => data.message as InstantRoomEvents['yourNumber'])
           .findLast(({ id }) => id === person.id)?.myNumber,
     };
   }
