@@ -1,9 +1,8 @@
+import { searchable } from '@/foundation/format/searchable';
 import type { SpecialityWithDoctorCount } from '@/records';
 
 const MENTAL_HEALTH = ['Mental Health', 'الصحة النفسية'];
 export const isMentalHealth = (specialityName: string) => MENTAL_HEALTH.includes(specialityName);
-
-const squeezed = (text: string) => text.toLowerCase().replace(/\s/g, '');
 
 /** The server's list as the grid shows it: Mental Health swapped to the front, narrowed by the search text. */
 export function shownSpecialities(all: SpecialityWithDoctorCount[], search: string) {
@@ -11,5 +10,5 @@ export function shownSpecialities(all: SpecialityWithDoctorCount[], search: stri
   const place = list.findLastIndex((entry) => isMentalHealth(entry.specialityName));
   const [first, mentalHealth] = [list[0], list[place]];
   if (first && mentalHealth) [list[0], list[place]] = [mentalHealth, first];
-  return list.filter((entry) => squeezed(entry.specialityName).includes(squeezed(search)));
+  return list.filter((entry) => searchable(entry.specialityName).includes(searchable(search)));
 }

@@ -1,3 +1,4 @@
+import { searchable } from '@/foundation/format/searchable';
 import { isRTL } from '@/foundation/i18n';
 import type { Clinic } from '@/records';
 import { allLocations, cityOf } from '../state/clinicCities';
@@ -13,11 +14,9 @@ export function cityChoicesOf(clinics: Clinic[]) {
   return [allLocations(), ...cities].map((name) => ({ id: name, name }));
 }
 
-const comparable = (text?: string | null) => (text ?? '').toLowerCase().replace(/\s/g, '');
-
 export function filterClinics(clinics: Clinic[], { location, search }: ClinicFilter) {
   const city = cityOf(location);
-  const matches = (name?: string | null) => comparable(name).includes(comparable(search));
+  const matches = (name?: string | null) => searchable(name).includes(searchable(search));
   return clinics.filter(
     ({ name, nameAr, clinicAddress }) =>
       (!city || clinicAddress?.city === city) && (matches(name) || (isRTL && matches(nameAr))),
