@@ -140,8 +140,10 @@ journey(
       before: (page) => page.route(PROFILE, (route) => route.abort()),
     });
     await phone.tab('Screen:book').click();
-    await phone.see('Overlays:bookOnline');
+    await phone.see('Overlays:bookInstant');
     await phone.screenshot('options-tour');
+    await phone.button('Next').click();
+    await phone.see('Overlays:bookOnline');
     await phone.button('Next').click();
     await phone.see('Overlays:bookClinic');
     await phone.button('Next').click();

@@ -49,6 +49,11 @@ const routeTable: Partial<Record<RouteName, Row>> = {
     },
     leaveBy: 'systemBack',
   },
+  DoctorsListingInstantAppointment: { params: { specialityId: 1 } },
+  BookInstantAppointment: {
+    params: { doctorSelected: { specialty_id: 1, fee: 10, doctorDTO: { id: 24 } } },
+    leaveBy: ['AppointmentWizard:back'],
+  },
 
   // Encounter
 

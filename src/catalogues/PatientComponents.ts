@@ -7,6 +7,7 @@ export { AppointmentSummary } from '@/features/booking/components/AppointmentSum
 export { BookAppointmentModal } from '@/features/discovery/components/BookAppointmentModal';
 export { BookClinicAppointment } from '@/features/booking/screens/BookClinicAppointment';
 export { BookClinicAppointmentModal } from '@/features/booking/components/BookClinicAppointmentModal';
+export { BookInstantAppointment } from '@/features/booking/screens/BookInstantAppointment';
 export { BookOnlineAppointment } from '@/features/booking/screens/BookOnlineAppointment';
 export { BookOnlineAppointmentDetailsStep } from '@/features/booking/components/BookOnlineAppointmentDetailsStep';
 export { BookOnlineAppointmentSelectDateStep } from '@/features/booking/components/BookOnlineAppointmentSelectDateStep';
@@ -26,6 +27,7 @@ export { DoctorFilter } from '@/features/discovery/shared/DoctorFilter';
 export { DoctorReview } from '@/features/reviews/screens/DoctorReview';
 export { DoctorsListing } from '@/features/discovery/screens/DoctorsListing';
 export { HealthRecNav } from '@/features/healthRecords/components/HealthRecNav';
+export { InstantSpecialities } from '@/features/instantRooms/screens/InstantSpecialities';
 export { Instructions } from '@/features/appointments/screens/Instructions';
 export { MentalHealth } from '@/features/discovery/screens/MentalHealth';
 export { MorePatient } from '@/features/home/components/MoreMenu';

@@ -6,9 +6,6 @@ import type { RouteName } from '@/foundation/routes';
  */
 export const pendingRoutes = [
   // Instant rooms
-  'SpecialitiesInstant',
-  'DoctorsListingInstantAppointment',
-  'BookInstantAppointment',
   'DoctorInstantAppointment',
 
   // Encounter

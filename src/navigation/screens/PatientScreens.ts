@@ -1,11 +1,13 @@
 /** The patient's own screens; guests browse some of them too. */
 export { PatientAppointmentsScreen as AppointmentsScreen } from '@/features/appointments/screens/PatientAppointmentsScreen';
 export { BookClinicAppointmentScreen } from '@/features/booking/screens/BookClinicAppointmentScreen';
+export { BookInstantAppointmentScreen } from '@/features/booking/screens/BookInstantAppointmentScreen';
 export { BookOnlineAppointmentScreen } from '@/features/booking/screens/BookOnlineAppointmentScreen';
 export { ClinicAppointmentScreen } from '@/features/booking/screens/ClinicAppointmentScreen';
 export { ClinicSpecialityScreen } from '@/features/clinics/screens/ClinicSpecialityScreen';
 export { DoctorFilterScreen } from '@/features/discovery/screens/DoctorFilterScreen';
 export { DoctorReviewScreen } from '@/features/reviews/screens/DoctorReviewScreen';
+export { DoctorsListingInstantAppointmentScreen } from '@/features/instantRooms/screens/DoctorsListingInstantAppointmentScreen';
 export { ExtendChatPaymentScreen } from '@/features/chat/screens/ExtendChatPaymentScreen';
 export { InstructionScreen } from '@/features/appointments/screens/InstructionScreen';
 export { MentalHealthAssessmentScreen } from '@/features/discovery/screens/MentalHealthAssessmentScreen';
@@ -18,4 +20,5 @@ export { SearchByClinicScreen } from '@/features/clinics/screens/SearchByClinicS
 export { SearchByDoctorScreen } from '@/features/clinics/screens/SearchByDoctorScreen';
 export { SelectTimeScreen } from '@/features/booking/screens/SelectTimeScreen';
 export { SpecialitiesScreen } from '@/features/discovery/screens/SpecialitiesScreen';
+export { SpecialitiesInstantScreen } from '@/features/instantRooms/screens/SpecialitiesInstantScreen';
 export { StartInstantAppointmentScreen as StartInstantAppointment } from '@/features/instantRooms/screens/StartInstantAppointmentScreen';

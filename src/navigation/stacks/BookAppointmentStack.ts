@@ -37,17 +37,26 @@ export const BookAppointmentStack = createStack([
     screen: () => PatientScreens.BookOnlineAppointmentScreen,
     header: { title: 'profileScreen:bookAppointment' },
   },
-  { name: 'SpecialitiesInstant', header: back('registerScreen:speciality') },
+  {
+    name: 'SpecialitiesInstant',
+    screen: () => PatientScreens.SpecialitiesInstantScreen,
+    header: back('registerScreen:speciality'),
+  },
   {
     name: 'StartInstantAppointment',
     screen: () => PatientScreens.StartInstantAppointment,
     header: back('AppointmentsScreen:waitingRoom', { onlyWhenAsked: true }),
     noSwipeBack: true,
   },
-  { name: 'DoctorsListingInstantAppointment', header: back('DoctorsListing:selectDoctor') },
+  {
+    name: 'DoctorsListingInstantAppointment',
+    screen: () => PatientScreens.DoctorsListingInstantAppointmentScreen,
+    header: back('DoctorsListing:selectDoctor'),
+  },
   {
     name: 'BookInstantAppointment',
-    header: { title: 'profileScreen:bookInstantAppointment', onlyWhenAsked: true },
+    screen: () => PatientScreens.BookInstantAppointmentScreen,
+    header: { title: 'profileScreen:bookInstantAppointment' },
   },
   {
     name: 'ViewDoctorProfile',

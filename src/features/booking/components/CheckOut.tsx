@@ -23,20 +23,20 @@ interface CheckOutProps {
   rates: Rates;
   wallet: Wallet;
   promo: PromoCode;
-  booking: Booking;
+  booking?: Booking;
 }
 
 /** What is owed and what it is paid from. The total and its button are `PayNow`, the page's footer. */
 export function CheckOut({ bill, isCombinedInsufficient, rates, wallet, promo, booking }: CheckOutProps) {
   useTourOnce('CheckoutOverlay', 200);
-  const { status, isBusy } = booking;
+  const { status, isBusy = false, holdsRecord } = booking ?? {};
 
   // Until it is known what became of a booking, nothing else can be done here.
   if (status === 'unknown' || status === 'checking') {
     return (
       <>
         <Notice text={t('AppointmentWizard:outcomeUnknown')} />
-        {booking.holdsRecord && <Notice text={t('healthRecords:heldRecordWaits')} />}
+        {holdsRecord && <Notice text={t('healthRecords:heldRecordWaits')} />}
       </>
     );
   }

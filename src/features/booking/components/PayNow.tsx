@@ -22,7 +22,7 @@ interface PayNowProps {
   /** Null while the balances are not known or too low. */
   method: AppointmentPayingMethod | null;
   promo: PromoCode;
-  booking: Booking;
+  booking?: Booking;
   setPayNow: (payNow: boolean, method: AppointmentPayingMethod) => void;
 }
 
@@ -34,7 +34,7 @@ const PAID_FROM: Partial<Record<AppointmentPayingMethod, TranslationKey>> = {
 
 /** The checkout's footer: the total and the button that pays it. */
 export function PayNow({ bill, method, promo, booking, setPayNow }: PayNowProps) {
-  const { status, isBusy } = booking;
+  const { status, isBusy = false } = booking ?? {};
 
   if (status === 'unknown' || status === 'checking') {
     return (
@@ -44,7 +44,7 @@ export function PayNow({ bill, method, promo, booking, setPayNow }: PayNowProps)
         text={t('AppointmentWizard:checkAgain')}
         loading={isBusy}
         disabled={isBusy}
-        onPress={booking.checkAgain}
+        onPress={booking?.checkAgain}
       />
     );
   }

@@ -6,7 +6,7 @@ import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { StepProgress } from '@/components/StepProgress';
 import { useFocusOnPage } from '@/components/useFocusOnPage';
-import { t } from '@/foundation/i18n';
+import { t, type TranslationKey } from '@/foundation/i18n';
 import type { HeaderParams } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
 import type { Checkout } from '../hooks/useCheckout';
@@ -22,6 +22,8 @@ interface WizardFrameProps {
   /** Back leaves the wizard. */
   isFirst: boolean;
   canGoOn: boolean;
+  /** The summary's way on, where that is not to the checkout. */
+  summaryText?: TranslationKey;
   checkout: Checkout;
   actions: { onNextPress(): void; onBackPress(): void };
   children: ReactNode;
@@ -32,7 +34,7 @@ export function WizardFrame(props: WizardFrameProps) {
   const { step, look, isFirst, checkout, actions, children } = props;
   const navigation = useNavigation<{ setParams(params: HeaderParams): void }>();
   useEffect(() => navigation.setParams({ headerTitle: t(look.title) }), [navigation, look.title]);
-  useStepsOnBack({ stepBack: isFirst ? undefined : actions.onBackPress, locked: checkout.booking.isBusy });
+  useStepsOnBack({ stepBack: isFirst ? undefined : actions.onBackPress, locked: !!checkout.booking?.isBusy });
   useFocusOnPage(step);
 
   return (
@@ -46,8 +48,14 @@ export function WizardFrame(props: WizardFrameProps) {
   );
 }
 
-function Footer({ step, canGoOn, checkout, actions }: WizardFrameProps) {
-  const { booking } = checkout;
+function Footer({
+  step,
+  canGoOn,
+  summaryText = 'Wallet:proceedToPayment',
+  checkout,
+  actions,
+}: WizardFrameProps) {
+  const { status, isBusy = false } = checkout.booking ?? {};
   // Its way on lies here, not where Pay Now comes next: a double tap must not pay.
   const isSummary = step === 'summary';
 
@@ -59,18 +67,18 @@ function Footer({ step, canGoOn, checkout, actions }: WizardFrameProps) {
           white
           {...barButton}
           text={t('registerScreen:back')}
-          disabled={booking.isBusy}
+          disabled={isBusy}
           onPress={actions.onBackPress}
         />
-        {step === 'checkout' && checkout.isBalInsufficient && booking.status !== 'unknown' && (
-          <AddCreditButton primary={checkout.isCombinedInsufficient} disabled={booking.isBusy} />
+        {step === 'checkout' && checkout.isBalInsufficient && status !== 'unknown' && (
+          <AddCreditButton primary={checkout.isCombinedInsufficient} disabled={isBusy} />
         )}
         {step !== 'checkout' && (
           <Button
             primary
             {...barButton}
             {...(isSummary && { width: '55%' })}
-            text={t(isSummary ? 'Wallet:proceedToPayment' : 'AppointmentWizard:next')}
+            text={t(isSummary ? summaryText : 'AppointmentWizard:next')}
             disabled={!canGoOn}
             onPress={actions.onNextPress}
           />

@@ -11,7 +11,7 @@ import type {
 import { promoRefusal } from '../rules/promoRefusal';
 import { hasBegun } from '../rules/slots';
 import { useBill } from './useBill';
-import { useBooking } from './useBooking';
+import { useBooking, type Booking } from './useBooking';
 
 interface Order {
   doctorId: DoctorId;
@@ -60,4 +60,9 @@ export function useCheckout({ doctorId, fee, data, slot, needsSlot, reloadSlots,
   return { ...billing, booking, isSlotLost, bookAppointment };
 }
 
-export type Checkout = ReturnType<typeof useCheckout>;
+/** What the last steps of a wizard show. */
+export interface Checkout extends ReturnType<typeof useBill> {
+  /** Absent where paying only leads on, to the room that books. */
+  booking?: Booking;
+  bookAppointment(payNow: boolean, method: AppointmentPayingMethod): void;
+}

@@ -17,8 +17,8 @@ interface Entry {
 const typed = (code: string): Entry => ({ code, status: 'typed', credit: 0 });
 const errorText = (failure: unknown) => t(promoRefusal(failure) ?? 'Generic:error');
 
-/** The promotion code of one booking: typed at the checkout, or left on the device by a link. */
-export function usePromoCode() {
+/** The promotion code of one booking: typed at the checkout, or left on the device by a link. What is free takes none. */
+export function usePromoCode({ isFree }: { isFree: boolean }) {
   const [entry, setEntry] = useState(typed(''));
   // Typing ends the wait: the answer is then about a code that is no longer in the field.
   const isWaiting = entry.status === 'checking';
@@ -44,7 +44,7 @@ export function usePromoCode() {
     showToast('error', errorText(failure));
   }
 
-  const applyStored = useEffectEvent(apply);
+  const applyStored = useEffectEvent((code: string) => !isFree && apply(code));
   useEffect(() => {
     void storedPromoCode().then((code) => code && applyStored(code));
   }, []);

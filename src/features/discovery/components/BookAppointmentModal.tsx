@@ -11,10 +11,20 @@ interface BookAppointmentModalProps {
   navigation: Navigation;
   visible: boolean;
   onHide: () => void;
+  isloggedIn?: boolean;
 }
 
 /** The ways to get care as a sheet over another screen. */
-export function BookAppointmentModal({ navigation, visible, onHide }: BookAppointmentModalProps) {
+export function BookAppointmentModal({
+  navigation,
+  visible,
+  onHide,
+  isloggedIn = true,
+}: BookAppointmentModalProps) {
+  function seeDoctorsNow() {
+    onHide();
+    navigation.navigate('SpecialitiesInstant', { type: 'instant' });
+  }
   function bookOnline() {
     onHide();
     navigation.navigate('Specialities', { type: 'online' });
@@ -32,6 +42,7 @@ export function BookAppointmentModal({ navigation, visible, onHide }: BookAppoin
       contentStyle={styles.content}
     >
       <IconButton name="close" label={t('notificationsScr:close')} onPress={onHide} style={styles.close} />
+      {isloggedIn && <OptionCard option="instant" onPress={seeDoctorsNow} />}
       <OptionCard option="online" onPress={bookOnline} />
       <OptionCard option="clinic" onPress={bookAtClinic} />
       <OptionCard option="homeCare" onPress={() => openHomeCareForm('LY')} />

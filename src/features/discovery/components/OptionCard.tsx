@@ -5,6 +5,7 @@ import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 
 const OPTIONS = {
+  instant: { icon: 'stethoscope', title: null, text: 'BookAppointment:seeDoctors' },
   online: { icon: 'video', title: 'BookAppointment:schedule', text: 'BookAppointment:virtual' },
   clinic: { icon: 'clinic', title: 'BookAppointment:schedule', text: 'BookAppointment:clinic' },
   homeCare: { icon: 'home', title: null, text: 'BookAppointment:homeCare' },

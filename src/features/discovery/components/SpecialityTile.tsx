@@ -2,24 +2,24 @@ import { StyleSheet } from 'react-native';
 import { IconTextCard } from '@/components/IconTextCard';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 import type { SpecialityWithDoctorCount } from '@/records';
-import { doctorCountText } from '../doctorTexts';
 import { SpecialityIcon } from './SpecialityIcon';
 
 interface SpecialityTileProps {
-  speciality: SpecialityWithDoctorCount;
-  withCount: boolean;
+  speciality: Pick<SpecialityWithDoctorCount, 'specialityName' | 'specialityIcon'>;
+  /** Under the name. */
+  subtext?: string;
   disabled?: boolean;
   onPress: () => void;
 }
 
-export function SpecialityTile({ speciality, withCount, disabled, onPress }: SpecialityTileProps) {
-  const { specialityName, specialityIcon, numOfDoctors } = speciality;
+export function SpecialityTile({ speciality, subtext, disabled, onPress }: SpecialityTileProps) {
+  const { specialityName, specialityIcon } = speciality;
   return (
     <IconTextCard
       center
       text={specialityName}
       numberOfLines={3}
-      subtext={withCount ? doctorCountText(numOfDoctors) : undefined}
+      subtext={subtext}
       icon={<SpecialityIcon uri={specialityIcon} />}
       disabled={disabled}
       onPress={onPress}

@@ -3,6 +3,7 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { IconButton } from '@/components/IconButton';
 import { Text } from '@/components/Text';
 import { TourStep, useTourOnce } from '@/components/Tour';
+import { BuildConfig } from '@/foundation/config/BuildConfig';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
@@ -36,6 +37,14 @@ export function BookAppointmentOptions({
           onPress={() => navigation.navigate(isLoggedIn ? 'Profile' : 'Landing')}
         />
       </View>
+      {isLoggedIn && BuildConfig.environment === 'Development' && (
+        <TourStep name="Instant" order={1} text={t('Overlays:bookInstant')}>
+          <OptionCard
+            option="instant"
+            onPress={() => navigation.navigate('SpecialitiesInstant', { type: 'instant' })}
+          />
+        </TourStep>
+      )}
       <TourStep name="Online" order={2} text={t('Overlays:bookOnline')}>
         <OptionCard option="online" onPress={() => navigation.navigate('Specialities', { type: 'online' })} />
       </TourStep>

@@ -11,17 +11,18 @@ import { DoctorStanding } from '../components/DoctorStanding';
 
 interface DoctorCardTopProps {
   doctor: DoctorDTO;
-  onPress: () => void;
+  /** Opens the doctor's page. */
+  onPress?: () => void;
   /** At the end of the row. */
   children?: ReactNode;
 }
 
-/** Who a doctor is, at the head of a card. It leads to the doctor's page. */
+/** Who a doctor is, at the head of a card. */
 export function DoctorCardTop({ doctor, onPress, children }: DoctorCardTopProps) {
   const name = fullName(doctor);
   const country = useCountries().find(({ code }) => code === doctor.countryLocated);
-  return (
-    <Touchable role="button" onPress={onPress} style={styles.top}>
+  const who = (
+    <>
       <View aria-hidden style={styles.picture}>
         <Avatar name={name} uri={doctor.user?.imageUrl} />
         <Text allowFontScaling={false} style={styles.flag}>
@@ -41,6 +42,12 @@ export function DoctorCardTop({ doctor, onPress, children }: DoctorCardTopProps)
         )}
       </View>
       {children}
+    </>
+  );
+  if (!onPress) return <View style={styles.top}>{who}</View>;
+  return (
+    <Touchable role="button" onPress={onPress} style={styles.top}>
+      {who}
     </Touchable>
   );
 }

@@ -2,6 +2,7 @@ import type { HandlerGroup } from '@/store/runEffects';
 import { watchDoctorAbsence } from './doctorAbsence';
 import * as doctorRequests from './doctorRequests';
 import * as keptStay from './keptStay';
+import * as openRooms from './openRooms';
 import * as patientRequests from './patientRequests';
 import * as patientRoom from './patientRoom';
 
@@ -10,5 +11,6 @@ export const instantRoomsGroups: HandlerGroup[] = [
   ...Object.values(patientRequests),
   ...Object.values(keptStay),
   ...Object.values(patientRoom),
+  ...Object.values(openRooms),
   watchDoctorAbsence,
 ];

@@ -6,6 +6,8 @@ import { patientData } from './patientData';
 import { problemDescriptionChange } from './problemDescription';
 import { availabilityChange, declineAll, encounterStart, patientStatusChange } from './roomWrites';
 import { patientCount, waitingList } from './waitingLine';
+import { pusherDoctor } from './pusherDoctor';
+import { pusherSpecialty } from './pusherSpecialty';
 
 export { checkStay } from './patientStay';
 
@@ -119,3 +121,19 @@ export const {
   toggle: fetchPatientDataForDoctorViewInstantAppointmentSuccessOrErrorToggleAction,
   reset: resetFetchPatientDataForDoctorViewInstantAppointmentAction,
 } = currentPatientRecords;
+
+export const {
+  request: pusherSpecialtyAction,
+  success: pusherSpecialtySuccessAction,
+  failure: pusherSpecialtyErrorAction,
+  toggle: pusherSpecialtySuccessOrErrorToggleAction,
+  reset: pusherSpecialtyResetAction,
+} = pusherSpecialty;
+
+export const {
+  request: pusherDoctorAction,
+  success: pusherDoctorSuccessAction,
+  failure: pusherDoctorErrorAction,
+  toggle: pusherDoctorSuccessOrErrorToggleAction,
+  reset: resetPusherDoctorAction,
+} = pusherDoctor;

@@ -18,3 +18,5 @@ export {
   StartPusherEncounterReducer,
 } from './roomWrites';
 export { GetListOfAllPatientsInRoomReducer, GetPatientCountReducer } from './waitingLine';
+export { PusherDoctorReducer } from './pusherDoctor';
+export { PusherSpecialtyReducer } from './pusherSpecialty';

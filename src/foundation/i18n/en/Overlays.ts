@@ -2,6 +2,7 @@ export const Overlays = {
   support: 'Support',
   supportBody: 'Tap here to chat with our support team.',
   appointmentHelpOverlay: 'Need help with your booking? Tap here.',
+  bookInstant: 'Instant Only on Dev',
   bookOnline: 'Book online appointments with Doctors from all over the world',
   bookClinic: 'Find clinic appointments for doctors in Libya',
   homeCare: 'Request a home visit. Fill in the form and wait for a call from our team.',

@@ -18,7 +18,11 @@ const Title = ({ children }: { children: string }) => (
   </Text>
 );
 
-export function GenderChoice({ value, onChange }: Choice<Gender>) {
+export function GenderChoice({
+  title = t('registerDetails:gender'),
+  value,
+  onChange,
+}: Choice<Gender> & { title?: string }) {
   const half = (gender: Gender, label: string) => (
     <Touchable
       role="radio"
@@ -33,8 +37,8 @@ export function GenderChoice({ value, onChange }: Choice<Gender>) {
   );
   return (
     <View>
-      <Title>{t('registerDetails:gender')}</Title>
-      <View role="radiogroup" aria-label={t('registerDetails:gender')} style={styles.halves}>
+      <Title>{title}</Title>
+      <View role="radiogroup" aria-label={title} style={styles.halves}>
         {half('M', t('RegReview:male'))}
         {half('F', t('RegReview:female'))}
       </View>

@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { PAY_WITH_REAL_CREDIT } from '@/features/wallet/shared/PaymentConstants';
+import type { InstantPusherData } from '@/foundation/routes';
+import { device } from '@/platform/device';
+import type { AppointmentPayingMethod, AppointmentType, InstantDoctor, PromoMeta } from '@/records';
+import { INSTANT_STEPS, type InstantStep } from '../rules/instantSteps';
+import { isDescribed } from '../rules/steps';
+import type { Complaint } from '../types';
+import type { Checkout } from './useCheckout';
+import { useBill } from './useBill';
+
+interface Ways {
+  leave(): void;
+  /** Entering the room is what books and pays. */
+  enterRoom(pusherData: InstantPusherData): void;
+}
+
+/** Holds the step and the patient's choices, and hands them to the doctor's waiting room. */
+export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, { leave, enterRoom }: Ways) {
+  const [currentStep, setCurrentStep] = useState<InstantStep>('mode');
+  const [modeOfConsultation, setModeOfConsultation] = useState({ audio: false, video: true, message: false });
+  const [complaint, setComplaint] = useState<Complaint>({ selectedType: null, problemDetails: '' });
+  const billing = useBill(fee);
+  const { promo } = billing;
+  const isFree = fee === 0;
+
+  // Back here without a place in the room: the code may be what was refused, so it is not taken on trust again.
+  const isFocused = useIsFocused();
+  const wasHandedOver = useRef(false);
+  const checkCodeAgain = useEffectEvent(() => {
+    if (wasHandedOver.current && promo.status === 'accepted') promo.apply();
+    wasHandedOver.current = false;
+  });
+  useEffect(() => {
+    if (isFocused) checkCodeAgain();
+  }, [isFocused]);
+
+  function handleSubmit(method: AppointmentPayingMethod) {
+    const promoCode = promo.status === 'accepted' && !isFree ? promo.code : null;
+    wasHandedOver.current = true;
+    enterRoom({
+      channel_name: `presence-${doctor.id}`,
+      problemDes: complaint.problemDetails,
+      initialStatus: 'pending',
+      isNewAppointment: true,
+      isPromo: method,
+      promoMeta: JSON.stringify({ promoCode, platform: device.platformCode } satisfies PromoMeta),
+    });
+  }
+
+  const checkout: Checkout = { ...billing, bookAppointment: (_payNow, method) => handleSubmit(method) };
+
+  const state = {
+    doctor,
+    fee,
+    isFree,
+    currentStep,
+    canGoOn: currentStep === 'mode' || isDescribed(complaint),
+    modeOfConsultation,
+    complaint,
+    checkout,
+  };
+
+  const actions = {
+    onNextPress() {
+      if (currentStep === 'summary' && isFree) handleSubmit(PAY_WITH_REAL_CREDIT);
+      else setCurrentStep(INSTANT_STEPS[currentStep].next);
+    },
+    onBackPress() {
+      const { previous } = INSTANT_STEPS[currentStep];
+      if (previous) setCurrentStep(previous);
+      else leave();
+    },
+    setModeOfConsultation,
+    setSelectedType: (selectedType: AppointmentType) => setComplaint((held) => ({ ...held, selectedType })),
+    setProblemDetails: (problemDetails: string) => setComplaint((held) => ({ ...held, problemDetails })),
+  };
+
+  return { state, actions };
+}
+
+export type InstantWizard = ReturnType<typeof useInstantWizard>;

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
+import { Dialog } from '@/components/Dialog';
+import { IconButton } from '@/components/IconButton';
+import { Text } from '@/components/Text';
+import { GenderChoice, OneOfChoice } from '@/features/discovery/shared/DoctorFilter/choices';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { InstantDoctorFilters } from '../rules/instantDoctors';
+
+interface DoctorFilterModalProps extends Pick<InstantDoctorFilters, 'gender' | 'rating'> {
+  visible: boolean;
+  onHide: () => void;
+  setGender: (gender: InstantDoctorFilters['gender']) => void;
+  setRating: (rating: InstantDoctorFilters['rating']) => void;
+  clearFilters: () => void;
+}
+
+/** Each choice counts at once, in the list behind it. */
+export function DoctorFilterModal(props: DoctorFilterModalProps) {
+  const { visible, onHide } = props;
+  const title = t('doctorFilter:filterBy');
+  return (
+    <Dialog sheet visible={visible} onDismiss={onHide} label={title} contentStyle={styles.content}>
+      <Block row style={styles.title}>
+        <Text h2 bold left ternary role="heading" style={styles.name}>
+          {title}
+        </Text>
+        <IconButton name="close" label={t('notificationsScr:close')} onPress={onHide} />
+      </Block>
+      <GenderChoice title={t('doctorFilter:doctorGender')} value={props.gender} onChange={props.setGender} />
+      <OneOfChoice
+        title={t('doctorFilter:doctorRating')}
+        stars
+        options={[1, 2, 3, 4, 5].map((value) => ({ value, label: String(value) }))}
+        value={props.rating}
+        onChange={props.setRating}
+      />
+      <Block row style={styles.buttons}>
+        <Button
+          red
+          text={t('doctorFilter:clearFilters')}
+          onPress={props.clearFilters}
+          style={styles.button}
+        />
+        <Button primary text={t('doctorFilter:showResults')} onPress={onHide} style={styles.button} />
+      </Block>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SIZES.BASE * 1.5 },
+  title: { alignItems: 'center' },
+  name: { flex: 1 },
+  buttons: { gap: SIZES.BASE },
+  button: { flex: 1 },
+});

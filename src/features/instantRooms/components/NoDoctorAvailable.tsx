@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { Block } from '@/components/Block';
+import { Button } from '@/components/Button';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Illustration } from '@/components/Illustration';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import type { Navigation } from '@/foundation/routes';
+import { SIZES } from '@/foundation/theme';
+
+/** Nobody can be seen now: look again, or book for later. */
+export function NoDoctorAvailable({ onRefresh }: { onRefresh: () => void }) {
+  const navigation = useNavigation<Navigation>();
+  return (
+    <GlobalWrapper scroll isRefresh onRefresh={onRefresh} style={styles.page}>
+      <Illustration name="nothingFound" />
+      <Block style={styles.texts}>
+        <Text h3 center ternary>
+          {t('Doctors:noDoctorAvailableInstant')}
+        </Text>
+        <Text h4 center>
+          {t('Doctors:bookOnline')}
+        </Text>
+      </Block>
+      <Button
+        primary
+        width="80%"
+        text={t('doctorProfile:bookOnlineAppointment')}
+        onPress={() => navigation.navigate('Specialities', { type: 'online' })}
+      />
+      <Button white width="80%" text={t('Generic:refresh')} onPress={onRefresh} />
+    </GlobalWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: SIZES.BASE, paddingHorizontal: 0 },
+  texts: { maxWidth: 280, gap: SIZES.BASE / 2 },
+});
