@@ -1,57 +1,165 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import type { InstantPusherData } from '@/foundation/routes';
-import type { DoctorDTO, InstantDoctor, InstantSpecialtyCount, PatientRoomStay } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';
-import { doctorCard } from './support/doctorSearch';
-import { journey, type JourneyTools } from './support/journey';
+import { doctorCard, doctorCards } from './support/doctorSearch';
+import { journey } from './support/journey';
+import { connectionLost } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
-import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
+import { toursSeen, Wizard, yousef } from './support/Wizard';
 
 const amal = demoAccounts.patient;
 const COUNTS = /instantAppointment\/getSpecialty/;
 const DOCTORS = /instantAppointment\/getDoctors/;
 
-async function openRooms({ api }: JourneyTools, { page }: Phone) {
-  const entry = async (id: number, fee: number, patientCount: number): Promise<InstantDoctor> => {
-    const doctorDTO = await api<DoctorDTO>(amal, 'GET', `/api/doctor/get/${id}`);
-    const specialty_id = doctorDTO.specialities!.find(({ isPrimary }) => isPrimary)!.specialityId;
-    return { specialty_id, patientCount, fee, recentAvailability: doctorDTO.recentAvailability!, doctorDTO };
-  };
-  const rooms = [await entry(doctors.free, 0, 3), await entry(doctors.for15, 15, 0)];
-  const counts: InstantSpecialtyCount[] = rooms.map(({ specialty_id }) => ({ specialty_id, doctorCount: 1 }));
-  await page.route(COUNTS, (route) => route.fulfill({ json: counts }));
-  await page.route(DOCTORS, (route) => route.fulfill({ json: rooms }));
-  return rooms;
-}
-
-const handedOver = async ({ page }: Phone) => {
-  await page.waitForFunction(`vireta.navigation.getCurrentRoute().name === 'StartInstantAppointment'`);
-  return page.evaluate<InstantPusherData>('vireta.navigation.getCurrentRoute().params.pusherData');
+/** The two rooms that are always open: Leila's is free, Hana's costs 15 dollars. */
+const seeds = {
+  en: {
+    dermatology: 'Dermatology',
+    typed: ' derma',
+    leila: 'Leila Chebbi',
+    mental: 'Mental Health',
+    hana: 'Hana Gharbi',
+  },
+  ar: {
+    dermatology: 'الأمراض الجلدية',
+    typed: 'الامراض  الجلديه',
+    leila: 'ليلى الشابي',
+    mental: 'الصحة النفسية',
+    hana: 'هناء الغربي',
+  },
 };
 
-journey('a patient joins a free doctor', async (tools) => {
-  const phone = await tools.openPhone({ as: amal, stored: { ...toursSeen, promo: '"WELCOME"' } });
-  const [free] = await openRooms(tools, phone);
-  const wizard = new Wizard(phone, tools.api, amal);
+const join = (phone: Phone, name: string) => phone.button(`${phone.t('doctorCard:join')}, ${name}`);
+
+/** Counts the rooms entered from now on, by what each was opened with. */
+async function entries({ page }: Phone) {
+  await page.evaluate(`{
+    globalThis.entered = [];
+    vireta.navigation.addListener('state', () => {
+      const { name, key, params } = vireta.navigation.getCurrentRoute();
+      if (name === 'StartInstantAppointment') entered[key] ??= entered.push(params.pusherData);
+    });
+  }`);
+  return () => page.evaluate<InstantPusherData[]>('[...entered]');
+}
+
+journey('a patient finds a doctor who is free now', async ({ openPhone, api, language }) => {
+  const phone = await openPhone({ as: amal, stored: { ...toursSeen, promo: '"WELCOME"' } });
+  const wizard = new Wizard(phone, api, amal);
+  const entered = await entries(phone);
+  const { dermatology, typed, leila, mental } = seeds[language];
+  const codes: string[] = [];
+  phone.page.on(
+    'request',
+    (request) => /completeValidation/.test(request.url()) && codes.push(request.url()),
+  );
+
   await phone.tab('Screen:book').click();
-  await phone.text(phone.t('BookAppointment:seeDoctors')).waitFor();
+  await phone.see('BookAppointment:seeDoctors');
   await checkPage(phone, 'instant-options');
   await phone.text(phone.t('BookAppointment:seeDoctors')).click();
-  await phone.text(free!.doctorDTO.specialities![0]!.specialityName).waitFor();
+  await phone.text(mental).waitFor();
   await checkPage(phone, 'instant-specialities');
-  await phone.text(free!.doctorDTO.specialities![0]!.specialityName).click();
-  await phone.see('doctorCard:waitingList');
+  await phone.field(phone.t('BookAppointment:searchSpeciality')).fill(typed);
+  await phone.text(mental).waitFor({ state: 'hidden' });
+  await phone.text(dermatology).click();
+
+  await doctorCard(phone, leila).getByText(phone.t('doctorProfile:free')).waitFor();
   await checkPage(phone, 'instant-doctors');
-  await phone.text(phone.t('doctorCard:join')).click();
+  await phone.button(phone.t('doctorFilter:filters')).click();
+  await phone.page.getByRole('radio', { name: phone.t('RegReview:male'), exact: true }).click();
+  await checkPage(phone, 'instant-filter');
+  await phone.press('doctorFilter:showResults');
+  await phone.see('Doctors:noDoctorAvailable');
+  await phone.press('doctorProfile:clearAll');
+  await join(phone, leila).click();
+
   await phone.see('SelectModeScreen:modeLine');
   await checkPage(phone, 'instant-mode');
   await wizard.next();
-  await wizard.describe('A rash');
+  assert.ok(await phone.button(phone.t('AppointmentWizard:next')).isDisabled());
+  await wizard.describe('A rash ');
   await checkPage(phone, 'instant-details');
   await wizard.next();
   await checkPage(phone, 'instant-summary');
   await phone.press('AppointmentDetails:consultDoctor');
-  console.log(await handedOver(phone));
+  await phone.onRoute('StartInstantAppointment');
+  assert.deepEqual(await entered(), [
+    {
+      channel_name: 'presence-24',
+      problemDes: 'A rash ',
+      initialStatus: 'pending',
+      isNewAppointment: true,
+      isPromo: 0,
+      promoMeta: '{"promoCode":null,"platform":2}',
+    },
+  ]);
+  assert.deepEqual(codes, []);
+});
+
+journey('an instant visit is paid once, with a code', async ({ openPhone, api, language }) => {
+  const phone = await openPhone({ as: amal, stored: toursSeen });
+  const wizard = new Wizard(phone, api, amal);
+  const entered = await entries(phone);
+  const { mental, hana } = seeds[language];
+  await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
+  await phone.text(mental).click();
+  await join(phone, hana).click();
+  await wizard.next();
+  await wizard.describe('I cannot sleep');
+  await wizard.toCheckout();
+  await wizard.totalIs('73.0');
+  await wizard.applyCode('WELCOME', 'promoCode:success');
+  await wizard.totalIs('48.5');
+  await checkPage(phone, 'instant-checkout');
+  await phone.button(phone.t('AppointmentWizard:payNow')).dblclick();
+  await phone.onRoute('StartInstantAppointment');
+  const [first, ...more] = await entered();
+  assert.deepEqual([first!.isPromo, first!.promoMeta, more], [1, '{"promoCode":"WELCOME","platform":2}', []]);
+});
+
+journey('too little credit for an instant visit leads to a top-up', async ({ openPhone, api, language }) => {
+  const phone = await openPhone({ as: yousef, stored: toursSeen, width: 360, height: 640 });
+  const wizard = new Wizard(phone, api, yousef);
+  const { mental, hana } = seeds[language];
+  await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
+  await phone.text(mental).click();
+  await join(phone, hana).click();
+  await phone.see('BookAppointment:insufficientBalance');
+  await phone.press('registerScreen:dismiss');
+  await wizard.next();
+  await wizard.describe('I cannot sleep');
+  await wizard.toCheckout();
+  await phone.gone('AppointmentWizard:payNow');
+  await checkPage(phone, 'instant-short');
+  await phone.press('Menu:addCredit');
+  await phone.see('Wallet:chargeWallet');
+});
+
+journey('lists that fail can be read again, and empty ones lead on', async ({ openPhone, language }) => {
+  const phone = await openPhone({ as: amal, stored: toursSeen });
+  const { page } = phone;
+  const { mental, hana } = seeds[language];
+  await page.route(COUNTS, connectionLost, { times: 1 });
+  await page.route(DOCTORS, connectionLost, { times: 1 });
+  await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
+  await phone.press('Generic:refresh');
+  await phone.text(mental).click();
+  await phone.press('Generic:refresh');
+  await join(phone, hana).waitFor();
+
+  // The last doctor has gone meanwhile.
+  await page.route(DOCTORS, (route) => route.fulfill({ json: [] }));
+  await page.route(COUNTS, (route) => route.fulfill({ json: [] }));
+  await page.evaluate('vireta.navigation.navigate("BookAppointmentOption")');
+  await phone.open('DoctorsListingInstantAppointment', { specialityId: 2 });
+  await phone.see('Doctors:noDoctorAvailableInstant');
+  assert.equal(await doctorCards(phone).count(), 0);
+  await phone.press('Generic:goBack');
+  await phone.open('SpecialitiesInstant');
+  await phone.see('Doctors:noDoctorAvailableInstant');
+  await checkPage(phone, 'instant-nobody');
+  await phone.press('doctorProfile:bookOnlineAppointment');
+  await phone.onRoute('Specialities');
 });

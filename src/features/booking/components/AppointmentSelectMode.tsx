@@ -17,7 +17,7 @@ import { tourStop } from './tourStop';
 interface AppointmentSelectModeProps {
   modeOfConsultation: ModeOfConsultation;
   setModeOfConsultation: (mode: ModeOfConsultation) => void;
-  isCombinedInsufficient: boolean;
+  isCombinedInsufficient: boolean | undefined;
   /** The chosen mode has no price, so it cannot be booked. */
   lacksFee?: boolean;
 }

@@ -19,7 +19,7 @@ import { tourStop } from './tourStop';
 interface CheckOutProps {
   /** Null while the rates are not known, or our own booking has just taken the slot. */
   bill: Bill | null;
-  isCombinedInsufficient: boolean;
+  isCombinedInsufficient: boolean | undefined;
   rates: Rates;
   wallet: Wallet;
   promo: PromoCode;

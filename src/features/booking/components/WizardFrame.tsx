@@ -71,7 +71,7 @@ function Footer({
           onPress={actions.onBackPress}
         />
         {step === 'checkout' && checkout.isBalInsufficient && status !== 'unknown' && (
-          <AddCreditButton primary={checkout.isCombinedInsufficient} disabled={isBusy} />
+          <AddCreditButton primary={!!checkout.isCombinedInsufficient} disabled={isBusy} />
         )}
         {step !== 'checkout' && (
           <Button

@@ -22,7 +22,8 @@ export function useBill(fee: Usd | undefined) {
     /** Null while the balances are not known or too low. */
     method,
     isBalInsufficient: !!bill && !!wallet.balances && !coverOf(bill.price, wallet.balances).real,
-    isCombinedInsufficient: !!bill && !!wallet.balances && method === null,
+    /** Undefined while it is not known, as when the rates are read again. */
+    isCombinedInsufficient: fee !== undefined && (bill && wallet.balances ? method === null : undefined),
     rates,
     wallet,
     promo,

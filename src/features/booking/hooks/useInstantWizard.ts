@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { heldStay } from '@/features/instantRooms/state/patientStay';
 import { PAY_WITH_REAL_CREDIT } from '@/features/wallet/shared/PaymentConstants';
 import type { InstantPusherData } from '@/foundation/routes';
 import { device } from '@/platform/device';
 import type { AppointmentPayingMethod, AppointmentType, InstantDoctor, PromoMeta } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
 import { INSTANT_STEPS, type InstantStep } from '../rules/instantSteps';
 import { isDescribed } from '../rules/steps';
 import type { Complaint } from '../types';
@@ -24,6 +26,8 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, { le
   const billing = useBill(fee);
   const { promo } = billing;
   const isFree = fee === 0;
+  // Entering this room gives up the place in another.
+  const losesPlace = !!useAppSelector(heldStay);
 
   // Back here without a place in the room: the code may be what was refused, so it is not taken on trust again.
   const isFocused = useIsFocused();
@@ -55,6 +59,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, { le
     doctor,
     fee,
     isFree,
+    losesPlace,
     currentStep,
     canGoOn: currentStep === 'mode' || isDescribed(complaint),
     modeOfConsultation,

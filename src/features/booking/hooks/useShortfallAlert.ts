@@ -1,10 +1,13 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { t } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 
 /** Warns early in a wizard that the wallet cannot pay. It holds nobody back: the checkout offers a top-up. */
-export function useShortfallAlert(isCombinedInsufficient: boolean) {
+export function useShortfallAlert(isCombinedInsufficient: boolean | undefined) {
+  const lastKnown = useRef(false);
   useEffect(() => {
+    if (isCombinedInsufficient === undefined || isCombinedInsufficient === lastKnown.current) return;
+    lastKnown.current = isCombinedInsufficient;
     if (!isCombinedInsufficient) return;
     const dismiss = { text: t('registerScreen:dismiss') };
     alert(t('Alert:warning1'), t('BookAppointment:insufficientBalance'), [dismiss], { cancelable: false });

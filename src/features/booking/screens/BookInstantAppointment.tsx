@@ -1,3 +1,4 @@
+import { Notice } from '@/components/Notice';
 import { t } from '@/foundation/i18n';
 import { AppointmentSelectMode } from '../components/AppointmentSelectMode';
 import { AppointmentSummary } from '../components/AppointmentSummary';
@@ -46,13 +47,16 @@ function CurrentStep({ state, actions }: InstantWizard) {
       );
     case 'summary':
       return (
-        <AppointmentSummary
-          doctor={state.doctor}
-          // An instant consultation is always a call, whatever was chosen beside it.
-          visit={[['doctorProfile:consultationMode', t('doctorFilter:video')]]}
-          fee={checkout.bill ? state.fee : undefined}
-          complaint={complaint}
-        />
+        <>
+          {state.losesPlace && <Notice text={t('AppointmentsScreen:waitingListFeeModalMsg')} />}
+          <AppointmentSummary
+            doctor={state.doctor}
+            // An instant consultation is always a call, whatever was chosen beside it.
+            visit={[['doctorProfile:consultationMode', t('doctorFilter:video')]]}
+            fee={checkout.bill ? state.fee : undefined}
+            complaint={complaint}
+          />
+        </>
       );
     case 'checkout':
       return <CheckOut {...checkout} />;

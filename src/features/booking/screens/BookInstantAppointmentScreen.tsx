@@ -3,10 +3,11 @@ import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { TourProvider } from '@/components/Tour';
 import { RejoinOffer } from '@/features/instantRooms/shared/RejoinOffer';
-import { useRoomStay } from '@/features/instantRooms/shared/useRoomStay';
+import { heldStay } from '@/features/instantRooms/state/patientStay';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
+import { useAppSelector } from '@/store/useAppSelector';
 import { useInstantWizard } from '../hooks/useInstantWizard';
 import { BookInstantAppointment } from './BookInstantAppointment';
 
@@ -14,8 +15,10 @@ type Props = ScreenProps<'BookInstantAppointment'>;
 
 /** Another doctor on the same route starts a wizard of its own. */
 export function BookInstantAppointmentScreen(props: Props) {
-  // One room at a time: who has a place in one is led back there, and cannot book it twice.
-  if (useRoomStay())
+  const doctorId = props.route.params.doctorSelected.doctorDTO.id;
+  const stay = useAppSelector(heldStay);
+  // Who has a place with this doctor is led back to it, and cannot book another.
+  if (stay?.channelName === `presence-${doctorId}`)
     return (
       <GlobalWrapper style={styles.page}>
         <RejoinOffer />
@@ -23,7 +26,7 @@ export function BookInstantAppointmentScreen(props: Props) {
       </GlobalWrapper>
     );
   return (
-    <TourProvider key={props.route.params.doctorSelected.doctorDTO.id}>
+    <TourProvider key={doctorId}>
       <Wizard {...props} />
     </TourProvider>
   );

@@ -55,26 +55,7 @@ export function DoctorInstantListing({ state, actions }: DoctorInstantListingPro
         skeleton={<DoctorCardSkeleton />}
         empty={<NoDoctorAvailable onRefresh={doctors.reload} />}
       >
-        {(online) => (
-          <FlatListPagination
-            role="list"
-            data={matchingDoctors(online, filters)}
-            keyExtractor={({ doctorDTO }) => String(doctorDTO.id)}
-            renderItem={({ item }) => (
-              <InstantDoctorCard item={item} handleBookAppointment={actions.handleBookAppointment} />
-            )}
-            refresh={doctors.reload}
-            ListEmptyComponent={
-              <NoDataFound
-                noDataImage
-                content={t('Doctors:noDoctorAvailable')}
-                button
-                buttonText={t('doctorProfile:clearAll')}
-                onPress={() => actions.setFilters(NO_FILTERS)}
-              />
-            }
-          />
-        )}
+        {(online) => <Doctors shown={matchingDoctors(online, filters)} state={state} actions={actions} />}
       </Loaded>
       <DoctorFilterModal
         {...filters}
@@ -88,6 +69,30 @@ export function DoctorInstantListing({ state, actions }: DoctorInstantListingPro
         }}
       />
     </GlobalWrapper>
+  );
+}
+
+function Doctors({ shown, state, actions }: DoctorInstantListingProps & { shown: InstantDoctor[] }) {
+  if (shown.length === 0)
+    return (
+      <NoDataFound
+        noDataImage
+        content={t('Doctors:noDoctorAvailable')}
+        button
+        buttonText={t('doctorProfile:clearAll')}
+        onPress={() => actions.setFilters(NO_FILTERS)}
+      />
+    );
+  return (
+    <FlatListPagination
+      role="list"
+      data={shown}
+      keyExtractor={({ doctorDTO }) => String(doctorDTO.id)}
+      renderItem={({ item }) => (
+        <InstantDoctorCard item={item} handleBookAppointment={actions.handleBookAppointment} />
+      )}
+      refresh={state.doctors.reload}
+    />
   );
 }
 

@@ -1,33 +1,35 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
-import type { InstantPusherData, Navigation } from '@/foundation/routes';
+import type { Navigation } from '@/foundation/routes';
 import { card, SIZES } from '@/foundation/theme';
 import { logEvent } from '@/platform/analytics';
-import type { PatientRoomStay } from '@/records';
-import { useRoomStay } from './useRoomStay';
-
-const rejoinData = (stay: PatientRoomStay): InstantPusherData => ({
-  channel_name: stay.channelName,
-  problemDes: stay.problemDetails,
-  initialStatus: stay.status,
-  isNewAppointment: false,
-  isPromo: stay.isPayWithPromo,
-  promoMeta: stay.promoMeta,
-});
+import { checkStay } from '@/store/actions';
+import { useAppSelector } from '@/store/useAppSelector';
+import { heldStay, rejoinData } from '../state/patientStay';
 
 /** The way back into the room where the patient has a place; nothing without one. */
 export function RejoinOffer() {
   const navigation = useNavigation<Navigation>();
-  const stay = useRoomStay();
+  const dispatch = useDispatch();
+  const stay = useAppSelector(heldStay);
+  const isOffered = useIsFocused() && !!stay;
+  useEffect(() => {
+    if (!isOffered) return;
+    logEvent('Instant_Appointment', { type: 'Rejoin Room' });
+    // The doctor may have closed the room since.
+    dispatch(checkStay());
+  }, [dispatch, isOffered]);
   if (!stay) return null;
 
-  function handleConfirmRejoin(held: PatientRoomStay) {
+  function handleConfirmRejoin(pusherData: ReturnType<typeof rejoinData>) {
     logEvent('Instant_Appointment', { type: 'Leave Room', status: 'Rejoin room confirmed' });
-    navigation.navigate('StartInstantAppointment', { pusherData: rejoinData(held) });
+    navigation.navigate('StartInstantAppointment', { pusherData });
   }
 
   return (
@@ -38,7 +40,7 @@ export function RejoinOffer() {
       <Button
         primary
         text={t('DoctorInstantScreen:rejoinAppointment')}
-        onPress={() => handleConfirmRejoin(stay)}
+        onPress={() => handleConfirmRejoin(rejoinData(stay))}
       />
     </Block>
   );
