@@ -51,7 +51,7 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   },
   DoctorsListingInstantAppointment: { params: { specialityId: 1 } },
   BookInstantAppointment: {
-    params: { doctorSelected: { specialty_id: 1, fee: 10, doctorDTO: { id: 24 } } },
+    params: { doctorSelected: { specialty_id: 2, fee: 15, doctorDTO: { id: 22 } } },
     leaveBy: ['AppointmentWizard:back'],
   },
 
