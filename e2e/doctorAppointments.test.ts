@@ -79,9 +79,9 @@ journey('a request is approved, joined by both and conducted', async ({ openPhon
     await openDetails(phone, 1030);
     await phone.press('appointmentCard:joinCall');
     await phone.onRoute('Encounter');
-    await phone.press('Generic:goBack');
   }
 
+  await openDetails(doctor, 1030);
   await doctor.press('AppointmentDetails:callStatus');
   assert.ok(await doctor.button(doctor.t('AppointmentDetails:continue')).isDisabled());
   await choose(doctor, 'AppointmentDetails:callStatusReason3');

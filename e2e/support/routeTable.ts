@@ -56,6 +56,9 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   },
 
   // Encounter
+  Encounter: { params: { appointmentId: 1001 }, leaveBy: 'systemBack' },
+  // A few seconds later it is the call itself.
+  EncounterRejoin: { params: { appointmentId: 1001 }, leaveBy: 'systemBack' },
 
   // Clinical notes
   Prescription: { params: { appointmentId: 1001 } },

@@ -7,10 +7,6 @@ import type { RouteName } from '@/foundation/routes';
 export const pendingRoutes = [
   // Instant rooms
   'DoctorInstantAppointment',
-
-  // Encounter
-  'Encounter',
-  'EncounterRejoin',
 ] as const satisfies RouteName[];
 
 export type PendingRoute = (typeof pendingRoutes)[number];

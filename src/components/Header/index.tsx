@@ -55,7 +55,7 @@ export function Header(props: HeaderProps) {
     else navigation.goBack();
   }
 
-  const iconColor = props.iconColor ?? (white ? COLORS.WHITE : COLORS.PRIMARY);
+  const iconColor = props.iconColor ?? (white || backEncounter ? COLORS.WHITE : COLORS.PRIMARY);
   const corners = { borderBottomStartRadius: bgRadious, borderBottomEndRadius: bgRadious };
 
   const arrow = (back || backHome || backEncounter) && (
@@ -64,7 +64,7 @@ export function Header(props: HeaderProps) {
       color={iconColor}
       label={t('Generic:goBack')}
       onPress={onPress ?? handlePress}
-      style={styles.arrow}
+      style={[styles.arrow, backEncounter && styles.disc]}
     />
   );
   const action = plus ? (
@@ -122,6 +122,12 @@ function titleStyleOf({ white, titleColor, opacity, fontWeight }: HeaderProps) {
 const styles = StyleSheet.create({
   // The arrow itself, not its wider target, lines up with the edge of the page.
   arrow: { marginStart: -SIZES.BASE / 2 },
+  // Whatever the picture of the call behind it.
+  disc: {
+    marginStart: 0,
+    borderRadius: SIZES.TOUCH_TARGET / 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
   // A text of one line is cut to its line height, so that must hold the dots under Arabic letters.
   title: {
     fontSize: SIZES.H1,

@@ -14,6 +14,7 @@ export { AddPrimary } from '@/features/profiles/screens/AddPrimary';
 export { AddSubSpecialityScreen } from '@/features/profiles/screens/AddSubSpecialityScreen';
 export { CertificationsScreen } from '@/features/profiles/screens/CertificationsScreen';
 export { DoctorHomeScreen as ProfileScreen } from '@/features/home/screens/DoctorHomeScreen';
+export { DoctorEncounterScreen as EncounterScreen } from '@/features/encounter/screens/DoctorEncounterScreen';
 export { DoctorPersonalProfileScreen } from '@/features/profiles/screens/DoctorPersonalProfileScreen';
 export { PrimarySpecialityScreen } from '@/features/profiles/screens/PrimarySpecialityScreen';
 export { ProfessionalProfileScreen } from '@/features/profiles/screens/ProfessionalProfileScreen';

@@ -8,6 +8,7 @@ export { ClinicSpecialityScreen } from '@/features/clinics/screens/ClinicSpecial
 export { DoctorFilterScreen } from '@/features/discovery/screens/DoctorFilterScreen';
 export { DoctorReviewScreen } from '@/features/reviews/screens/DoctorReviewScreen';
 export { DoctorsListingInstantAppointmentScreen } from '@/features/instantRooms/screens/DoctorsListingInstantAppointmentScreen';
+export { EncounterScreen } from '@/features/encounter/screens/EncounterScreen';
 export { ExtendChatPaymentScreen } from '@/features/chat/screens/ExtendChatPaymentScreen';
 export { InstructionScreen } from '@/features/appointments/screens/InstructionScreen';
 export { MentalHealthAssessmentScreen } from '@/features/discovery/screens/MentalHealthAssessmentScreen';

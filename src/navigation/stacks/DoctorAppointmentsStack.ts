@@ -26,7 +26,7 @@ export const DoctorAppointmentsStack = createStack([
   { name: 'Procedures', screen: () => recordLists.Procedures, header: back('Menu:procedures') },
   { name: 'Medication', screen: () => recordLists.Medication, header: back('Menu:medication') },
   { name: 'GenericRecords', screen: () => recordLists.GenericRecords, header: back('Menu:generic') },
-  { name: 'Encounter', header: { floating: true } },
+  { name: 'Encounter', screen: () => DoctorScreens.EncounterScreen, header: { floating: true } },
   { name: 'Conversations', screen: () => ConversationsStack },
   {
     name: 'DoctorsListing',

@@ -1,6 +1,7 @@
 import { AddPrescriptionScreen } from '@/features/clinicalNotes/screens/AddPrescriptionScreen';
 import { PrescriptionScreen } from '@/features/clinicalNotes/screens/PrescriptionScreen';
 import { RequisitionScreen } from '@/features/clinicalNotes/screens/RequisitionScreen';
+import * as CommonScreens from '../screens/CommonScreens';
 import * as DoctorScreens from '../screens/DoctorScreens';
 import { CalendarStack } from './CalendarStack';
 import { ConversationsStack } from './ConversationsStack';
@@ -11,9 +12,13 @@ import { back } from './StackRoute';
 export const DoctorHomeStack = createStack([
   { name: 'Profile', screen: () => DoctorScreens.ProfileScreen },
   { name: 'Appointments', screen: () => DoctorAppointmentsStack },
-  { name: 'Encounter', header: { floating: true } },
+  { name: 'Encounter', screen: () => DoctorScreens.EncounterScreen, header: { floating: true } },
   { name: 'Calendar', screen: () => CalendarStack },
-  { name: 'EncounterRejoin', header: { title: 'encounterScr:encounterRejoin', floating: true } },
+  {
+    name: 'EncounterRejoin',
+    screen: () => CommonScreens.EncounterRejoin,
+    header: { title: 'encounterScr:encounterRejoin', floating: true },
+  },
   { name: 'DoctorInstantAppointment', header: back('profileScreen:instantAppointment') },
   { name: 'Prescription', screen: () => PrescriptionScreen, header: back('AppointmentDetails:prescription') },
   { name: 'Requisition', screen: () => RequisitionScreen },

@@ -16,7 +16,11 @@ export const PatientAppointmentsStack = createStack([
     header: back('Screen:appointmentDetails'),
     noSwipeBack: true,
   },
-  { name: 'Encounter', header: { backEncounter: true, floating: true } },
+  {
+    name: 'Encounter',
+    screen: () => PatientScreens.EncounterScreen,
+    header: { backEncounter: true, floating: true },
+  },
   { name: 'Conversations', screen: () => ConversationsStack },
   { name: 'Review', screen: () => ReviewScreen, header: back('encounterScr:appointmentReview') },
 ]);

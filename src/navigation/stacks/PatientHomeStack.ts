@@ -13,6 +13,7 @@ export const PatientHomeStack = createStack([
   { name: 'Appointments', screen: () => PatientAppointmentsStack },
   {
     name: 'Encounter',
+    screen: () => PatientScreens.EncounterScreen,
     header: { backEncounter: true, floating: true },
     noSwipeBack: true,
     page: COLORS.WHITE,
@@ -21,6 +22,7 @@ export const PatientHomeStack = createStack([
   { name: 'MedicalSupport', screen: () => CommonScreens.RealTimeChat },
   {
     name: 'EncounterRejoin',
+    screen: () => CommonScreens.EncounterRejoin,
     header: { title: 'encounterScr:encounterRejoin', floating: true },
     noSwipeBack: true,
   },

@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { IconButton } from '@/components/IconButton';
+import { Input } from '@/components/Input';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { CardText } from '../hooks/useCardText';
+
+interface CardTextFieldProps {
+  title: string;
+  placeholder: string;
+  cardText: CardText;
+}
+
+/** Read-only until its pencil is pressed, so that no word is changed by accident. */
+export function CardTextField({ title, placeholder, cardText }: CardTextFieldProps) {
+  const field = useRef<TextInput>(null);
+  const [isEditable, setIsEditable] = useState(false);
+
+  function unlock() {
+    setIsEditable(true);
+    // The field takes the focus once it is editable.
+    requestAnimationFrame(() => field.current?.focus());
+  }
+
+  return (
+    <View>
+      <View style={styles.heading}>
+        <Text h3 bold ternary role="heading">
+          {title}
+        </Text>
+        <IconButton name="pencil" size={20} label={`${t('healthRecords:edit')}: ${title}`} onPress={unlock} />
+      </View>
+      <Input
+        ref={field}
+        multiline
+        height={SIZES.BASE * 7}
+        accessibilityLabel={title}
+        placeholder={placeholder}
+        editable={isEditable}
+        value={cardText.text}
+        onChangeText={cardText.setText}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

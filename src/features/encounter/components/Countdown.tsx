@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { COLORS, SIZES } from '@/foundation/theme';
+import type { ServerDateTime } from '@/records';
+import { useSecondsUntil } from '../hooks/useSecondsUntil';
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** What is left of the appointment. The call goes on when nothing is. */
+export function Countdown({ endTime }: { endTime: ServerDateTime }) {
+  const seconds = useSecondsUntil(convertToLocalJSDate(endTime).getTime());
+  return (
+    <View role="timer" style={styles.pill}>
+      <Text h3 color={COLORS.AGORA_BTNS} style={styles.time}>
+        {[seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(' : ')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The picture behind it can be white: on black alone its blue is readable.
+  pill: {
+    paddingHorizontal: SIZES.BASE * 0.75,
+    paddingVertical: SIZES.BASE / 4,
+    borderRadius: SIZES.TOUCH_TARGET,
+    backgroundColor: COLORS.BLACK,
+  },
+  time: { paddingTop: 0, writingDirection: 'ltr', fontVariant: ['tabular-nums'] },
+});

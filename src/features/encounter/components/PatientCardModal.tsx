@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Dialog } from '@/components/Dialog';
+import { Icon, type IconName } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
+import { IconTextCard } from '@/components/IconTextCard';
+import { Loaded } from '@/components/Loaded';
+import { Text } from '@/components/Text';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { alert } from '@/platform/alert';
+import type { Reading } from '@/store/useRead';
+import type { CardText } from '../hooks/useCardText';
+import type { EncounterData } from '../state/encounterData';
+import { CardTextField } from './CardTextField';
+import { PatientFacts } from './PatientFacts';
+
+export interface PatientCardModalProps {
+  visible: boolean;
+  onHide: () => void;
+  encounterData: Reading<EncounterData>;
+  diagnosis: CardText;
+  prescription: CardText;
+}
+
+const COMING_SOON: [TranslationKey, IconName][] = [
+  ['AppointmentDetails:refer', 'share'],
+  ['encounterScr:schedule', 'calendar'],
+  ['encounterScr:Requisition', 'testTube'],
+];
+
+const tellComingSoon = () =>
+  alert(t('appointmentCard:featureSoon'), t('appointmentCard:incon'), [{ text: t('changePhone:ok') }], {
+    cancelable: false,
+  });
+
+/** The doctor's sheet over the call: who the patient is, and what to write down at once. */
+export function PatientCardModal(props: PatientCardModalProps) {
+  const { visible, onHide, encounterData, diagnosis, prescription } = props;
+  const texts = [diagnosis, prescription];
+  const busy = texts.some((text) => text.busy);
+  return (
+    <Dialog
+      sheet
+      visible={visible}
+      label={t('encounterScr:patientCard')}
+      onDismiss={onHide}
+      style={styles.sheet}
+      contentStyle={styles.content}
+    >
+      <View style={styles.header}>
+        <Text h2 bold ternary role="heading">
+          {t('patientCard:patient')}
+        </Text>
+        <IconButton name="close" label={t('Generic:dismiss')} onPress={onHide} style={styles.close} />
+      </View>
+      <Loaded read={encounterData}>
+        {({ appointmentDetails }) => (
+          <>
+            <PatientFacts appointment={appointmentDetails} />
+            <CardTextField
+              title={t('patientCard:diagnosis')}
+              placeholder={t('patientCard:writeYourdiagnosis')}
+              cardText={diagnosis}
+            />
+            <CardTextField
+              title={t('patientCard:prescription')}
+              placeholder={t('patientCard:writeYourprescription')}
+              cardText={prescription}
+            />
+            <View style={styles.tiles}>
+              {COMING_SOON.map(([text, icon]) => (
+                <IconTextCard
+                  key={text}
+                  center
+                  text={t(text)}
+                  textStyle={styles.tileText}
+                  icon={<Icon name={icon} />}
+                  onPress={tellComingSoon}
+                />
+              ))}
+            </View>
+            <Button
+              main
+              primary
+              text={t('patientCard:saveChanges')}
+              loading={busy}
+              disabled={busy || !texts.some((text) => text.isChanged)}
+              onPress={() => texts.forEach((text) => text.save())}
+            />
+          </>
+        )}
+      </Loaded>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: COLORS.BODY },
+  content: { flexGrow: 1, gap: SIZES.BASE },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  close: { marginEnd: -SIZES.BASE * 0.6 },
+  tileText: { fontSize: SIZES.H4 },
+  tiles: { flexDirection: 'row', gap: SIZES.BASE / 2 },
+});

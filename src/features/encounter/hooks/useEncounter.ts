@@ -1,0 +1,99 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { useFullScreen } from '@/features/shell/shared/useFullScreen';
+import { failureText } from '@/foundation/api';
+import { isRatingDue } from '@/foundation/appStore/ratingSchedule';
+import { ServiceConfig } from '@/foundation/config/ServiceConfig';
+import { t } from '@/foundation/i18n';
+import type { RouteParams } from '@/foundation/routes';
+import { alert } from '@/platform/alert';
+import { logEvent } from '@/platform/analytics';
+import { holdBackKey } from '@/platform/backKey';
+import { shareText } from '@/platform/links';
+import type { ChannelInfo } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import type { RtcCallbacks } from '../kit';
+import { useChannelInfo } from './useChannelInfo';
+import { useWaysOut } from './useWaysOut';
+
+/** The call, and then the questions that lead away from it. */
+type Step = 'call' | 'share' | 'leave' | 'rate';
+
+export type Visit = Extract<RouteParams['Encounter'], { appointmentId: unknown }>;
+
+/** One visit by video, from its opening to the page after it. */
+export function useEncounter({ appointmentId, from }: Visit) {
+  useFullScreen();
+  useFocusEffect(holdBackKey);
+  const isInView = useIsFocused();
+  const userRole = useAppSelector((state) => state.LoginReducer.userRole);
+  const failure = useAppSelector((state) => state.GetChannelInfoReducer.channelInfoError);
+  const waysOut = useWaysOut();
+  const [step, setStep] = useState<Step>('call');
+  const [hasEngineFailed, setHasEngineFailed] = useState(false);
+  // Who has switched the camera off comes back from another page with the camera off.
+  const [sent, setSent] = useState({ enableAudio: true, enableVideo: true });
+
+  // A call keeps what it started with: no later answer may break it off, or start it again after its end.
+  const read = useChannelInfo(appointmentId);
+  const [channelInfo, setChannelInfo] = useState<ChannelInfo>();
+  if (!channelInfo && read.data) setChannelInfo(read.data);
+
+  const { doctorId, status } = channelInfo?.tokenInformation.appointmentDTO ?? {};
+  const isPatient = userRole === 'ROLE_PATIENT';
+
+  function review() {
+    if (isPatient && doctorId) waysOut.openReview({ appointmentId, doctorId });
+    else waysOut.goHome();
+  }
+
+  function leave() {
+    if (from) waysOut.openDetails(appointmentId);
+    else waysOut.goHome();
+  }
+
+  return {
+    appointmentId,
+    userRole,
+    channelInfo,
+    step,
+    /** While another page shows, the call neither shows nor sends. */
+    isInView,
+    /** Why there is no call, in words. */
+    problem: hasEngineFailed ? t('Generic:error') : !channelInfo && read.failed && failureText(failure),
+
+    retry() {
+      if (hasEngineFailed) setHasEngineFailed(false);
+      else read.reload();
+    },
+    giveUp: waysOut.goBack,
+    sent,
+    callbacks: {
+      EndCall: () => setStep('share'),
+      EngineFailed: () => setHasEngineFailed(true),
+      LocalMuteAudio: (muted) => setSent((held) => ({ ...held, enableAudio: !muted })),
+      LocalMuteVideo: (muted) => setSent((held) => ({ ...held, enableVideo: !muted })),
+    } satisfies RtcCallbacks,
+
+    async share() {
+      const { shared, failure } = await shareText(
+        `${t('encounterScr:shareMsg')}\n${ServiceConfig.STORE_LINK}`,
+      );
+      if (shared) logEvent('share', { type: 'App Shared' });
+      if (failure) alert(failure);
+      else setStep('leave');
+    },
+    doNotShare() {
+      if (isPatient && doctorId && (status ?? 0) > 100) waysOut.openDetails(appointmentId);
+      else review();
+    },
+    review,
+    async leaveWithoutReview() {
+      if (await isRatingDue()) setStep('rate');
+      else leave();
+    },
+    leave,
+  };
+}
+
+export type Encounter = ReturnType<typeof useEncounter>;

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import type { ScreenProps } from '@/foundation/routes';
+import { COLORS } from '@/foundation/theme';
+import { fetchDataForEncounterResetAction } from '@/store/actions';
+import { useSecondsUntil } from '../hooks/useSecondsUntil';
+
+const PAUSE_MS = 4000;
+
+/** A short pause between a call that broke off and its fresh start. */
+export function EncounterRejoin({ navigation, route }: ScreenProps<'EncounterRejoin'>) {
+  const dispatch = useDispatch();
+  const [end] = useState(() => Date.now() + PAUSE_MS);
+  const seconds = useSecondsUntil(end);
+
+  const rejoin = useEffectEvent(() => navigation.replace('Encounter', route.params));
+  useEffect(() => {
+    dispatch(fetchDataForEncounterResetAction());
+    const timer = setTimeout(() => rejoin(), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.frame}>
+        <Text h4 center>
+          {t('encounterScr:reconnectingYou')}
+        </Text>
+        <View style={styles.digit}>
+          <Text white style={styles.seconds}>
+            {seconds}
+          </Text>
+        </View>
+        <Text h4 center>
+          {t('encounterScr:seconds')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.WHITE },
+  frame: {
+    width: 200,
+    height: 200,
+    gap: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 5,
+    borderRadius: 100,
+    borderColor: COLORS.PRIMARY,
+  },
+  digit: {
+    width: 35,
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 35 / 2,
+    backgroundColor: COLORS.PRIMARY,
+  },
+  seconds: { paddingTop: 0, fontSize: 15 },
+});

@@ -1,0 +1,18 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { ScreenProps } from '@/foundation/routes';
+import { useEncounter, type Visit } from '../hooks/useEncounter';
+import { useWaysOut } from '../hooks/useWaysOut';
+import { EncounterView } from './EncounterView';
+
+/** The patient's. An open page can be sent to another appointment, which is another call. */
+export const EncounterScreen = ({ route: { params } }: ScreenProps<'Encounter'>) =>
+  'appointmentId' in params ? <Call key={params.appointmentId} {...params} /> : <Leaving />;
+
+const Call = (visit: Visit) => <EncounterView encounter={useEncounter(visit)} />;
+
+/** After "Yes" to the question behind the header's arrow. The call is over at once. */
+function Leaving() {
+  const goHome = useEffectEvent(useWaysOut().goHome);
+  useEffect(() => goHome(), []);
+  return null;
+}

@@ -1,0 +1,124 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ConfirmToast } from '@/components/ConfirmToast';
+import { RateUsModal } from '@/components/RateUsModal';
+import { EncounterChatModal } from '@/features/chat/shared/EncounterChatModal';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { Countdown } from '../components/Countdown';
+import { MessageButton } from '../components/MessageButton';
+import { PatientCardButton } from '../components/PatientCardButton';
+import { WayIn } from '../components/WayIn';
+import type { Encounter } from '../hooks/useEncounter';
+import { StreamFallbackOptions, VideoCallKit, type RtcStyleProps } from '../kit';
+
+interface EncounterViewProps {
+  encounter: Encounter;
+  /** The doctor's. */
+  patientCard?: (card: { visible: boolean; onHide: () => void }) => ReactNode;
+}
+
+/** The call with all that lies over it, and the questions after it. */
+export function EncounterView({ encounter, patientCard }: EncounterViewProps) {
+  const { appointmentId, userRole, channelInfo, step, isInView, problem } = encounter;
+  const [isChatModalVisible, setIsChatModalVisible] = useState(false);
+  const [unreadMessageCount, setUnreadMessageCount] = useState(0);
+  const [isPatientCardVisible, setIsPatientCardVisible] = useState(false);
+  const isCalling = step === 'call' && isInView && !problem;
+  const endTime = channelInfo?.tokenInformation.appointmentDTO?.endTime;
+  const asks = (question: typeof step) => isInView && step === question;
+
+  return (
+    <View style={styles.page}>
+      {channelInfo && isCalling && (
+        <VideoCallKit
+          rtcProps={{
+            appId: channelInfo.agoraAppId,
+            channel: channelInfo.tokenInformation.channelName,
+            token: channelInfo.tokenInformation.token,
+            dualStreamMode: StreamFallbackOptions.AudioOnly,
+            ...encounter.sent,
+          }}
+          styleProps={videoStyleProps}
+          callbacks={encounter.callbacks}
+          encounterData={{ userRole }}
+          showBottomButtons={!isChatModalVisible}
+          renderMessageButton={() => (
+            <MessageButton unreadCount={unreadMessageCount} onPress={() => setIsChatModalVisible(true)} />
+          )}
+          patientCard={() => <PatientCardButton onPress={() => setIsPatientCardVisible(true)} />}
+        />
+      )}
+      {endTime && isCalling && !isChatModalVisible && (
+        <View style={[styles.countdown, !!patientCard && styles.besidePatientCard]}>
+          <Countdown endTime={endTime} />
+        </View>
+      )}
+      {step === 'call' && (!channelInfo || !!problem) && (
+        <WayIn problem={problem} onRetry={encounter.retry} onGiveUp={encounter.giveUp} />
+      )}
+
+      {patientCard?.({
+        visible: isCalling && isPatientCardVisible,
+        onHide: () => setIsPatientCardVisible(false),
+      })}
+      <EncounterChatModal
+        appointmentId={appointmentId}
+        visible={isCalling && isChatModalVisible}
+        onHide={() => setIsChatModalVisible(false)}
+        setUnreadMessageCount={setUnreadMessageCount}
+      />
+      <ConfirmToast
+        visible={asks('share')}
+        title={t('Menu:share')}
+        message={t('encounterScr:shareModalMsg')}
+        cancelText={t('encounterScr:cancel')}
+        confirmText={t('encounterScr:allow')}
+        onCancel={encounter.doNotShare}
+        onConfirm={encounter.share}
+      />
+      <ConfirmToast
+        visible={asks('leave')}
+        title={t('encounterScr:leave')}
+        message={t('encounterScr:sureLeave')}
+        onCancel={encounter.leaveWithoutReview}
+        onConfirm={encounter.review}
+      />
+      <RateUsModal visible={asks('rate')} onHide={encounter.leave} />
+    </View>
+  );
+}
+
+/** The row above the buttons, in which the countdown lies too. */
+const ROW_ABOVE = { bottom: 95, height: 70 };
+
+const videoStyleProps: RtcStyleProps = {
+  minViewStyles: { width: 150, height: 200, borderRadius: SIZES.CARD_BORDER_RADIUS, overflow: 'hidden' },
+  // Below the arrow that leads back.
+  minViewContainer: { top: SIZES.BASE * 4.5, height: 200, paddingStart: SIZES.BASE },
+  // The picture can be white, so the controls lie on a fade to black.
+  maxViewRemoteBtnContainer: {
+    bottom: 0,
+    height: ROW_ABOVE.bottom + ROW_ABOVE.height,
+    paddingTop: (ROW_ABOVE.height - SIZES.TOUCH_TARGET) / 2,
+    paddingStart: SIZES.BASE,
+    alignItems: 'flex-start',
+    justifyContent: 'flex-start',
+    boxShadow: 'inset 0 -130px 60px -60px rgba(0, 0, 0, 0.75)',
+  },
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.BODY },
+  countdown: {
+    ...ROW_ABOVE,
+    position: 'absolute',
+    start: SIZES.BASE,
+    end: SIZES.BASE,
+    zIndex: 11,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  besidePatientCard: { alignItems: 'flex-end' },
+});

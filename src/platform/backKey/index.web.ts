@@ -1,0 +1,4 @@
+import type { HoldBackKey } from './types';
+
+/** A browser has none. */
+export const holdBackKey: HoldBackKey = () => () => {};
