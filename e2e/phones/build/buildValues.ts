@@ -1,6 +1,9 @@
 /** The address that the bundles know the back end by. The played phone leads it to the local one. */
 export const API = 'https://api.test';
 
+/** Where the channels client connects to, for the cluster below. */
+export const CHANNELS_HOST = 'wss://ws-played.pusher.com:443';
+
 /** In place of `.env.local`. A service that is off without its key gets one, so that its code runs. */
 export const buildValues = {
   EXPO_PUBLIC_BASE_URL: API,
@@ -10,6 +13,8 @@ export const buildValues = {
   EXPO_PUBLIC_FRESHCHAT_APP_ID: 'played',
   EXPO_PUBLIC_FRESHCHAT_APP_KEY: 'played',
   EXPO_PUBLIC_STRIPE_PUBLIC: 'pk_played',
+  EXPO_PUBLIC_PUSHER_APP_ID: 'local',
+  EXPO_PUBLIC_PUSHER_CLUSTER_KEY: 'played',
   EXPO_PUBLIC_VOICE_LINE_SOCKET_URL: 'wss://sip.test',
   EXPO_PUBLIC_VOICE_LINE_ACCOUNT: 'sip:doctors@sip.test',
   EXPO_PUBLIC_VOICE_LINE_PASSWORD: 'played',

@@ -1,3 +1,4 @@
+import { WebSocket } from 'ws';
 import { API } from '../build/buildValues';
 import { Clock } from '../engine/Clock';
 import type { Os } from '../Os';
@@ -54,6 +55,9 @@ export class Device {
     );
     return response.ok ? (JSON.parse(body.toString()) as Answer) : undefined;
   }
+
+  /** A socket to one of the back end's stand-ins. */
+  openSocket = (path: string) => new WebSocket(this.backendUrl.replace('http', 'ws') + path);
 
   private async answerTo(url: string, init?: RequestInit) {
     const address = url.replace(API, this.backendUrl);

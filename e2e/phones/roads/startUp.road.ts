@@ -7,6 +7,7 @@ const HEAVY_SDKS = [
   '@sendbird/chat',
   '@stripe/stripe-react-native',
   'jssip',
+  'pusher-js',
   'react-native-agora',
   'react-native-calendars',
   'react-native-enriched-html',
