@@ -1,5 +1,6 @@
 import type { PhoneStorage } from '../../support/storageFor';
 import type { Device } from '../native/Device';
+import { playAgora } from './agora';
 import { playAppleSignIn } from './appleSignIn';
 import { playAsyncStorage } from './asyncStorage';
 import { playDatePicker } from './datePicker';
@@ -28,6 +29,7 @@ import { playWebSockets } from './webSockets';
 
 /** Each gives the `answers` of its native modules, and beside them what a road may do to it or read of it. */
 export const playSdks = (device: Device, storage: PhoneStorage) => ({
+  agora: playAgora(device),
   appleSignIn: playAppleSignIn(device),
   asyncStorage: playAsyncStorage(device, storage.app),
   datePicker: playDatePicker(device),

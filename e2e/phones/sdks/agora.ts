@@ -1,0 +1,59 @@
+import type { Device } from '../native/Device';
+
+/** The other side of a call, and what the engine was told. It stands for as long as the app has an engine. */
+export function playAgora(device: Device) {
+  const call = {
+    isRunning: false,
+    /** The channel that the phone is in. */
+    channel: undefined as string | undefined,
+    muted: { audio: false, video: false },
+  };
+  const tell = (event: string, data: object) =>
+    device.emit('AgoraRtcNg:onEvent', {
+      event: `RtcEngineEventHandler_${event}`,
+      data: JSON.stringify({ connection: {}, ...data }),
+    });
+
+  function run(method: string, params: Record<string, unknown>) {
+    if (method === 'joinChannel') call.channel = String(params.channelId);
+    if (method === 'muteLocalAudioStream') call.muted.audio = !!params.mute;
+    if (method === 'muteLocalVideoStream') call.muted.video = !!params.mute;
+    if (method === 'leaveChannel') {
+      call.channel = undefined;
+      tell('onLeaveChannel', { stats: {} });
+    }
+  }
+
+  return {
+    call,
+    arrive: (uid: number) => tell('onUserJoined', { remoteUid: uid, elapsed: 0 }),
+    go: (uid: number) => tell('onUserOffline', { remoteUid: uid, reason: 0 }),
+    /** The pictures on the screen, each with whom it shows: 0 is the phone's own user. */
+    pictures: () =>
+      device.screen
+        .shown()
+        .filter(({ name }) => name === 'AgoraRtcSurfaceView')
+        .map(({ props }) => {
+          const { params } = props.callApi as { params: string };
+          return (JSON.parse(params) as { canvas: { uid: number } }).canvas.uid;
+        }),
+    answers: {
+      AgoraRtcNg: {
+        newIrisApiEngine: () => (call.isRunning = true),
+        destroyIrisApiEngine() {
+          call.isRunning = false;
+          return true;
+        },
+        callApi({ funcName, params }: { funcName: string; params: string }) {
+          // As in "RtcEngine_joinChannel_cdbb747".
+          run(funcName.split('_')[1] ?? '', JSON.parse(params) as Record<string, unknown>);
+          return '{"result":0}';
+        },
+      },
+      PermissionsAndroid: {
+        requestMultiplePermissions: (permissions: string[]) =>
+          Object.fromEntries(permissions.map((permission) => [permission, 'granted'])),
+      },
+    },
+  };
+}
