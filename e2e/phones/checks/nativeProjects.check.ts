@@ -7,8 +7,10 @@ import { autolinking, linkedExpoPackages, linkedLibraries } from '../build/autol
 const ANDROID_PERMISSIONS = {
   ACCESS_NETWORK_STATE: 'the notice of a lost network',
   ACCESS_WIFI_STATE: 'the notice of a lost network',
+  BLUETOOTH: 'calls over a headset',
   CAMERA: 'pictures and video calls',
   INTERNET: 'everything',
+  MODIFY_AUDIO_SETTINGS: 'the loudspeaker in a call',
   POST_NOTIFICATIONS: 'pushes',
   READ_EXTERNAL_STORAGE: 'picking a picture, up to Android 12',
   RECORD_AUDIO: 'calls',

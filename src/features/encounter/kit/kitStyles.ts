@@ -23,7 +23,7 @@ const row = {
 export const separator = (theme: string = COLORS.WHITE) => ({ borderColor: theme });
 
 export const kitStyles = StyleSheet.create({
-  container: { flex: 1 },
+  container: { flex: 1, backgroundColor: COLORS.BLACK },
   fill: { flex: 1 },
   full: { width: '100%', height: '100%' },
   hidden: { display: 'none' },

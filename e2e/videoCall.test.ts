@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+import type { Page, WebSocketRoute } from 'playwright-core';
+import { demoAccounts } from '../backend/demoAccounts';
+import { openDetails, withoutPushes } from './support/appointmentPages';
+import { CallWindow } from './support/CallWindow';
+import { journey, type JourneyTools } from './support/journey';
+
+const { patient: amal, doctor: omar } = demoAccounts;
+
+async function join(
+  { openPhone }: JourneyTools,
+  options: NonNullable<Parameters<JourneyTools['openPhone']>[0]>,
+) {
+  const phone = await openPhone({ before: withoutPushes, media: ['camera', 'microphone'], ...options });
+  await openDetails(phone, 1001);
+  await phone.press('appointmentCard:joinCall');
+  return { phone, call: new CallWindow(phone) };
+}
+
+/** Stands between a window and the call socket. */
+function callWire() {
+  const sockets: WebSocketRoute[] = [];
+  return {
+    before: async (page: Page) => {
+      await withoutPushes(page);
+      await page.routeWebSocket(
+        /\/dev\/call$/,
+        (socket) => void sockets.push(socket, socket.connectToServer()),
+      );
+    },
+    cut: () => Promise.all(sockets.splice(0).map((socket) => socket.close())),
+  };
+}
+
+journey('a dropped call comes back by itself, and who was muted stays muted', async (tools) => {
+  const wire = callWire();
+  const [patient, doctor] = await Promise.all([
+    join(tools, { as: amal, before: wire.before }),
+    join(tools, { as: omar }),
+  ]);
+  await Promise.all([patient.call.sees(2), doctor.call.sees(2)]);
+  await patient.phone.press('videoCall:ownPicture');
+  await patient.phone.press('videoCall:enlarge');
+  await patient.phone.press('videoCall:otherPicture');
+  await patient.call.sees(2);
+  await patient.phone.screenshot('video-call-thumbnail');
+  await patient.phone.press('videoCall:muteOther');
+  await patient.phone.press('videoCall:mute');
+  await doctor.call.hears(false);
+
+  await wire.cut();
+  await patient.phone.button(patient.phone.t('videoCall:otherPicture')).waitFor({ state: 'hidden' });
+  await Promise.all([patient.call.sees(2), doctor.call.sees(2)]);
+  await Promise.all([patient.call.hears(false), doctor.call.hears(false)]);
+  await patient.phone.press('videoCall:unmute');
+  await doctor.call.hears();
+});
+
+journey(
+  'without a camera, or without permission, one still takes part',
+  async (tools) => {
+    const [patient, doctor] = await Promise.all([
+      join(tools, { as: amal, media: [] }),
+      join(tools, { as: omar, media: ['microphone'] }),
+    ]);
+    await Promise.all([patient.call.sees(2), doctor.call.sees(2)]);
+    await Promise.all([patient.call.hears(), doctor.call.hears(false)]);
+    await patient.phone.screenshot('video-call-drawn');
+
+    // The camera's button hides the small picture at once, and the other side sees it go a moment later.
+    await patient.phone.press('videoCall:cameraOff');
+    await patient.phone.button(patient.phone.t('videoCall:cameraOn')).waitFor();
+    assert.deepEqual([await patient.call.pictures(), await doctor.call.pictures()], [[true], [false, true]]);
+  },
+  { languages: ['en'] },
+);
