@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { HtiNumber } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { journey } from './support/journey';
@@ -9,13 +10,15 @@ const colleague = { ...doctor, phone: '+218920000004' };
 journey('a doctor calls a phone over the one line, and gives it back', async ({ openPhone, api }) => {
   const phone = await openPhone({ query: '&components', as: doctor });
   const { page, t } = phone;
-  const call = phone.button(t('AppointmentsScreen:call'));
-  const hangUp = phone.button(t('AppointmentsScreen:endCall'));
-  const close = phone.button(t('notificationsScr:close'));
+  const sheet = page.getByRole('dialog');
+  const button = (key: TranslationKey) => sheet.getByRole('button', { name: t(key), exact: true });
+  const call = button('AppointmentsScreen:call');
+  const hangUp = button('AppointmentsScreen:endCall');
+  const close = button('notificationsScr:close');
 
   await phone.button('VoiceCallModal').click();
   await phone.screenshot('voice-call');
-  const number = page.getByRole('dialog').getByRole('textbox');
+  const number = sheet.getByRole('textbox');
   for (const [typed, told] of [
     ['', 'OnboardingWizard:required'],
     ['0912', 'OnboardingWizard:invalidPhone'],
@@ -29,8 +32,8 @@ journey('a doctor calls a phone over the one line, and gives it back', async ({ 
   }
 
   assert.deepEqual([await call.isDisabled(), await close.isDisabled()], [true, true]);
-  await phone.press('videoCall:mute');
-  await phone.button(t('videoCall:unmute')).waitFor();
+  await button('videoCall:mute').click();
+  await button('videoCall:unmute').waitFor();
   await phone.screenshot('voice-call-confirmed');
   await hangUp.click();
   await phone.see('voiceCall:ended');

@@ -35,3 +35,4 @@ export {
   UpdateSpeciality as UpdatePrimarySpeciality,
   UpdateSpeciality as UpdateSubSpeciality,
 } from '@/features/profiles/screens/UpdateSpeciality';
+export { EncounterControls } from '@/features/encounter/components/controls/EncounterControls';

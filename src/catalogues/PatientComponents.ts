@@ -26,6 +26,7 @@ export { DoctorClinicCard } from '@/features/clinics/components/DoctorClinicCard
 export { DoctorFilter } from '@/features/discovery/shared/DoctorFilter';
 export { DoctorReview } from '@/features/reviews/screens/DoctorReview';
 export { DoctorsListing } from '@/features/discovery/screens/DoctorsListing';
+export { PatientEncounterControls as EncounterControls } from '@/features/encounter/components/controls/PatientEncounterControls';
 export { HealthRecNav } from '@/features/healthRecords/components/HealthRecNav';
 export { InstantSpecialities } from '@/features/instantRooms/screens/InstantSpecialities';
 export { Instructions } from '@/features/appointments/screens/Instructions';

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Panel } from '@/components/Gallery/Panel';
+import { Section } from '@/components/Gallery/Section';
+import { EncounterControls } from '@/features/encounter/components/controls/EncounterControls';
+import { PatientEncounterControls } from '@/features/encounter/components/controls/PatientEncounterControls';
+import { convertToUTC } from '@/foundation/format/DateUtils';
+
+const HALF_AN_HOUR = 30 * 60_000;
+const appointmentId = 1001;
+
+/** The control bars of a call without the kit, on a ground as dark as a call's. */
+export function EncounterControlsSection() {
+  const [publishVideo, setPublishVideo] = useState(true);
+  const [publishAudio, setPublishAudio] = useState(true);
+  const [endTime] = useState(() => convertToUTC(new Date(Date.now() + HALF_AN_HOUR)));
+  const call = {
+    navigation: { reset() {} },
+    appointmentId,
+    setLeaveCallModalVisibility() {},
+    terminateSession() {},
+    publishVideo,
+    toggleVideo: () => setPublishVideo(!publishVideo),
+    publishAudio,
+    toggleAudio: () => setPublishAudio(!publishAudio),
+  };
+  const dataEndingAt = (end: string) => ({
+    appointmentDetails: { appointmentId, status: 1 as const, endTime: end },
+    encounterDetails: null,
+    chatMessages: [],
+  });
+  return (
+    <Section title="EncounterControls">
+      <Panel dark>
+        <PatientEncounterControls {...call} encounterData={dataEndingAt(endTime)} isLoading={false} />
+        <PatientEncounterControls
+          {...call}
+          encounterData={dataEndingAt('01-01-2024 10:00:00')}
+          isLoading={false}
+        />
+        <EncounterControls {...call} setPatientCardModal={() => {}} />
+      </Panel>
+    </Section>
+  );
+}

@@ -1,0 +1,13 @@
+import { PatientCardButton } from '../PatientCardButton';
+import { CallBar, type CallBarProps } from './CallBar';
+
+interface EncounterControlsProps extends CallBarProps {
+  setPatientCardModal: (visible: boolean) => void;
+}
+
+/** The doctor's. */
+export const EncounterControls = ({ setPatientCardModal, ...call }: EncounterControlsProps) => (
+  <CallBar {...call}>
+    <PatientCardButton onPress={() => setPatientCardModal(true)} />
+  </CallBar>
+);

@@ -1,0 +1,41 @@
+import { Text } from '@/components/Text';
+import { convertToLocalJSDate, getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { ServerDateTime } from '@/records';
+import { useSecondsUntil } from '../../hooks/useSecondsUntil';
+import type { EncounterData } from '../../state/encounterData';
+import { Countdown } from '../Countdown';
+import { CallBar, type CallBarProps } from './CallBar';
+
+interface PatientEncounterControlsProps extends CallBarProps {
+  encounterData: EncounterData | null;
+  isLoading: boolean;
+}
+
+/** An instant appointment has no end to count to. */
+const FIRST_INSTANT_STATUS = 100;
+
+export function PatientEncounterControls({
+  encounterData,
+  isLoading,
+  ...call
+}: PatientEncounterControlsProps) {
+  const { status, endTime } = encounterData?.appointmentDetails ?? {};
+  const isBooked = status != null && status < FIRST_INSTANT_STATUS;
+  return (
+    <CallBar {...call}>
+      {isBooked && endTime && <RemainingTime endTime={endTime} isLoading={isLoading} />}
+    </CallBar>
+  );
+}
+
+function RemainingTime({ endTime, isLoading }: { endTime: ServerDateTime; isLoading: boolean }) {
+  const seconds = useSecondsUntil(convertToLocalJSDate(endTime).getTime());
+  if (seconds > 0) return <Countdown endTime={isLoading ? getCurrentDateTimeUTC() : endTime} />;
+  return (
+    <Text h4 bold ternary style={{ marginStart: SIZES.BASE / 2 }}>
+      {t('encounterScr:timeEnded')}
+    </Text>
+  );
+}
