@@ -4,4 +4,4 @@ import { found } from '../refusals';
 
 /** The doctor whose room it is, open or not. */
 export const doctorOfChannel = (state: State, channel: unknown) =>
-  found(state.doctors.find((doctor) => doctor.public && channelOf(doctor) === channel));
+  found(state.doctors.find((doctor) => channelOf(doctor) === channel));

@@ -152,10 +152,11 @@ export function callNext(state: State, room: InstantRoom) {
   tellPlaces(state, room);
 }
 
-/** Asked again during the call, it calls the patient again. */
+/** Asked again later, also when the visit counts as conducted, it calls the patient again. */
 export function startCall(state: State, stay: Appointment) {
-  requireStatus(stay.status === Status.INSTANT_IN_REVIEW || isInCall(stay));
-  if (!isInCall(stay)) {
+  const isFirst = stay.status === Status.INSTANT_IN_REVIEW;
+  requireStatus(isFirst || isInCall(stay) || stay.status === Status.INSTANT_CONDUCTED);
+  if (isFirst) {
     stay.status = Status.INSTANT_STARTED;
     stay.start = Date.now();
     stay.end = stay.start + LENGTH;

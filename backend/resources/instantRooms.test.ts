@@ -8,7 +8,7 @@ import type {
   InstantStartEncounterReply,
   PatientRoomStay,
 } from '@/records';
-import { runClock } from '../model/appointmentClock';
+import { passTime } from '../model/appointmentClock';
 import { HOUR, MINUTE, toServerTime } from '../model/time';
 import { HANA, MUSTAFA, OMAR } from '../seeds/doctorTable';
 import { AMAL, HUDA, YOUSEF } from '../seeds/seedPatients';
@@ -179,7 +179,7 @@ test('every paid stay ends in a consultation or in a refund', async (t) => {
   };
   for (const [road, outcome] of Object.entries(roads)) {
     await t.test(road, async (t) => {
-      const { answer, balanceOf, change, enter, open, send, state, stayOf, userId, wait } = openedRoom(t);
+      const { answer, balanceOf, change, enter, open, send, state, stayOf, userId } = openedRoom(t);
       const before = [balanceOf(AMAL), balanceOf(OMAR)] as const;
       await open();
       await enter(AMAL);
@@ -208,13 +208,15 @@ test('every paid stay ends in a consultation or in a refund', async (t) => {
         assert.deepEqual(await change('appointmentCancelled', { userId: userId(AMAL), cancel_reason }), {});
       if (has('took place'))
         await send(`PUT /api/appointment/successfully/conducted/${appointmentId}`, { as: OMAR });
+      const again = { channel_name, event_name: 'joinEncounter', appointmentId };
+      if (has('took place'))
+        assert.deepEqual(await answer(START, { as: OMAR, body: again }), { appointmentId });
       if (has('it failed'))
         await send(`PUT /api/appointment/unsuccessfully/conducted/${appointmentId}?type=2`, {
           as: OMAR,
           body: 'The line broke.',
         });
-      wait(90 * MINUTE + 1);
-      runClock(state);
+      passTime(state, 90 * MINUTE + 1);
       const { status, decline_reason } = await stayOf(AMAL);
       assert.deepEqual([status, before[0] - balanceOf(AMAL), balanceOf(OMAR) - before[1]], outcome);
       if (status === 103) assert.equal(decline_reason, cancel_reason);

@@ -35,7 +35,7 @@ function jsonIn(text: string) {
 /** An open room stays as it is, whatever the doctor's app says when it comes back. */
 function openRoom(state: State, doctor: Doctor, body: Record<string, unknown>) {
   if (roomOf(state, doctor)) return;
-  if (doctor.type === DoctorKind.CLINIC) {
+  if (!doctor.public || doctor.type === DoctorKind.CLINIC) {
     throw new Refusal('wrong_status', {
       en: 'Only doctors who consult online can open a room.',
       ar: 'فتح الغرفة متاح للأطباء الذين يقدمون استشارات عن بُعد فقط.',

@@ -1,31 +1,28 @@
 import { Endpoints } from '@/foundation/api';
-import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
 import { parseJson } from '@/foundation/format/parseJson';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
-import type { DoctorInstantRoom, InstantLeaveRoomRequest, PatientRoomStay } from '@/records';
+import type {
+  DoctorId,
+  DoctorInstantRoom,
+  InstantLeaveRoomRequest,
+  PatientId,
+  PatientRoomStay,
+} from '@/records';
+import { patientLeaves } from './leaveRoom';
 
-type Stored = Partial<
-  Pick<PatientRoomStay, 'channelName' | 'appointmentId'> & Pick<DoctorInstantRoom, 'channel_name'>
->;
+const doctorLeaves = (
+  channel_name: NonNullable<DoctorInstantRoom['channel_name']>,
+  id: DoctorId,
+): { data: InstantLeaveRoomRequest } => ({ data: { channel_name, id, user_type: 'doctor' } });
 
-/** A place in line is one's own: who signs out gives it up, and a doctor closes the room. From what the phone has kept. */
+/** Who signs out gives up the place in line, or closes the room. Made from what the phone has kept of it. */
 export async function partingRequest() {
   const [room, profile] = await Promise.all([
-    deviceStorage.get('isSubbed').then(parseJson<Stored>),
-    deviceStorage.get('profile').then(parseJson<{ id: number }>),
+    deviceStorage.get('isSubbed').then(parseJson<Partial<PatientRoomStay & DoctorInstantRoom>>),
+    deviceStorage.get('profile').then(parseJson<{ id: PatientId | DoctorId }>),
   ]);
-  const channel_name = room?.channelName ?? room?.channel_name;
-  if (!room || !channel_name || !profile) return undefined;
-  const data: InstantLeaveRoomRequest = room.channelName
-    ? {
-        channel_name,
-        id: profile.id,
-        user_type: 'patient',
-        appointmentId: room.appointmentId,
-        status: 'declined',
-        event_name: 'appointmentCancelled',
-        endTime: getCurrentDateTimeUTC(),
-      }
-    : { channel_name, id: profile.id, user_type: 'doctor' };
-  return { url: Endpoints.PUSHER_LEAVE_ROOM_URL, data };
+  if (!room || !profile) return undefined;
+  const url = Endpoints.PUSHER_LEAVE_ROOM_URL;
+  if (room.channelName) return { url, ...patientLeaves(room as PatientRoomStay, profile.id) };
+  return room.channel_name ? { url, ...doctorLeaves(room.channel_name, profile.id) } : undefined;
 }
