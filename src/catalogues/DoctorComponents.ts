@@ -10,6 +10,8 @@ export { DoctorPrescription } from '@/features/clinicalNotes/screens/DoctorPresc
 export { DoctorPrescriptionCard } from '@/features/clinicalNotes/components/DoctorPrescriptionCard';
 export { ReasonInputModal } from '@/features/appointments/components/ReasonInputModal';
 export { ReferAppointmentModal } from '@/features/appointments/shared/ReferAppointmentModal';
+export { InstantAppointment } from '@/features/instantRooms/screens/InstantAppointment';
+export { PatientListItem } from '@/features/instantRooms/components/PatientListItem';
 export { CalendarNavigator } from '@/features/calendar/screens/CalendarNavigator';
 export { DoctorCalendar } from '@/features/calendar/screens/DoctorCalendar';
 export { ViewClinicCard } from '@/features/clinics/components/ViewClinicCard';

@@ -4,7 +4,6 @@ import { CrashPage } from '@/components/ErrorBoundary/CrashPage';
 import { Loading } from '@/components/Loading';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { NoDataFound } from '@/components/NoDataFound';
-import { PendingScreen } from '@/components/PendingScreen';
 import { RetryRow } from '@/components/RetryRow';
 import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
@@ -43,11 +42,6 @@ export function StateSection() {
         </Block>
         <Block height={340}>
           <NoDataFound noConversations muted />
-        </Block>
-      </Section>
-      <Section title="PendingScreen">
-        <Block height={320}>
-          <PendingScreen />
         </Block>
       </Section>
       <Section title="CrashPage">

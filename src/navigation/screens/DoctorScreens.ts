@@ -5,6 +5,7 @@ export { AvailabilityScreen } from '@/features/calendar/screens/AvailabilityScre
 export { CalendarNavigatorScreen } from '@/features/calendar/screens/CalendarNavigatorScreen';
 export { DoctorCalendarScreen } from '@/features/calendar/screens/DoctorCalendarScreen';
 export { ViewCalendarItemScreen } from '@/features/calendar/screens/ViewCalendarItemScreen';
+export { DoctorInstantAppointmentScreen as StartInstantAppointment } from '@/features/instantRooms/screens/DoctorInstantAppointmentScreen';
 export { MyClinicDetailsScreen } from '@/features/clinics/screens/MyClinicDetailsScreen';
 export { MyClinicScreen } from '@/features/clinics/screens/MyClinicScreen';
 export { ViewAllClinicsScreen } from '@/features/clinics/screens/ViewAllClinicsScreen';

@@ -19,7 +19,11 @@ export const DoctorHomeStack = createStack([
     screen: () => CommonScreens.EncounterRejoin,
     header: { title: 'encounterScr:encounterRejoin', floating: true },
   },
-  { name: 'DoctorInstantAppointment', header: back('profileScreen:instantAppointment') },
+  {
+    name: 'DoctorInstantAppointment',
+    screen: () => DoctorScreens.StartInstantAppointment,
+    header: back('profileScreen:instantAppointment'),
+  },
   { name: 'Prescription', screen: () => PrescriptionScreen, header: back('AppointmentDetails:prescription') },
   { name: 'Requisition', screen: () => RequisitionScreen },
   {

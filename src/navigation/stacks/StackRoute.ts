@@ -3,7 +3,6 @@ import type { HeaderProps } from '@/components/Header';
 import type { TranslationKey } from '@/foundation/i18n';
 import type { RouteName, ScreenProps } from '@/foundation/routes';
 import type { Role } from '@/records';
-import type { PendingRoute } from '../pending';
 
 export interface RouteHeader extends Omit<HeaderProps, 'navigation' | 'title'> {
   /** The route's parameter `headerTitle` wins over it. */
@@ -32,8 +31,7 @@ type Built = {
   [Name in RouteName]: { name: Name; screen: () => FunctionComponent<ScreenProps<Name>> };
 }[RouteName];
 
-/** Only a pending route may go without a screen. */
-export type StackRoute = RouteOptions & (Built | { name: PendingRoute; screen?: undefined });
+export type StackRoute = RouteOptions & Built;
 
 /** The usual header: a back arrow and a title. */
 export const back = (title: TranslationKey, more?: RouteHeader): RouteHeader => ({

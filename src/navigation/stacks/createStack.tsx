@@ -3,7 +3,6 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { FunctionComponent } from 'react';
-import { PendingScreen } from '@/components/PendingScreen';
 import { COLORS } from '@/foundation/theme';
 import { useAppSelector } from '@/store/useAppSelector';
 import { returningRouter } from './returningRouter';
@@ -11,8 +10,7 @@ import { StackHeader } from './StackHeader';
 import type { StackRoute } from './StackRoute';
 
 function optionsOf(route: StackRoute): NativeStackNavigationOptions {
-  const header = route.screen ? route.header : { title: route.header?.title, back: true };
-  const page = (route.screen && route.page) ?? COLORS.BODY;
+  const { header, page = COLORS.BODY } = route;
   return {
     headerShown: !!header,
     header: header && ((props) => <StackHeader {...props} header={header} page={page} />),
@@ -33,7 +31,7 @@ export function createStack(routes: StackRoute[]): FunctionComponent<object> {
         key={route.name}
         name={route.name}
         // The table's type has already matched each screen with its route's parameters.
-        getComponent={() => (route.screen?.() ?? PendingScreen) as FunctionComponent}
+        getComponent={() => route.screen() as FunctionComponent}
         initialParams={route.initialParams}
         options={optionsOf(route)}
       />

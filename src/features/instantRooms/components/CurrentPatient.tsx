@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { FactRow } from '@/components/FactRow';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Icon } from '@/components/Icon';
+import { Illustration } from '@/components/Illustration';
+import { Text } from '@/components/Text';
+import { TypedText } from '@/components/TypedText';
+import { fullName } from '@/foundation/format/fullName';
+import { leftToRight } from '@/foundation/format/leftToRight';
+import { t } from '@/foundation/i18n';
+import { card, COLORS, SIZES } from '@/foundation/theme';
+import type { ChannelUserAppointment } from '@/records';
+import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
+import { LeaveRoomButton } from './LeaveRoomButton';
+import { RoomTroubles } from './RoomTroubles';
+
+interface CurrentPatientProps {
+  patient: ChannelUserAppointment;
+  controls: DoctorRoomControls;
+  openList: () => void;
+}
+
+/** The patient who was called in, before, during and after the consultation. */
+export function CurrentPatient({
+  patient: { patient, problem_details },
+  controls,
+  openList,
+}: CurrentPatientProps) {
+  const { isBusy, isStarting } = controls;
+  return (
+    <GlobalWrapper
+      scroll
+      isRefresh
+      onRefresh={controls.refresh}
+      footer={
+        <>
+          <Button
+            main
+            color={COLORS.FEEDBACK_POSITIVE}
+            textStyle={styles.onGreen}
+            left={<Icon name="video" color={COLORS.TEXT_TERNARY} />}
+            text={t('AppointmentDetails:join')}
+            loading={isStarting}
+            disabled={isBusy}
+            onPress={controls.startEncounter}
+          />
+          <View style={styles.row}>
+            <Button
+              primary
+              text={t('DoctorInstantScreen:nextPatient')}
+              loading={isBusy && !isStarting}
+              disabled={isBusy}
+              onPress={controls.joinRoom}
+            />
+            <Button white text={t('DoctorInstantScreen:waitingList')} onPress={openList} />
+          </View>
+        </>
+      }
+      style={styles.page}
+    >
+      <RoomTroubles controls={controls} />
+      <View style={styles.card}>
+        <View style={styles.picture}>
+          <Illustration name="callIn" width={180} />
+        </View>
+        <FactRow first label="AppointmentDetails:totalPatients">
+          {String(controls.count.data ?? '')}
+        </FactRow>
+      </View>
+      <View style={styles.card}>
+        <Text h3 bold left ternary role="heading">
+          {t('Screen:appointmentDetails')}
+        </Text>
+        <FactRow first label="healthRecords:name">
+          {fullName(patient)}
+        </FactRow>
+        <FactRow label="settingsScreen:phoneNumber">{leftToRight(patient.user?.phoneNumber ?? '')}</FactRow>
+        <FactRow label="DoctorInstantScreen:problemDetails">
+          <TypedText text={problem_details ?? ''} />
+        </FactRow>
+      </View>
+      <View style={styles.row}>
+        <Button white disabled text={t('AppointmentDetails:voiceCall')} />
+        <LeaveRoomButton controls={controls} />
+      </View>
+    </GlobalWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.BASE },
+  card: { ...card, gap: SIZES.BASE * 0.75 },
+  picture: { alignItems: 'center' },
+  row: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
+  onGreen: { color: COLORS.TEXT_TERNARY },
+});

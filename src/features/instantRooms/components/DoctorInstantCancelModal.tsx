@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Dialog } from '@/components/Dialog';
+import { Input } from '@/components/Input';
+import { Picker } from '@/components/Picker';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+
+/** "Other" comes last, and asks for the doctor's own words. */
+export const InstantCancelDeclineReason = [1, 3, 4] as const;
+type Reason = (typeof InstantCancelDeclineReason)[number];
+const OTHER: Reason = 4;
+
+const textOf = (reason: Reason) => t(`DoctorInstantScreen:cancelDeclineReason.${reason}`);
+
+interface DoctorInstantCancelModalProps {
+  /** The dialog stays open while its request runs: a refusal then loses nothing that was typed. */
+  busy: boolean;
+  toggleCancelDeclineModal: () => void;
+  /** Gets the reason as the patient will read it. */
+  cancelInstantAppointment: (reason: string) => void;
+}
+
+/** Asks why a patient, or everyone who waits, is declined. */
+export function DoctorInstantCancelModal({
+  busy,
+  toggleCancelDeclineModal,
+  cancelInstantAppointment,
+}: DoctorInstantCancelModalProps) {
+  const [reason, setReason] = useState<Reason>(1);
+  const [ownWords, setOwnWords] = useState('');
+  const [error, setError] = useState('');
+  const title = t('DoctorInstantScreen:provideReason');
+
+  function save() {
+    const text = (reason === OTHER ? ownWords : textOf(reason)).trim();
+    if (text) cancelInstantAppointment(text);
+    else setError(t('DoctorInstantScreen:otherReasonRequired'));
+  }
+
+  return (
+    <Dialog
+      visible
+      label={title}
+      ignoreBackdrop
+      onDismiss={toggleCancelDeclineModal}
+      style={styles.card}
+      contentStyle={styles.content}
+    >
+      <Text h2 bold ternary center role="heading">
+        {title}
+      </Text>
+      <Picker
+        noSearch
+        list={InstantCancelDeclineReason.map((id) => ({ id, name: textOf(id) }))}
+        selectedValue={textOf(reason)}
+        onValueChange={(_, chosen) => setReason(chosen)}
+        disabled={busy}
+      />
+      {reason === OTHER && (
+        <Input
+          multiline
+          height={SIZES.BASE * 6}
+          placeholder={t('DoctorInstantScreen:otherReason')}
+          value={ownWords}
+          editable={!busy}
+          error={error}
+          onChangeText={(text) => {
+            setOwnWords(text);
+            setError('');
+          }}
+          wrapperStyle={styles.field}
+        />
+      )}
+      <View style={styles.buttons}>
+        <Button outline primary text={t('notificationsScr:close')} onPress={toggleCancelDeclineModal} />
+        <Button red text={t('healthRecords:save')} loading={busy} disabled={busy} onPress={save} />
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: COLORS.BODY },
+  content: { gap: SIZES.BASE },
+  field: { marginBottom: 0 },
+  buttons: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Dialog } from '@/components/Dialog';
+import { FixedField } from '@/components/FixedField';
+import { Picker } from '@/components/Picker';
+import { Text } from '@/components/Text';
+import { TimeField } from '@/components/TimeField';
+import { convertToUTC, getOnlyTimeForAvailability } from '@/foundation/format/DateUtils';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import type { ServerDateTime, Usd } from '@/records';
+import { endOfRoom } from '../rules/endOfRoom';
+
+const FEES = Array.from({ length: 16 }, (_, step) => step * 10);
+const feeText = (fee: Usd) => (fee === 0 ? t('doctorProfile:free') : String(fee));
+
+interface DoctorInstantFeesModalProps {
+  /** The percentage that the platform keeps. */
+  commissionRate: number;
+  onHide: () => void;
+  handleCreateRoom: (fee: Usd, roomEndTime: ServerDateTime) => void;
+}
+
+/** Asks what a visit to the new room costs, and until when the room is open. */
+export function DoctorInstantFeesModal({
+  commissionRate,
+  onHide,
+  handleCreateRoom,
+}: DoctorInstantFeesModalProps) {
+  const [startTime] = useState(() => new Date());
+  const [fee, setFee] = useState(0);
+  const [endTime, setEndTime] = useState<string>();
+  const [error, setError] = useState('');
+
+  /** Also when saving: the time can pass while this is open. */
+  function check(time: string | undefined) {
+    const end = endOfRoom(time);
+    setError(end ? '' : t('Calendar:errors:endTime'));
+    return end;
+  }
+  function choose(time: string) {
+    setEndTime(time);
+    check(time);
+  }
+  function save() {
+    const end = check(endTime);
+    if (end) handleCreateRoom(fee, convertToUTC(end));
+  }
+
+  const title = t('profileScreen:instantAppointment');
+  return (
+    <Dialog visible label={title} ignoreBackdrop onDismiss={onHide} style={styles.card}>
+      <Text h2 bold ternary center role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Picker
+        noSearch
+        title={t('DoctorInstantScreen:setFee')}
+        list={FEES.map((id) => ({ id, name: feeText(id) }))}
+        selectedValue={feeText(fee)}
+        onValueChange={(_, chosen) => setFee(chosen)}
+        containerStyle={styles.picker}
+      />
+      <FixedField label="Calendar:amountYouGet" value={String(fee - (fee * commissionRate) / 100)} />
+      <FixedField label="Calendar:startTime" value={getOnlyTimeForAvailability(startTime)} />
+      <TimeField
+        label={t('Calendar:endTime')}
+        value={endTime}
+        minuteInterval={30}
+        error={error}
+        onChange={choose}
+      />
+      <View style={styles.buttons}>
+        <Button outline primary text={t('notificationsScr:close')} onPress={onHide} />
+        <Button
+          color={COLORS.FEEDBACK_POSITIVE}
+          textStyle={styles.onGreen}
+          text={t('healthRecords:save')}
+          onPress={save}
+        />
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The fields need a ground on which their borders show.
+  card: { backgroundColor: COLORS.BODY },
+  title: { marginBottom: SIZES.BASE },
+  picker: { marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
+  buttons: { flexDirection: 'row', gap: SIZES.BASE * 0.75, marginTop: SIZES.BASE / 2 },
+  onGreen: { color: COLORS.TEXT_TERNARY },
+});

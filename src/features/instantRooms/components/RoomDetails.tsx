@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { FactRow } from '@/components/FactRow';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Illustration } from '@/components/Illustration';
+import { Switch } from '@/components/Switch';
+import { Text } from '@/components/Text';
+import { fullName } from '@/foundation/format/fullName';
+import { t } from '@/foundation/i18n';
+import { card, SIZES } from '@/foundation/theme';
+import type { DoctorProfile } from '@/records';
+import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
+import { LeaveRoomButton } from './LeaveRoomButton';
+import { RoomTroubles } from './RoomTroubles';
+
+interface RoomDetailsProps {
+  profile: DoctorProfile;
+  controls: DoctorRoomControls;
+  openList: () => void;
+}
+
+/** The open room while no patient is called in. */
+export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
+  const { room, count } = controls;
+  const note = !room.isOnline ? 'offlineNote' : count.data === 0 ? 'onlineNote' : undefined;
+  return (
+    <GlobalWrapper
+      scroll
+      isRefresh
+      onRefresh={controls.refresh}
+      footer={
+        <>
+          <Button
+            main
+            primary
+            text={t('DoctorInstantScreen:nextPatient')}
+            loading={controls.isBusy}
+            disabled={controls.isBusy}
+            onPress={controls.joinRoom}
+          />
+          <View style={styles.row}>
+            <Button white text={t('DoctorInstantScreen:waitingList')} onPress={openList} />
+            <LeaveRoomButton controls={controls} />
+          </View>
+        </>
+      }
+      style={styles.page}
+    >
+      <RoomTroubles controls={controls} />
+      <View style={styles.card}>
+        <Text h4 center>
+          {t('DoctorInstantScreen:waitingRoom1')}
+        </Text>
+        {note && (
+          <Text h4 bold center ternary>
+            {t(`DoctorInstantScreen:${note}`)}
+          </Text>
+        )}
+        <View style={styles.picture}>
+          <Illustration name="waitingRoom" width={210} />
+        </View>
+      </View>
+      <View style={styles.card}>
+        <Text h3 bold left ternary role="heading">
+          {t('DoctorInstantScreen:roomDetails')}
+        </Text>
+        <FactRow first label="DoctorInstantScreen:roomName">{`${fullName(profile)} room`}</FactRow>
+        <FactRow label="DoctorInstantScreen:patientCount">{String(count.data ?? '')}</FactRow>
+        <FactRow label="DoctorInstantScreen:doctorInstantAvailability">
+          <Switch
+            aria-label={t('DoctorInstantScreen:doctorInstantAvailability')}
+            value={room.isOnline}
+            disabled={controls.isSwitching}
+            onValueChange={controls.handleAvailabilityChange}
+            style={styles.switch}
+          />
+        </FactRow>
+      </View>
+    </GlobalWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: SIZES.BASE },
+  card: { ...card, gap: SIZES.BASE * 0.75 },
+  row: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
+  picture: { alignItems: 'center' },
+  switch: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,162 @@
+import type { UnknownAction } from 'redux';
+import { buffers, eventChannel, type SagaIterator } from 'redux-saga';
+import {
+  actionChannel,
+  call,
+  delay,
+  put,
+  race,
+  select,
+  take,
+  takeEvery,
+  takeLeading,
+} from 'redux-saga/effects';
+import { failureText, isInDoubt } from '@/foundation/api';
+import { convertToLocalJSDate, isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/DateUtils';
+import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
+import { channels, type Room, type RoomNews } from '@/platform/channels';
+import type { RootState } from '@/store/rootReducer';
+import { authoriseRoom } from '../state/authoriseRoom';
+import {
+  availabilityChanged,
+  consultationStarted,
+  doctorRoomClosed,
+  doctorRoomEntered,
+  doctorRoomOpened,
+  doctorRoomRestored,
+  patientCalled,
+  patientConfirmed,
+  patientGone,
+  type DoctorRoom,
+  type RoomTerms,
+} from '../state/doctorRoom';
+import { doctorRoomRecord } from '../state/doctorRoomRecord';
+import { keptDoctorRoom } from '../state/keptDoctorRoom';
+import { leaveRoom } from '../state/leaveRoom';
+import { takeRoomNews } from './doctorRoomNews';
+
+const RETRY_MS = 5000;
+
+const roomIn = (state: RootState): DoctorRoom => state.DoctorRoomReducer;
+
+/** One subscription, until it is refused. Gives the refusal. */
+function* subscribe({ channel_name, fee, roomEndTime }: RoomTerms): SagaIterator<unknown> {
+  let room: Room | undefined;
+  const authorise = (socketId: string) =>
+    authoriseRoom(channel_name, socketId, {
+      user_type: 'doctor',
+      id: Number(channel_name.replace('presence-', '')),
+      fee,
+      room_end_time: roomEndTime,
+      video_mode: true,
+      audio_mode: true,
+    });
+  const news = eventChannel<RoomNews>((emit) => {
+    room = channels.enter(channel_name, authorise, emit);
+    return room.leave;
+  }, buffers.expanding());
+  try {
+    for (;;) {
+      const told: RoomNews = yield take(news);
+      if (told.news === 'refused') return told.refusal;
+      // Patients who had lost their doctor end their wait on it.
+      if (told.news === 'entered') room?.tell('client-added_member', channel_name);
+      yield call(takeRoomNews, told, channel_name);
+    }
+  } finally {
+    news.close();
+  }
+}
+
+/** A room that is open goes on when only the network failed. */
+function* stayUntilRefused(terms: RoomTerms): SagaIterator<unknown> {
+  for (;;) {
+    const refusal: unknown = yield call(subscribe, terms);
+    const { stage }: DoctorRoom = yield select(roomIn);
+    if (stage === 'connecting' || !isInDoubt(refusal)) return refusal;
+    yield delay(RETRY_MS);
+  }
+}
+
+/** The back end may hold another end than the one asked for. */
+function* waitForEnd(): SagaIterator<true> {
+  for (;;) {
+    const { terms }: DoctorRoom = yield select(roomIn);
+    const left = +convertToLocalJSDate(terms?.roomEndTime) - Date.now();
+    if (left <= 0) return true;
+    yield race([delay(left), take(doctorRoomRecord.types.success)]);
+  }
+}
+
+/** Closed by the back end, or from another of the doctor's phones. */
+function* waitForClosing(): SagaIterator<true> {
+  for (;;) {
+    const { payload }: ReturnType<typeof doctorRoomRecord.success> = yield take(
+      doctorRoomRecord.types.success,
+    );
+    const { stage }: DoctorRoom = yield select(roomIn);
+    if (payload.channel_name === null && stage !== 'connecting') return true;
+  }
+}
+
+/** From opening a room, or finding it still open, until it is over. The sign-out ends it too. */
+function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIterator {
+  yield put(doctorRoomRestored(yield call(keptDoctorRoom.read, terms)));
+  const { refusal, isLeft } = yield race({
+    refusal: call(stayUntilRefused, terms),
+    isLeft: take(leaveRoom.types.success),
+    isOver: call(waitForEnd),
+    isClosed: call(waitForClosing),
+  });
+  yield put(doctorRoomClosed());
+  if (refusal) return showToast('error', failureText(refusal, 'DoctorInstantScreen:authError'));
+  // An answer still on its way would bring the room back.
+  yield put(doctorRoomRecord.reset());
+  if (!isLeft) showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));
+}
+
+export function* watchDoctorRoom(): SagaIterator {
+  yield takeLeading(doctorRoomOpened.type, stay);
+}
+
+/** Takes up the room that the back end still holds open, as after a restart of the app. */
+function* resume({ payload }: ReturnType<typeof doctorRoomRecord.success>): SagaIterator {
+  const { stage }: DoctorRoom = yield select(roomIn);
+  if (stage !== 'closed') return;
+  const { channel_name, roomEndTime, fee = 0 } = payload;
+  if (channel_name && roomEndTime && !isDateTimelessThanCurrentDateAndTime(roomEndTime))
+    return yield put(doctorRoomOpened({ channel_name, roomEndTime, fee }));
+  if (!(yield call(keptDoctorRoom.exists))) return;
+  yield put(doctorRoomClosed());
+  showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));
+}
+
+export function* watchFoundRoom(): SagaIterator {
+  yield takeEvery(doctorRoomRecord.types.success, resume);
+}
+
+const KEPT_CHANGES = [
+  doctorRoomEntered,
+  doctorRoomClosed,
+  availabilityChanged,
+  patientCalled,
+  patientConfirmed,
+  patientGone,
+  consultationStarted,
+].map(({ type }) => type);
+
+/** One write after another. A room that has not been entered yet may still need what is kept. */
+export function* watchKeptRoom(): SagaIterator {
+  const changes = yield actionChannel([...KEPT_CHANGES, doctorRoomRecord.types.success], buffers.expanding());
+  for (;;) {
+    const { type }: UnknownAction = yield take(changes);
+    const room: DoctorRoom = yield select(roomIn);
+    if (type !== doctorRoomClosed.type && (room.stage === 'closed' || room.stage === 'connecting')) continue;
+    try {
+      yield call(keptDoctorRoom.write, room);
+    } catch {
+      console.warn('The room was not kept for a restart');
+    }
+  }
+}

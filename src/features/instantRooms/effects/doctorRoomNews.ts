@@ -1,0 +1,79 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
+import type { RoomNews } from '@/platform/channels/types';
+import type { InstantRoomChannel, InstantRoomEvents } from '@/records';
+import type { RootState } from '@/store/rootReducer';
+import {
+  consultationStarted,
+  doctorRoomEntered,
+  doctorRoomLost,
+  isInReview,
+  patientGone,
+  showRoomNotice,
+} from '../state/doctorRoom';
+import { doctorRoomRecord } from '../state/doctorRoomRecord';
+import { patientStatusChange } from '../state/roomWrites';
+import { patientCount, waitingList } from '../state/waitingLine';
+
+function* readLineAgain(): SagaIterator {
+  for (const read of [patientCount, waitingList, doctorRoomRecord]) yield put(read.outdated());
+}
+
+/** Also after a connection that was lost: the patient may have left meanwhile. */
+function* askWhoIsCurrent(channel_name: InstantRoomChannel): SagaIterator {
+  const { DoctorRoomReducer: room, PusherDoctorDataReducer: read }: RootState = yield select();
+  const userId = room.patient?.user_id ?? read.pusherDoctorData?.patientId;
+  const changeStatus = userId
+    ? ({ channel_name, event_name: 'fetchLostAppointment', userId } as const)
+    : ({ channel_name, event_name: 'fetchUsers' } as const);
+  yield put(patientStatusChange.request({ changeStatus }));
+}
+
+function* takeEvent(
+  { name, message, sender }: Extract<RoomNews, { news: 'event' }>,
+  channel_name: InstantRoomChannel,
+): SagaIterator {
+  switch (name as keyof InstantRoomEvents) {
+    case 'newUserAdded':
+      showToast('success', t('DoctorInstantScreen:newPatientJoined'));
+      return yield call(readLineAgain);
+    case 'client-removed_patient': {
+      const { DoctorRoomReducer: room }: RootState = yield select();
+      if (isInReview(room) && sender?.userId === room.patient?.patient.id) yield put(patientGone());
+      return yield call(readLineAgain);
+    }
+    case 'No_User_InChannel':
+      if (`presence-${message}` !== channel_name) return;
+      yield put(patientGone());
+      return yield put(showRoomNotice({ text: t('DoctorInstantScreen:waitingEmpty') }));
+    case 'bookAndJoin':
+      yield put(consultationStarted((message as InstantRoomEvents['bookAndJoin']).appointmentId));
+      return yield put(showRoomNotice({ text: t('AppointmentDetails:joinEncounter'), asks: 'join' }));
+    // It may have closed over the doctor's own head.
+    case 'doctorLeftRoom':
+      return yield put(doctorRoomRecord.outdated());
+  }
+}
+
+/** What the channel tells the doctor. Screens hear of it through the store. */
+export function* takeRoomNews(told: RoomNews, channel_name: InstantRoomChannel): SagaIterator {
+  switch (told.news) {
+    case 'entered':
+      yield call(askWhoIsCurrent, channel_name);
+      yield put(doctorRoomEntered());
+      // An answer from before the entry would tell of no room.
+      yield put(doctorRoomRecord.reset());
+      return yield call(readLineAgain);
+    case 'connection':
+      return told.isOpen ? undefined : yield put(doctorRoomLost());
+    case 'memberAdded':
+      return yield call(readLineAgain);
+    case 'memberRemoved':
+      yield call(readLineAgain);
+      return told.member.user_type === 'patient' ? yield call(askWhoIsCurrent, channel_name) : undefined;
+    case 'event':
+      return yield call(takeEvent, told, channel_name);
+  }
+}

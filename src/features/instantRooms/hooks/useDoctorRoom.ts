@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { failureText } from '@/foundation/api';
+import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
+import { t } from '@/foundation/i18n';
+import type { Navigation } from '@/foundation/routes';
+import { alert } from '@/platform/alert';
+import type { AccountId, DoctorProfile, ServerDateTime, Usd } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import { notYet, useRead } from '@/store/useRead';
+import { useWrite } from '@/store/useWrite';
+import { currentPatientRecords } from '../state/currentPatientRecords';
+import {
+  doctorRoomOpened,
+  nextPatientStep,
+  showRoomNotice,
+  type RoomNotice,
+} from '../state/doctorRoom';
+import { doctorRoomRecord } from '../state/doctorRoomRecord';
+import { leaveRoom } from '../state/leaveRoom';
+import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
+import { patientCount, waitingList } from '../state/waitingLine';
+
+const specialityDTOOf = ({ specialities }: DoctorProfile) =>
+  (specialities ?? [])
+    .filter(({ primarySpecialityId }) => primarySpecialityId === null)
+    .map(({ specialityId: id, specialityName: name }) => ({ id, name, parentId: null }));
+
+/** The room as the store holds it, and what the doctor can do in it. */
+export function useDoctorRoom(profile: DoctorProfile, navigation: Pick<Navigation, 'navigate' | 'popTo'>) {
+  const dispatch = useDispatch();
+  const room = useAppSelector((state) => state.DoctorRoomReducer);
+  const { stage, terms, patient, appointmentId } = room;
+  const channel_name = terms?.channel_name ?? (`presence-${profile.id}` as const);
+  const isHeld = stage === 'open' || stage === 'lost';
+
+  const record = useRead(doctorRoomRecord, (state) => state.PusherDoctorDataReducer, undefined);
+  const count = useRead(
+    patientCount,
+    (state) => state.GetPatientCountReducer,
+    isHeld ? { channel_name } : notYet,
+  );
+  const patientList = useRead(
+    waitingList,
+    (state) => state.GetListOfAllPatientsInRoomReducer,
+    isHeld ? { presenceChannel: channel_name } : notYet,
+  );
+  useRead(
+    currentPatientRecords,
+    (state) => state.FetchPatientDataForDoctorViewInstantAppointmentReducer,
+    patient ? { patientId: patient.patient.id } : notYet,
+    { when: 'missing' },
+  );
+
+  /** Whom the open dialog is about to decline. */
+  const [declining, setDeclining] = useState<AccountId | 'all'>();
+  const isChanging = useAppSelector((state) => state.ChangePatientStatusReducer.isLoading);
+  const showNotice = (notice: RoomNotice | null) => dispatch(showRoomNotice(notice));
+  const closeDialog = { onSuccess: () => setDeclining(undefined) };
+  const patientStatus = useWrite(patientStatusChange, closeDialog);
+  const everyone = useWrite(declineAll, closeDialog);
+  const availability = useWrite(availabilityChange, {
+    onError: () => showNotice({ text: t('DoctorInstantScreen:failureGenericMessage') }),
+  });
+  const leaving = useWrite(leaveRoom, {
+    onSuccess: () => navigation.popTo('Profile'),
+    onError(failure) {
+      showNotice({ text: failureText(failure) });
+      record.reload();
+    },
+  });
+  const encounter = useWrite(encounterStart, {
+    onSuccess: (started) =>
+      navigation.navigate('Encounter', { appointmentId: started.appointmentId, from: 'instantAppointment' }),
+    onError: (failure) => alert(failureText(failure)),
+  });
+
+  function joinRoom() {
+    const step = nextPatientStep(room, count.data);
+    if (step === 'decide') setDeclining(patient?.user_id);
+    else if (step === 'nobody') showNotice({ text: t('DoctorInstantScreen:noPatient') });
+    else
+      patientStatus.send({
+        changeStatus: { channel_name, event_name: 'reviewStatus', specialityDTO: specialityDTOOf(profile) },
+      });
+  }
+
+  function cancelInstantAppointment(cancel_reason: string) {
+    const decline = {
+      status: 'declined',
+      cancel_reason,
+      channel_name,
+      event_name: 'appointmentCancelled',
+    } as const;
+    if (declining === 'all') everyone.send({ changeStatus: decline });
+    else
+      patientStatus.send({
+        changeStatus: { ...decline, userId: declining, endTime: getCurrentDateTimeUTC() },
+      });
+  }
+
+  return {
+    room,
+    record,
+    count,
+    patientList,
+    declining,
+    setDeclining,
+    isDeclining: patientStatus.busy || everyone.busy,
+    /** The current patient is about to change, or to be called into the consultation. */
+    isBusy: patientStatus.busy || isChanging || encounter.busy,
+    isStarting: encounter.busy,
+    isLeaving: leaving.busy,
+    isSwitching: availability.busy,
+    showNotice,
+    joinRoom,
+    cancelInstantAppointment,
+    refresh() {
+      for (const read of [record, count, patientList]) read.reload();
+    },
+    handleCreateRoom: (fee: Usd, roomEndTime: ServerDateTime) =>
+      dispatch(doctorRoomOpened({ channel_name, roomEndTime, fee })),
+    handleAvailabilityChange: (isOnline: boolean) =>
+      availability.send({
+        changeAvailabilityStatusData: { channel_name, availabilityStatus: isOnline ? 1 : 0 },
+      }),
+    handleLeaveRoom: () => leaving.send({ data: { channel_name, id: profile.id, user_type: 'doctor' } }),
+    startEncounter: () =>
+      encounter.send({
+        encounter: {
+          channel_name,
+          event_name: 'joinEncounter',
+          ...(appointmentId
+            ? { appointmentId }
+            : { specialityDTO: specialityDTOOf(profile), userId: patient?.user_id }),
+        },
+      }),
+  };
+}
+
+export type DoctorRoomControls = ReturnType<typeof useDoctorRoom>;

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Loaded } from '@/components/Loaded';
+import { LoadingAnimation } from '@/components/LoadingAnimation';
+import { useDoctorProfile } from '@/features/profiles/shared/useDoctorProfile';
+import { t } from '@/foundation/i18n';
+import type { Navigation, ScreenProps } from '@/foundation/routes';
+import { alert } from '@/platform/alert';
+import type { DoctorProfile } from '@/records';
+import { useDoctorRoom } from '../hooks/useDoctorRoom';
+import { InstantAppointment } from './InstantAppointment';
+
+export function DoctorInstantAppointmentScreen({ navigation }: ScreenProps<'DoctorInstantAppointment'>) {
+  const profile = useDoctorProfile();
+  if (profile.data?.public) return <OwnRoom profile={profile.data} navigation={navigation} />;
+  if (profile.data) return <UnderReview onDismiss={() => navigation.popTo('Profile')} />;
+  return (
+    <GlobalWrapper scroll>
+      <Loaded read={profile} skeleton={<LoadingAnimation />}>
+        {() => null}
+      </Loaded>
+    </GlobalWrapper>
+  );
+}
+
+function OwnRoom({
+  profile,
+  navigation,
+}: {
+  profile: DoctorProfile;
+  navigation: Pick<Navigation, 'navigate' | 'popTo'>;
+}) {
+  return <InstantAppointment profile={profile} controls={useDoctorRoom(profile, navigation)} />;
+}
+
+/** Such a doctor may not consult yet. */
+function UnderReview({ onDismiss }: { onDismiss: () => void }) {
+  const tell = useEffectEvent(() =>
+    alert(
+      t('DoctorInstantScreen:Error'),
+      t('DoctorInstantScreen:doctorNotPublic'),
+      [{ text: t('changePhone:ok'), onPress: onDismiss }],
+      { cancelable: false },
+    ),
+  );
+  useEffect(() => tell(), []);
+  return null;
+}
