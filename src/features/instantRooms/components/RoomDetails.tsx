@@ -57,7 +57,7 @@ export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
           </Text>
         )}
         <View style={styles.picture}>
-          <Illustration name="waitingRoom" width={210} />
+          <Illustration name="waitingRoom" width={160} />
         </View>
       </View>
       <View style={styles.card}>

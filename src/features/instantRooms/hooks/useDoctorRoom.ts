@@ -10,12 +10,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { notYet, useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
 import { currentPatientRecords } from '../state/currentPatientRecords';
-import {
-  doctorRoomOpened,
-  nextPatientStep,
-  showRoomNotice,
-  type RoomNotice,
-} from '../state/doctorRoom';
+import { doctorRoomOpened, nextPatientStep, showRoomNotice, type RoomNotice } from '../state/doctorRoom';
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
 import { leaveRoom } from '../state/leaveRoom';
 import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';

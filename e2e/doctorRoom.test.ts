@@ -1,0 +1,139 @@
+import assert from 'node:assert/strict';
+import type { InstantDoctor } from '@/records';
+import { demoAccounts } from '../backend/demoAccounts';
+import { cards, fact, withoutPushes } from './support/appointmentPages';
+import { checkPage } from './support/checkPage';
+import { journey } from './support/journey';
+import type { Phone } from './support/Phone';
+import { roomPatient } from './support/roomPatient';
+
+const { doctor: omar, patient: amal } = demoAccounts;
+const huda = { ...amal, phone: '+218910000005' };
+const OMAR = 21;
+const NAMES = {
+  en: { amal: 'Amal Ben Salem', huda: 'Huda Swehli' },
+  ar: { amal: 'أمل بن سالم', huda: 'هدى السويحلي' },
+};
+
+const waiting = (doctor: Phone, count: number) =>
+  fact(doctor, 'DoctorInstantScreen:patientCount', String(count));
+
+/** For two hours, also when that is beyond midnight. */
+async function openRoom(doctor: Phone, fee: string) {
+  const { page, t } = doctor;
+  await doctor.press('DoctorInstantScreen:startInstant');
+  await doctor.button(new RegExp(`^${t('DoctorInstantScreen:setFee')}`)).click();
+  await doctor.text(fee).last().click();
+  await doctor.press('healthRecords:save');
+  await doctor.see('Calendar:errors:endTime');
+  await doctor.button(new RegExp(`^${t('Calendar:endTime')}`)).click();
+  const hour = page.getByTestId('dateTimePicker').locator('select').first();
+  await hour.selectOption(String((Number(await hour.inputValue()) + 2) % 24));
+  await doctor.press('Doctors:done');
+  await checkPage(doctor, 'room fee');
+  await doctor.press('healthRecords:save');
+  await doctor.see('DoctorInstantScreen:onlineNote');
+}
+
+journey('a doctor takes patients one at a time, over a restart of the app', async (tools) => {
+  const { openPhone, backend, language, api } = tools;
+  const names = NAMES[language];
+  const doctor = await openPhone({ as: omar, before: withoutPushes });
+  const { page, t } = doctor;
+  await doctor.press('profileScreen:instantAppointment');
+  await checkPage(doctor, 'no room');
+  await openRoom(doctor, '20');
+  await checkPage(doctor, 'empty room');
+  await doctor.press('DoctorInstantScreen:nextPatient');
+  await doctor.see('DoctorInstantScreen:noPatient');
+  await doctor.press('notificationsScr:close');
+
+  const first = await roomPatient(backend, amal, OMAR, 'A cough');
+  const second = await roomPatient(backend, huda, OMAR, 'Pain, <90');
+  await waiting(doctor, 2);
+  await doctor.press('DoctorInstantScreen:waitingList');
+  await cards(doctor).nth(1).getByText(names.huda).waitFor();
+  await checkPage(doctor, 'waiting list');
+
+  // One declines nobody without a reason.
+  const declined = second.hears('appointmentCancelled');
+  await doctor.button(`${t('AppointmentDetails:decline')}, ${names.huda}`).click();
+  await doctor.text(t('DoctorInstantScreen:cancelDeclineReason.1')).click();
+  await doctor.text(t('DoctorInstantScreen:cancelDeclineReason.4')).click();
+  await doctor.press('healthRecords:save');
+  await doctor.see('DoctorInstantScreen:otherReasonRequired');
+  await doctor.screenshot('decline in list');
+  await page.getByPlaceholder(t('DoctorInstantScreen:otherReason')).fill('Away, "sorry" مسافر');
+  await doctor.press('healthRecords:save');
+  assert.equal((await declined).declineReason, 'Away, "sorry" مسافر');
+  await cards(doctor).nth(1).waitFor({ state: 'hidden' });
+  await doctor.press('notificationsScr:close');
+  second.disconnect();
+
+  const called = first.hears('reviewStatus');
+  await doctor.press('DoctorInstantScreen:nextPatient');
+  await fact(doctor, 'healthRecords:name', names.amal);
+  await called;
+  await checkPage(doctor, 'patient in review');
+  assert.ok(await doctor.button(t('AppointmentDetails:voiceCall')).isDisabled());
+  await doctor.press('DoctorInstantScreen:nextPatient');
+  await doctor.see('DoctorInstantScreen:provideReason');
+  await checkPage(doctor, 'decline reason');
+  await doctor.press('notificationsScr:close');
+
+  const invited = first.hears('joinEncounter');
+  await doctor.press('AppointmentDetails:join');
+  await doctor.onRoute('Encounter');
+  const { appointmentId } = await invited;
+  await doctor.open('Profile');
+  await doctor.onRoute('Profile');
+
+  // The room goes on while the doctor is elsewhere in the app.
+  const third = await roomPatient(backend, huda, OMAR, 'Dizzy');
+  await doctor.see('DoctorInstantScreen:newPatientJoined');
+  await doctor.press('profileScreen:instantAppointment');
+  await fact(doctor, 'healthRecords:name', names.amal);
+  await fact(doctor, 'AppointmentDetails:totalPatients', '1');
+  assert.equal(JSON.parse((await doctor.stored()).isSubbed!).appointmentId, appointmentId);
+  await doctor.press('DoctorInstantScreen:nextPatient');
+  await fact(doctor, 'healthRecords:name', names.huda);
+
+  await page.reload();
+  await doctor.press('profileScreen:instantAppointment');
+  await fact(doctor, 'healthRecords:name', names.huda);
+  await fact(doctor, 'AppointmentDetails:totalPatients', '0');
+  await doctor.press('DoctorInstantScreen:nextPatient');
+  await doctor.press('healthRecords:save');
+  await doctor.see('DoctorInstantScreen:waitingEmpty');
+  await doctor.press('notificationsScr:close');
+  await waiting(doctor, 0);
+
+  const available = doctor.page.getByRole('switch');
+  const listed = async () =>
+    (await api<InstantDoctor[]>(amal, 'GET', '/api/instantAppointment/getDoctors')).some(
+      ({ doctorDTO }) => doctorDTO.id === OMAR,
+    );
+  assert.ok(await listed());
+  await available.click();
+  await doctor.see('DoctorInstantScreen:offlineNote');
+  assert.ok(!(await listed()));
+  await page.reload();
+  await doctor.press('profileScreen:instantAppointment');
+  await doctor.see('DoctorInstantScreen:offlineNote');
+
+  await doctor.press('DoctorInstantScreen:leaveRoom');
+  await doctor.see('DoctorInstantScreen:leaveRoomMsg');
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: t('DoctorInstantScreen:leaveRoom') })
+    .click();
+  await doctor.onRoute('Profile');
+  assert.deepEqual(
+    Object.keys(await doctor.stored()).filter((key) => /isSubbed|encounterJ|Instant|channelU/.test(key)),
+    [],
+  );
+  await doctor.press('profileScreen:instantAppointment');
+  await doctor.see('DoctorInstantScreen:startLine');
+  first.disconnect();
+  third.disconnect();
+});

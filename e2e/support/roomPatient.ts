@@ -1,0 +1,77 @@
+import { after } from 'node:test';
+import Client from 'pusher-js';
+import type { DoctorId, InstantPatientAuthParams, InstantRoomEvents, PatientProfile } from '@/records';
+import type { Backend } from '../../backend/startBackend';
+import { apiOf, tokenOf, type Account } from './apiOf';
+
+/** Each would keep the test's process alive. */
+const clients: Client[] = [];
+after(() => clients.forEach((client) => client.disconnect()));
+
+/** A patient without a window, who joins a doctor's room through the service's own client. */
+export async function roomPatient(backend: Backend, account: Account, doctorId: DoctorId, problem: string) {
+  const api = apiOf(backend);
+  const { id, user } = await api<PatientProfile>(account, 'GET', '/api/patient/profile/');
+  const Authorization = `Bearer ${await tokenOf(backend, account)}`;
+  const channel_name = `presence-${doctorId}` as const;
+  const booking: InstantPatientAuthParams = {
+    id,
+    user_type: 'patient',
+    problem_details: problem,
+    status: 'pending',
+    start_time: '01-01-2026 00:00:00',
+    is_new_appointment: true,
+    appointment_paying_method: 0,
+    promoMeta: JSON.stringify({ promoCode: null, platform: 2 }),
+  };
+
+  const { hostname, port } = new URL(backend.url);
+  const client = new Client('local', {
+    cluster: 'mt1',
+    wsHost: hostname,
+    wsPort: Number(port),
+    forceTLS: false,
+    enabledTransports: ['ws'],
+    channelAuthorization: {
+      transport: 'ajax',
+      endpoint: '',
+      customHandler: ({ socketId: socket_id }, take) =>
+        void fetch(`${backend.url}/api/instantAppointment/auth`, {
+          method: 'POST',
+          headers: { Authorization },
+          body: JSON.stringify({ socket_id, channel_name, ...booking }),
+        })
+          .then(async (answer) =>
+            take(answer.ok ? null : new Error(await answer.text()), await answer.json()),
+          )
+          .catch((error: Error) => take(error, null)),
+    },
+  });
+  clients.push(client);
+  const channel = client.subscribe(channel_name);
+  await new Promise((resolve, reject) => {
+    channel.bind('pusher:subscription_succeeded', resolve);
+    channel.bind('pusher:subscription_error', reject);
+  });
+
+  return {
+    userId: user.id,
+    /** The next such event that the room sends. */
+    hears: <Event extends keyof InstantRoomEvents>(event: Event) =>
+      new Promise<InstantRoomEvents[Event]>((resolve) =>
+        channel.bind(event, ({ message }: { message: InstantRoomEvents[Event] }) => resolve(message)),
+      ),
+    /** Gives the place up, as the patient's app does. */
+    async leave() {
+      await api(account, 'POST', '/api/instantAppointment/leaveRoom', {
+        channel_name,
+        id,
+        user_type: 'patient',
+      });
+      channel.trigger('client-removed_patient', { message: 'Removed' });
+      client.disconnect();
+    },
+    /** Drops out and keeps the place. */
+    disconnect: () => client.disconnect(),
+  };
+}
