@@ -50,10 +50,6 @@ export function playAgora(device: Device) {
           return '{"result":0}';
         },
       },
-      PermissionsAndroid: {
-        requestMultiplePermissions: (permissions: string[]) =>
-          Object.fromEntries(permissions.map((permission) => [permission, 'granted'])),
-      },
     },
   };
 }

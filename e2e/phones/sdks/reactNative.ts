@@ -50,6 +50,11 @@ export function playReactNative(device: Device) {
       AccessibilityManager: { getCurrentReduceMotionState: answerNo, getCurrentVoiceOverState: answerNo },
       DialogManagerAndroid: { showAlert },
       AlertManager: { alertWithArgs: showAlert },
+      PermissionsAndroid: {
+        requestPermission: () => 'granted',
+        requestMultiplePermissions: (permissions: string[]) =>
+          Object.fromEntries(permissions.map((permission) => [permission, 'granted'])),
+      },
       ShareModule: { share: () => ({ action: 'sharedAction' }) },
       ActionSheetManager: {
         showShareActionSheetWithOptions: (

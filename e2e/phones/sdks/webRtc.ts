@@ -12,7 +12,6 @@ export function playWebRtc(device: Device) {
     /** How many microphones are open. */
     openMicrophones: () => tracks.size,
     answers: {
-      PermissionsAndroid: { requestPermission: () => 'granted' },
       WebRTCModule: {
         requestPermission: () => true,
         getUserMedia(_constraints: unknown, answer: (id: string, tracks: object[]) => void) {
