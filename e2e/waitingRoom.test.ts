@@ -1,60 +1,169 @@
 import assert from 'node:assert/strict';
-import type { DoctorId, PatientProfile } from '@/records';
+import type { Page, WebSocketRoute } from 'playwright-core';
+import type { AppointmentDTO, DoctorId, PatientProfile, PatientRoomStay } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import type { Api } from './support/apiOf';
 import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
+import { connectionLost, loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
+import { roomDoctor } from './support/roomDoctor';
 
 const { patient } = demoAccounts;
-const FREE = 24;
-
-const doctorAccount = (id: DoctorId) => ({ phone: `+2189200000${id}`, password: 'doctor-demo' });
-
-/** A doctor who is played over the API. */
-const doctorOf = (api: Api, id: DoctorId) => {
-  const channel_name = `presence-${id}`;
-  const post = (path: string, body?: object) =>
-    api(doctorAccount(id), 'POST', `/api/instantAppointment/${path}`, { channel_name, ...body });
-  return {
-    next: () => post('changeStatus', { event_name: 'reviewStatus' }),
-    decline: (cancel_reason: string) =>
-      post('changeStatus', { event_name: 'appointmentCancelled', status: 'declined', cancel_reason }),
-    start: async () => {
-      const { user_id: userId } = (await post('changeStatus', { event_name: 'fetchUsers' })) as {
-        user_id: number;
-      };
-      return post('startEncounter', { event_name: 'joinEncounter', userId, specialityDTO: [] });
-    },
-    close: () => post('leaveRoom', { id, user_type: 'doctor' }),
-  };
-};
+const other = { phone: '+218910000003', password: 'patient-demo' };
+/** Their rooms are open from the start: Leila's is free, Hana's costs 15 dollars. */
+const LEILA = 24;
+const HANA = 22;
 
 const enter = (phone: Phone, doctor: DoctorId) =>
   phone.open('StartInstantAppointment', {
     pusherData: {
       channel_name: `presence-${doctor}`,
-      problemDes: 'A rash on both hands',
+      problemDes: 'A rash',
       initialStatus: 'pending',
       isNewAppointment: true,
       isPromo: 0,
       promoMeta: '{"promoCode":null,"platform":2}',
     },
   });
+const place = (phone: Phone, number: number) =>
+  phone
+    .text(
+      new RegExp(
+        `${phone.t('AppointmentsScreen:youAre')}\\s+${number}\\s+${phone.t('AppointmentsScreen:intheline')}`,
+      ),
+    )
+    .waitFor();
+const balance = async (api: Api) =>
+  (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.balance;
+const visits = async (api: Api) =>
+  (await api<AppointmentDTO[]>(patient, 'GET', '/api/appointment/patient/view/')).filter(
+    ({ status }) => status > 100,
+  );
 
-journey('a patient waits, is called and joins', async ({ openPhone, api }) => {
+journey(
+  'a patient moves up the line, mends the complaint, and is called to the consultation',
+  async (tools) => {
+    const leila = roomDoctor(tools.api, LEILA);
+    const yousef = await tools.openPhone({ as: other });
+    await enter(yousef, LEILA);
+    await place(yousef, 1);
+    const amal = await tools.openPhone({ as: patient, width: 360, height: 640 });
+    await enter(amal, LEILA);
+    await place(amal, 2);
+    await checkPage(amal, 'waiting-room');
+
+    const complaint = amal.field(amal.t('AppointmentDetails:problemDes'));
+    await amal.press('AppointmentDetails:editDes');
+    await complaint.fill('');
+    await amal.see('AppointmentDetails:instantDescriptionErr');
+    await complaint.fill('A rash <90');
+    await leila.next();
+    await place(amal, 1);
+    assert.equal(await complaint.inputValue(), 'A rash <90');
+    await checkPage(amal, 'waiting-room-edit');
+    await amal.press('AppointmentDetails:update');
+    await amal.see('Generic:success');
+    await amal.button(amal.t('AppointmentDetails:cancel')).waitFor({ state: 'hidden' });
+
+    // Called while looking at something else.
+    await amal.tab('Screen:home').click();
+    await leila.decline('Please see a surgeon');
+    await yousef.text('Please see a surgeon').waitFor();
+    await yousef.see('appointmentCard:declined');
+    await yousef.screenshot('waiting-room-declined');
+    await leila.next();
+    await leila.start();
+    await amal.see('AppointmentDetails:joinEncounter');
+    await amal.screenshot('waiting-room-question');
+    await amal.press('AppointmentDetails:no');
+    await amal.tab('Screen:book').click();
+    await amal.see('AppointmentsScreen:joinConsultation');
+    await checkPage(amal, 'waiting-room-called');
+    await amal.press('AppointmentsScreen:joinConsultation');
+    await amal.onRoute('Encounter');
+  },
+);
+
+journey('a paid place is given back, and a failed leave keeps it', async ({ openPhone, api }) => {
+  const before = await balance(api);
   const amal = await openPhone({ as: patient });
-  const leila = doctorOf(api, FREE);
-  await enter(amal, FREE);
-  await amal.see('appointmentCard:pending');
-  await amal.text(/1/).waitFor();
-  await checkPage(amal, 'waiting-room');
+  await enter(amal, HANA);
+  await place(amal, 1);
+  assert.ok((await balance(api)) < before);
+
+  const leave = async () => {
+    await amal.press('AppointmentDetails:leaveRoom');
+    await amal.see('AppointmentsScreen:waitingListFeeModalMsg');
+    await amal.screenshot('waiting-room-leave');
+    await amal.press('Doctors:continue');
+  };
+  await amal.page.route(/leaveRoom$/, connectionLost, { times: 1 });
+  await leave();
+  await amal.see('DoctorInstantScreen:errorLeaveRoom');
+  await place(amal, 1);
+  await leave();
+  await amal.onRoute('Profile');
+  assert.equal(await balance(api), before);
+  assert.equal((await amal.stored()).isSubbed, undefined);
+});
+
+journey('a lost answer to the entry books once', async ({ openPhone, api }) => {
+  const amal = await openPhone({ as: patient });
+  await loseAnswer(amal, /instantAppointment\/auth$/);
+  await enter(amal, HANA);
+  await place(amal, 1);
+  assert.equal((await visits(api)).filter(({ status }) => status === 101).length, 1);
+});
+
+journey('a refused entry says why and leads back', async ({ openPhone, api }) => {
+  await roomDoctor(api, LEILA).close();
+  const amal = await openPhone({ as: patient });
+  await enter(amal, LEILA);
+  await amal.text(/no new patients|مرضى جدد/).waitFor();
+  await amal.onRoute('BookAppointmentOption');
+});
+
+/** Cuts the room's connection and all else. */
+function line() {
+  let isCut = false;
+  const sockets: WebSocketRoute[] = [];
+  return {
+    before: (page: Page) =>
+      page.routeWebSocket(/\/app\//, (socket) => {
+        if (isCut) return socket.close();
+        sockets.push(socket);
+        socket.connectToServer();
+      }),
+    async cut({ page }: Phone, cut: boolean) {
+      isCut = cut;
+      await page.context().setOffline(cut);
+      for (const socket of sockets.splice(0)) void socket.close();
+    },
+  };
+}
+
+journey('what happened while the line was cut is known when it is back', async ({ openPhone, api }) => {
+  const leila = roomDoctor(api, LEILA);
+  const wire = line();
+  const amal = await openPhone({ as: patient, before: wire.before });
+  await enter(amal, LEILA);
+  await place(amal, 1);
+  await wire.cut(amal, true);
   await leila.next();
+  await amal.page.waitForTimeout(5000);
+  await wire.cut(amal, false);
   await amal.see('appointmentCard:inReview');
-  await leila.start();
-  await amal.see('AppointmentDetails:joinEncounter');
-  await amal.screenshot('waiting-room-question');
-  await amal.press('AppointmentDetails:no');
-  await amal.see('AppointmentsScreen:joinConsultation');
-  await amal.screenshot('waiting-room-called');
+
+  await wire.cut(amal, true);
+  await leila.close();
+  await wire.cut(amal, false);
+  await amal.text(new RegExp(amal.t('AppointmentsScreen:feeReturned'))).waitFor();
+  await amal.screenshot('waiting-room-closed');
+  await amal.press('encounterScr:yes');
+  await amal.onRoute('Profile');
+  const { status } = await api<PatientRoomStay>(patient, 'POST', '/api/instantAppointment/getPatientData', {
+    channel_name: `presence-${LEILA}`,
+  });
+  assert.equal(status, 108);
 });

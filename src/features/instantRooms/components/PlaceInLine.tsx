@@ -1,9 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Block } from '@/components/Block';
 import { Illustration } from '@/components/Illustration';
 import { LiveText } from '@/components/LiveText';
 import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
+import { TypedText } from '@/components/TypedText';
 import { t } from '@/foundation/i18n';
 import { card, SIZES } from '@/foundation/theme';
 import type { WaitingRoomBundle } from '../hooks/useWaitingRoom';
@@ -12,15 +13,19 @@ import { isOver } from '../state/patientStay';
 /** How far it is to the doctor or, when nothing more comes of it, why. */
 export function PlaceInLine({ state }: Pick<WaitingRoomBundle, 'state'>) {
   const { stage, record, myNumber, isConnected, isDoctorAway } = state;
+  // The complaint and its buttons matter more than the picture.
+  const isLow = useWindowDimensions().height < 700;
   const start = t('AppointmentsScreen:youAre');
   const end = t('AppointmentsScreen:intheline');
   return (
     <Block style={styles.card}>
       {isOver(stage) ? (
         <>
-          {!!record?.decline_reason && (
+          {stage === 'declined' ? (
+            <TypedText h3 center text={record?.decline_reason ?? ''} />
+          ) : (
             <Text h3 ternary center>
-              {record.decline_reason}
+              {t('AppointmentDetails:doctorLeft')}
             </Text>
           )}
           <Text h4 center>
@@ -44,7 +49,7 @@ export function PlaceInLine({ state }: Pick<WaitingRoomBundle, 'state'>) {
       {!isConnected && <Notice text={t('AppointmentDetails:conectivityIssue')} />}
       {isConnected && isDoctorAway && <Notice text={t('AppointmentsScreen:doctorAway')} />}
       <Block center>
-        <Illustration name="waitingRoom" width={200} height={205} />
+        <Illustration name="waitingRoom" width={isLow ? 110 : 200} height={isLow ? 110 : 205} />
       </Block>
     </Block>
   );

@@ -61,7 +61,7 @@ function* check(): SagaIterator {
 
 /** One reading at a time. Whatever asks meanwhile is answered by one more, however long the line is. */
 export function* watchStayChecks(): SagaIterator {
-  const due = yield actionChannel(checkStay.type, buffers.sliding(1));
+  const due = yield actionChannel([checkStay.type, leaveRoom.types.failure], buffers.sliding(1));
   for (;;) {
     yield take(due);
     try {

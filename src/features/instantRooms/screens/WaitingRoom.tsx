@@ -53,7 +53,7 @@ export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
     >
       <PlaceInLine state={state} />
       {!isOver(stage) && <ProblemEditor state={state} actions={actions} />}
-      <Block row middle style={styles.status}>
+      <Block row style={styles.status}>
         <Text h4 bold ternary>
           {t('AppointmentDetails:appointmentStatus')}
         </Text>
@@ -69,5 +69,5 @@ export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.BASE },
-  status: { gap: SIZES.BASE / 2 },
+  status: { alignItems: 'center', gap: SIZES.BASE / 2 },
 });

@@ -5,7 +5,7 @@ import { logEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
 import { leaveRoom, patientLeaves } from '../state/leaveRoom';
-import { checkStay, isOver, joinFromRoom } from '../state/patientStay';
+import { isOver, joinFromRoom } from '../state/patientStay';
 
 type Navigate = <Name extends 'Home' | 'Encounter'>(name: Name, params?: RouteParams[Name]) => void;
 
@@ -18,7 +18,6 @@ export function useRoomExits(navigate: Navigate) {
   const leaving = useWrite(leaveRoom, {
     errorText: () => t('DoctorInstantScreen:errorLeaveRoom'),
     onSuccess: goHome,
-    onError: () => dispatch(checkStay()),
   });
 
   function leave(reason: 'Patient Leave room success' | 'Doctor Leave room') {
