@@ -116,6 +116,27 @@ journey('a lost answer to the entry books once', async ({ openPhone, api }) => {
   assert.equal((await visits(api)).filter(({ status }) => status === 101).length, 1);
 });
 
+journey('after a restart the place is still there, until the room is closed', async ({ openPhone, api }) => {
+  const leila = roomDoctor(api, LEILA);
+  const amal = await openPhone({ as: patient });
+  await enter(amal, LEILA);
+  await place(amal, 1);
+  await amal.page.reload();
+  await amal.tab('Screen:home').waitFor();
+  await leila.next();
+  await amal.open('SpecialitiesInstant', { type: 'instant' });
+  await amal.press('DoctorInstantScreen:rejoinAppointment');
+  await amal.see('appointmentCard:inReview');
+  assert.equal((await visits(api)).filter(({ status }) => status === 102).length, 1);
+
+  await amal.page.reload();
+  await amal.tab('Screen:home').waitFor();
+  await leila.close();
+  await amal.open('SpecialitiesInstant', { type: 'instant' });
+  await amal.button(amal.t('DoctorInstantScreen:rejoinAppointment')).waitFor({ state: 'hidden' });
+  assert.equal((await amal.stored()).isSubbed, undefined);
+});
+
 journey('a refused entry says why and leads back', async ({ openPhone, api }) => {
   await roomDoctor(api, LEILA).close();
   const amal = await openPhone({ as: patient });
