@@ -35,7 +35,7 @@ const place = (phone: Phone, number: number) =>
     )
     .waitFor();
 const balance = async (api: Api) =>
-  (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.balance;
+  (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.balance ?? 0;
 const visits = async (api: Api) =>
   (await api<AppointmentDTO[]>(patient, 'GET', '/api/appointment/patient/view/')).filter(
     ({ status }) => status > 100,

@@ -49,7 +49,7 @@ export function PlaceInLine({ state }: Pick<WaitingRoomBundle, 'state'>) {
       {!isConnected && <Notice text={t('AppointmentDetails:conectivityIssue')} />}
       {isConnected && isDoctorAway && <Notice text={t('AppointmentsScreen:doctorAway')} />}
       <Block center>
-        <Illustration name="waitingRoom" width={isLow ? 110 : 200} height={isLow ? 110 : 205} />
+        <Illustration name="waitingRoom" width={isLow ? 80 : 200} height={isLow ? 80 : 205} />
       </Block>
     </Block>
   );
