@@ -38,7 +38,7 @@ const balance = async (api: Api) =>
   (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.balance ?? 0;
 const visits = async (api: Api) =>
   (await api<AppointmentDTO[]>(patient, 'GET', '/api/appointment/patient/view/')).filter(
-    ({ status }) => status > 100,
+    ({ status }) => Number(status) > 100,
   );
 
 journey(
