@@ -74,3 +74,25 @@ journey(
   },
   { languages: ['en'] },
 );
+
+journey(
+  'twenty calls in a row leave nothing open',
+  async (tools) => {
+    const [{ phone, call }, doctor] = await Promise.all([
+      join(tools, { as: amal, media: [] }),
+      join(tools, { as: omar }),
+    ]);
+    await doctor.call.sees(2);
+    await phone.open('Profile');
+    await phone.onRoute('Profile');
+    const beats = await call.beats();
+    for (let visit = 0; visit < 20; visit++) {
+      await phone.open('Home', { screen: 'Encounter', initial: false, params: { appointmentId: 1001 } });
+      await phone.button(phone.t('videoCall:ownPicture')).waitFor();
+      await phone.open('Profile');
+      await phone.onRoute('Profile');
+    }
+    assert.deepEqual([await call.stillOpen(), await call.beats()], [0, beats]);
+  },
+  { languages: ['en'] },
+);

@@ -6,7 +6,22 @@ import type { Phone } from './Phone';
  * opens: the ears below listen to what really plays, and nothing may be left of it afterwards.
  */
 export const WATCH_CALLS = `(() => {
-  const calls = (globalThis.calls = { tracks: [], connections: [], players: new Set() });
+  const calls = (globalThis.calls = { tracks: [], connections: [], sockets: [], players: new Set(), beats: new Set() });
+  const Socket = WebSocket;
+  globalThis.WebSocket = class extends Socket {
+    constructor(...given) {
+      super(...given);
+      if (this.url.endsWith('/dev/call')) calls.sockets.push(this);
+    }
+  };
+  const beat = setInterval;
+  globalThis.setInterval = (...given) => {
+    const id = beat(...given);
+    calls.beats.add(id);
+    return id;
+  };
+  const endBeat = clearInterval;
+  globalThis.clearInterval = (id) => (calls.beats.delete(id), endBeat(id));
   const Connection = RTCPeerConnection;
   globalThis.RTCPeerConnection = class extends Connection {
     constructor(...given) {
@@ -86,10 +101,14 @@ export class CallWindow {
     assert.fail(isSound ? 'Nothing sounds' : 'It still sounds');
   }
 
-  /** How many cameras, microphones, drawings and connections are still open. */
+  /** How many cameras, microphones, drawings, connections and sockets are still open. */
   stillOpen = () =>
     this.phone.page.evaluate<number>(
       `calls.tracks.filter((track) => track.readyState === 'live').length +
-       calls.connections.filter((connection) => connection.connectionState !== 'closed').length`,
+       calls.connections.filter((connection) => connection.connectionState !== 'closed').length +
+       calls.sockets.filter((socket) => socket.readyState < WebSocket.CLOSING).length`,
     );
+
+  /** How many timers of the page repeat, the call's own or not. */
+  beats = () => this.phone.page.evaluate<number>('calls.beats.size');
 }

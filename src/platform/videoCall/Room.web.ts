@@ -16,7 +16,7 @@ interface Surroundings {
   streamOf(uid: number): MediaStream;
   userJoined(uid: number): void;
   userOffline(uid: number): void;
-  error(reason: string): void;
+  refused(reason: string): void;
 }
 
 /** One call, introduced by the local back end. Whatever drops, socket or picture, the window enters afresh. */
@@ -72,7 +72,7 @@ export class Room {
   private handle(frame: CallServerFrame) {
     if ('error' in frame) {
       this.fallOut();
-      this.around.error(frame.error);
+      this.around.refused(frame.error);
     } else if ('joined' in frame) {
       this.sendMedia();
       for (const uid of frame.joined.others) this.meet(uid);

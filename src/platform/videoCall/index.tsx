@@ -28,6 +28,9 @@ export const videoCalls: VideoCalls = {
         endLeaving();
         handlers.leftChannel?.();
       },
+      onConnectionStateChanged: (_connection, state) => {
+        if (state === sdk.ConnectionStateType.ConnectionStateFailed) handlers.refused?.();
+      },
       // The message beside the code may quote the token.
       onError: (code) => handlers.error?.(code),
       onActiveSpeaker: (_connection, uid) => handlers.activeSpeaker?.(uid),
@@ -79,7 +82,9 @@ export const videoCalls: VideoCalls = {
           autoSubscribeAudio: true,
           autoSubscribeVideo: true,
         });
-        if (code < 0) handlers.error?.(code);
+        if (code >= 0) return;
+        handlers.error?.(code);
+        handlers.refused?.();
       },
       async leave() {
         if (inUse !== engine) return;

@@ -87,7 +87,10 @@ function createEngine(): CallEngine {
           streamOf,
           userJoined: (other) => handlers.userJoined?.(other),
           userOffline: (other) => handlers.userOffline?.(other),
-          error: (reason) => handlers.error?.(reason),
+          refused(reason) {
+            handlers.error?.(reason);
+            handlers.refused?.();
+          },
         },
       );
     },

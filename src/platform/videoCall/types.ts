@@ -23,6 +23,8 @@ export interface CallEvents {
   userJoined: [uid: number];
   userOffline: [uid: number];
   leftChannel: [];
+  /** The channel does not let this phone in, or has put it out. The engine does not try again. */
+  refused: [];
   error: [code: number | string];
   activeSpeaker: [uid: number];
   tokenWillExpire: [];

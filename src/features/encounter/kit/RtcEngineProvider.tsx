@@ -37,7 +37,8 @@ export function RtcEngineProvider({ callActive = true, children }: RtcEngineProv
     reduce(action);
   }
 
-  useEngineEvents(engine, !!rtcProps.activeSpeaker && rtcProps.layout !== layout.grid, dispatch);
+  const followsSpeaker = !!rtcProps.activeSpeaker && rtcProps.layout !== layout.grid;
+  useEngineEvents(engine, followsSpeaker, dispatch, callbacks?.EngineFailed);
   const local = everybody.find(({ uid }) => uid === 'local');
   useChannel(engine, rtcProps, callActive, { audio: !!local?.audio, video: !!local?.video });
 

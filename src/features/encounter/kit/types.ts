@@ -79,7 +79,7 @@ export type KitAction = {
 export type RtcCallbacks = {
   [Type in keyof KitActionValues]?: (...value: KitActionValues[Type]) => void;
 } & {
-  /** The engine did not start: the kit stays empty, without a button to end the call. */
+  /** There is no call: the engine did not start, and the kit stays empty, or the channel refused it. */
   EngineFailed?: () => void;
 };
 

@@ -10,14 +10,17 @@ export function useEngineEvents(
   engine: CallEngine | undefined,
   followsSpeaker: boolean,
   dispatch: (action: KitAction) => void,
+  onFailure?: () => void,
 ) {
   const tell = useEffectEvent(dispatch);
+  const fail = useEffectEvent(() => onFailure?.());
 
   useEffect(() => {
     engine?.on('userJoined', (uid) => tell({ type: 'UserJoined', value: [uid] }));
     engine?.on('userOffline', (uid) => tell({ type: 'UserOffline', value: [uid] }));
     engine?.on('leftChannel', () => tell({ type: 'LeaveChannel', value: [] }));
     engine?.on('tokenWillExpire', () => tell({ type: 'TokenPrivilegeWillExpire', value: [] }));
+    engine?.on('refused', () => fail());
     engine?.on('error', (code) => console.warn('error', code));
   }, [engine]);
 

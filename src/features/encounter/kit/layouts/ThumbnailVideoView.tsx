@@ -19,6 +19,7 @@ export function ThumbnailVideoView({ user, showOverlay }: ThumbnailVideoViewProp
   const { styleProps } = useContext(PropsContext);
   const { RtcEngine } = useContext(RtcContext);
   const [isOpen, setIsOpen] = useState(false);
+  const surface = [kitStyles.thumbnail, styleProps?.minViewStyles];
   if (!RtcEngine) return null;
 
   return (
@@ -33,11 +34,11 @@ export function ThumbnailVideoView({ user, showOverlay }: ThumbnailVideoViewProp
           uid={user.uid}
           renderMode={styleProps?.videoMode?.min ?? VideoRenderMode.Hidden}
           isOnTop
-          style={[kitStyles.thumbnail, styleProps?.minViewStyles]}
+          style={surface}
         />
       </Touchable>
       {showOverlay && isOpen && (
-        <View style={[kitStyles.overlay, styleProps?.overlayContainer]}>
+        <View style={[surface, kitStyles.overlay, styleProps?.overlayContainer]}>
           <RemoteControlRow user={user} showRemoteSwap />
           <KitButton
             name="close"
