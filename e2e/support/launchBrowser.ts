@@ -30,7 +30,7 @@ export const launchBrowser = () =>
       // No request of a journey leaves this machine, and no packet of a call.
       '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost',
       '--allow-loopback-in-peer-connection',
-      // A camera that draws, and a microphone that beeps.
-      '--use-fake-device-for-media-stream',
+      // A camera that draws, slowly enough for a busy machine, and a microphone that beeps.
+      '--use-fake-device-for-media-stream=fps=10',
     ],
   });
