@@ -1,12 +1,14 @@
 import assert from 'node:assert/strict';
+import type { WebSocketRoute } from 'playwright-core';
 import type { AppointmentDTO } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { openDetails, withoutPushes } from './support/appointmentPages';
 import { CallWindow } from './support/CallWindow';
 import { ChatPage } from './support/ChatPage';
 import { checkPage } from './support/checkPage';
+import { holdNext } from './support/holdNext';
 import { journey, type Account, type JourneyTools } from './support/journey';
-import { shownRoutes, shows } from './support/navigators';
+import { shows } from './support/navigators';
 import type { Phone } from './support/Phone';
 
 const { patient: amal, doctor: omar } = demoAccounts;
@@ -29,7 +31,7 @@ const callOf = (phone: Phone) => new CallWindow(phone);
 journey(
   'a visit by video, from "Join" to the review',
   async (tools) => {
-    const { api, language } = tools;
+    const { api } = tools;
     const [patient, doctor] = await Promise.all([join(tools, amal), join(tools, omar)]);
     for (const phone of [patient, doctor]) {
       await callOf(phone).sees(2);
@@ -82,9 +84,95 @@ journey(
     await patient.press('AppointmentsScreen:endCall');
     await patient.press('encounterScr:cancel');
     await patient.onRoute('Encounter-Review');
+    await checkPage(patient, 'call-review');
     for (const phone of [patient, doctor]) assert.equal(await callOf(phone).stillOpen(), 0);
-    assert.equal(language, patient.language);
-    console.log(await shownRoutes(patient));
   },
   { minutes: 4 },
 );
+
+journey('whatever keeps the call from starting, both are told and find a way on or out', async (tools) => {
+  const refusal = { status: 409, json: { error: 'too_late', message: 'The visit is over.' } };
+  await Promise.all(
+    [amal, omar].map(async (account) => {
+      const phone = await join(tools, account, {
+        media: undefined,
+        before: (page) => page.route(/agora\/rtc/, (route) => route.fulfill(refusal), { times: 1 }),
+      });
+      await phone.text(refusal.json.message).waitFor();
+      await checkPage(phone, 'call-refused');
+
+      const faults = [
+        { status: 200, contentType: 'text/html', body: '<html>Back soon</html>' },
+        { status: 200, json: {} },
+        { status: 500, json: { trace: 'NullPointerException' } },
+      ];
+      for (const answer of faults) {
+        await phone.page.route(/agora\/rtc/, (route) => route.fulfill(answer), { times: 1 });
+        await phone.press('Generic:refresh');
+        await phone.see('Generic:error');
+      }
+      const { request } = await holdNext(phone.page, /agora\/rtc/);
+      await phone.press('Generic:refresh');
+      await request;
+      await phone.screenshot('call-loading');
+      await phone.press('encounterScr:leave');
+      await phone.onRoute('AppointmentDetails');
+
+      await phone.press('appointmentCard:joinCall');
+      await phone.button(phone.t('AppointmentsScreen:endCall')).waitFor();
+    }),
+  );
+});
+
+journey('a call comes back by itself, and is over on every other way out of its page', async (tools) => {
+  const sockets: WebSocketRoute[] = [];
+  const patient = await join(tools, amal, {
+    before: (page) =>
+      page.routeWebSocket(/\/dev\/call$/, (socket) => {
+        socket.connectToServer();
+        sockets.push(socket);
+      }),
+  });
+  const doctor = await join(tools, omar);
+  const [here, there] = [callOf(patient), callOf(doctor)];
+  await here.sees(2);
+
+  await patient.press('videoCall:mute');
+  await sockets[0]!.close();
+  await patient.page.waitForTimeout(1000);
+  await here.sees(2);
+  await here.hears();
+  await there.hears(false);
+
+  // A push can lead away in the middle of a call.
+  await patient.open('Notifications');
+  await patient.onRoute('Notifications');
+  assert.equal(await here.stillOpen(), 0);
+  await patient.tab('Screen:home').click();
+  await here.sees(2);
+  await there.hears(false);
+
+  await patient.press('Generic:goBack');
+  await patient.press('encounterScr:yes');
+  await shows(patient, 'Home > Profile');
+  assert.equal(await here.stillOpen(), 0);
+
+  await doctor.open('More');
+  await doctor.press('Menu:logout');
+  await doctor.see('landingScreen:caringForYou');
+  assert.equal(await there.stillOpen(), 0);
+});
+
+journey('without camera and microphone one still sees and hears the other, and learns why', async (tools) => {
+  const patient = await join(tools, amal, { media: [], width: 360, height: 640 });
+  const doctor = await join(tools, omar, { width: 360, height: 640 });
+  await patient.see('encounterScr:grantPermission');
+  await patient.screenshot('call-without-permission');
+  await patient.press('changePhone:ok');
+  await callOf(patient).hears();
+  await callOf(doctor).sees(2);
+  for (const phone of [patient, doctor])
+    await phone.screenshot(`call-small-${phone === doctor ? 'doctor' : 'patient'}`);
+  await doctor.press('encounterScr:patientCard');
+  await doctor.screenshot('call-small-card');
+});

@@ -30,7 +30,13 @@ export function CardTextField({ title, placeholder, cardText }: CardTextFieldPro
         <Text h3 bold ternary role="heading">
           {title}
         </Text>
-        <IconButton name="pencil" size={20} label={`${t('healthRecords:edit')}: ${title}`} onPress={unlock} />
+        <IconButton
+          name="pencil"
+          size={20}
+          label={`${t('healthRecords:edit')}: ${title}`}
+          onPress={unlock}
+          style={styles.pencil}
+        />
       </View>
       <Input
         ref={field}
@@ -47,5 +53,7 @@ export function CardTextField({ title, placeholder, cardText }: CardTextFieldPro
 }
 
 const styles = StyleSheet.create({
+  // The pencil itself, not its wider target, lines up with the edge of the field.
+  pencil: { marginEnd: -12 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -74,6 +74,7 @@ export function PatientCardModal(props: PatientCardModalProps) {
                   key={text}
                   center
                   text={t(text)}
+                  numberOfLines={2}
                   textStyle={styles.tileText}
                   icon={<Icon name={icon} />}
                   onPress={tellComingSoon}

@@ -13,6 +13,7 @@ import { shareText } from '@/platform/links';
 import type { ChannelInfo } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import type { RtcCallbacks } from '../kit';
+import { tellRefusedMedia } from './tellRefusedMedia';
 import { useChannelInfo } from './useChannelInfo';
 import { useWaysOut } from './useWaysOut';
 
@@ -69,6 +70,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
     giveUp: waysOut.goBack,
     sent,
     callbacks: {
+      UserJoined: () => void tellRefusedMedia().catch(() => {}),
       EndCall: () => setStep('share'),
       EngineFailed: () => setHasEngineFailed(true),
       LocalMuteAudio: (muted) => setSent((held) => ({ ...held, enableAudio: !muted })),

@@ -39,7 +39,7 @@ export function EncounterView({ encounter, patientCard }: EncounterViewProps) {
             dualStreamMode: StreamFallbackOptions.AudioOnly,
             ...encounter.sent,
           }}
-          styleProps={videoStyleProps}
+          styleProps={patientCard ? videoStyleProps : underArrow}
           callbacks={encounter.callbacks}
           encounterData={{ userRole }}
           showBottomButtons={!isChatModalVisible}
@@ -94,8 +94,7 @@ const ROW_ABOVE = { bottom: 95, height: 70 };
 
 const videoStyleProps: RtcStyleProps = {
   minViewStyles: { width: 150, height: 200, borderRadius: SIZES.CARD_BORDER_RADIUS, overflow: 'hidden' },
-  // Below the arrow that leads back.
-  minViewContainer: { top: SIZES.BASE * 4.5, height: 200, paddingStart: SIZES.BASE },
+  minViewContainer: { top: SIZES.BASE, height: 200, paddingStart: SIZES.BASE },
   // The picture can be white, so the controls lie on a fade to black.
   maxViewRemoteBtnContainer: {
     bottom: 0,
@@ -106,6 +105,12 @@ const videoStyleProps: RtcStyleProps = {
     justifyContent: 'flex-start',
     boxShadow: 'inset 0 -130px 60px -60px rgba(0, 0, 0, 0.75)',
   },
+};
+
+/** A patient's own picture lies below the arrow that leads back. */
+const underArrow: RtcStyleProps = {
+  ...videoStyleProps,
+  minViewContainer: [videoStyleProps.minViewContainer, { top: SIZES.BASE * 4.5 }],
 };
 
 const styles = StyleSheet.create({

@@ -11,6 +11,7 @@ export const encounterScr = {
   grantPermissionMessage: 'You need to grant all the required permissions! Do you want to continue?',
   allowVideo: 'Allow Video',
   allowVideoMessage: 'Please allow Vireta to use your camera so that the other side can see you.',
+  allowAudioMessage: 'Please allow Vireta to use your microphone so that the other side can hear you.',
   noVideo: 'No Video',
   shareModalMsg:
     'We hope you had a great consultation. Share Vireta with your friends and family to make sure they get the help they need to stay healthy.',
