@@ -62,8 +62,18 @@ journey(
       await doctor.field(doctor.t(title)).fill(text);
     }
     await checkPage(doctor, 'call-patient-card');
+    await doctor.page.route(/updateDiagnosis/, (route) => route.fulfill({ status: 500 }), { times: 1 });
     await save.click();
+    await doctor.see('appointmentCard:incon');
+    await doctor.press('changePhone:ok');
+    const held = await holdNext(doctor.page, /updateDiagnosis/);
+    await save.click();
+    const request = await held.request;
+    await doctor.field(doctor.t('patientCard:diagnosis')).pressSequentially(' Rest.');
+    await request.continue();
     await doctor.see('AppointmentDetails:dataUpdateSuccess');
+    // What was typed during the save is not saved by it.
+    await Promise.all([doctor.page.waitForResponse(/updateDiagnosis/), save.click()]);
     const { diagnosis, prescription } = await api<AppointmentDTO>(
       omar,
       'GET',
@@ -71,7 +81,7 @@ journey(
     );
     assert.match(
       `${diagnosis} ${prescription}`,
-      /Pulse &lt;90; &quot;flare&quot; \(mild\), 1.5 %.*قرص 1.5 ملغ/,
+      /Pulse &lt;90; &quot;flare&quot; \(mild\), 1.5 % Rest\..*قرص 1.5 ملغ/,
     );
     await doctor.press('Generic:dismiss');
 

@@ -23,7 +23,7 @@ export function WayIn({ problem, onRetry, onGiveUp }: WayInProps) {
     </>
   );
   return (
-    <GlobalWrapper scroll footer={buttons} style={styles.page}>
+    <GlobalWrapper scroll footer={buttons} style={!!problem && styles.problemPage}>
       {problem ? (
         <>
           <Illustration name="oops" width={160} />
@@ -39,6 +39,6 @@ export function WayIn({ problem, onRetry, onGiveUp }: WayInProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', gap: SIZES.BASE * 1.5 },
+  problemPage: { alignItems: 'center', justifyContent: 'center', gap: SIZES.BASE * 1.5 },
   problem: { maxWidth: 300 },
 });

@@ -29,7 +29,7 @@ export function EncounterView({ encounter, patientCard }: EncounterViewProps) {
   const asks = (question: typeof step) => isInView && step === question;
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, isCalling && !!channelInfo && styles.inCall]}>
       {channelInfo && isCalling && (
         <VideoCallKit
           rtcProps={{
@@ -115,6 +115,7 @@ const underArrow: RtcStyleProps = {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.BODY },
+  inCall: { backgroundColor: COLORS.BLACK },
   countdown: {
     ...ROW_ABOVE,
     position: 'absolute',
