@@ -6,7 +6,7 @@ import { doctorCard, doctorCards } from './support/doctorSearch';
 import { journey } from './support/journey';
 import { connectionLost } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
-import { toursSeen, Wizard, yousef } from './support/Wizard';
+import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
 const amal = demoAccounts.patient;
 const COUNTS = /instantAppointment\/getSpecialty/;
@@ -163,3 +163,78 @@ journey('lists that fail can be read again, and empty ones lead on', async ({ op
   await phone.press('doctorProfile:bookOnlineAppointment');
   await phone.onRoute('Specialities');
 });
+
+journey('the way back into a room is offered wherever the patient looks for a doctor', async (tools) => {
+  const { openPhone, api, language } = tools;
+  const phone = await openPhone({ as: amal, stored: toursSeen });
+  const { page } = phone;
+  const wizard = new Wizard(phone, api, amal);
+  const entered = await entries(phone);
+  const { dermatology, leila, mental, hana } = seeds[language];
+  await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
+  await phone.text(dermatology).click();
+  await join(phone, leila).click();
+  await wizard.next();
+  await wizard.describe('A rash');
+  await wizard.next();
+  await phone.press('AppointmentDetails:consultDoctor');
+  await phone.see('DoctorInstantScreen:leaveRoom');
+
+  // Behind the room: no second booking with this doctor, and a word before the place is lost to another.
+  await page.evaluate('vireta.navigation.goBack()');
+  await phone.see('DoctorInstantScreen:rejoinAppointment');
+  await checkPage(phone, 'instant-rejoin');
+  await phone.press('registerScreen:back');
+  await phone.see('DoctorInstantScreen:rejoinAppointment');
+  await checkPage(phone, 'instant-doctors-rejoin');
+  await phone.press('Generic:goBack');
+  await phone.text(mental).click();
+  await join(phone, hana).click();
+  await wizard.next();
+  await wizard.describe('I cannot sleep');
+  await wizard.next();
+  await phone.see('AppointmentsScreen:waitingListFeeModalMsg');
+  await checkPage(phone, 'instant-summary-other');
+
+  await page.route(COUNTS, (route) => route.fulfill({ json: [] }));
+  await phone.open('SpecialitiesInstant');
+  await phone.see('Doctors:noDoctorAvailableInstant');
+  await checkPage(phone, 'instant-nobody-rejoin');
+  await phone.press('DoctorInstantScreen:rejoinAppointment');
+  await phone.see('DoctorInstantScreen:leaveRoom');
+  assert.deepEqual(
+    (await entered()).map(({ isNewAppointment }) => isNewAppointment),
+    [true, false],
+  );
+  await wizard.theAppointment('A rash');
+});
+
+journey(
+  'who is refused at the door finds the checkout as it was, with the code checked again',
+  async ({ openPhone, api, language }) => {
+    const phone = await openPhone({ as: amal, stored: toursSeen });
+    const wizard = new Wizard(phone, api, amal);
+    const { mental, hana } = seeds[language];
+    await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
+    await phone.text(mental).click();
+    await join(phone, hana).click();
+    await wizard.next();
+    await wizard.describe('I cannot sleep');
+    await wizard.toCheckout();
+    await wizard.applyCode('WELCOME', 'promoCode:success');
+
+    // The code is used up on another phone.
+    const byMessages = { videoMode: false, audioMode: false, messageMode: true, chatOnly: true };
+    await api(amal, 'POST', '/api/appointment/patient/add/v1?appointmentPayingMethod=0&promoCode=WELCOME', {
+      doctorId: doctors.for10,
+      appointmentType: 1,
+      ...byMessages,
+    });
+    await wizard.pay();
+    await phone.see('promoCode:alreadyUsed');
+    await wizard.totalIs('73.0');
+    await wizard.pay();
+    await phone.see('DoctorInstantScreen:leaveRoom');
+    await wizard.theAppointment('I cannot sleep');
+  },
+);

@@ -41,22 +41,26 @@ export const BookAppointmentStack = createStack([
     name: 'SpecialitiesInstant',
     screen: () => PatientScreens.SpecialitiesInstantScreen,
     header: back('registerScreen:speciality'),
+    role: 'ROLE_PATIENT',
   },
   {
     name: 'StartInstantAppointment',
     screen: () => PatientScreens.StartInstantAppointment,
     header: back('AppointmentsScreen:waitingRoom', { onlyWhenAsked: true }),
     noSwipeBack: true,
+    role: 'ROLE_PATIENT',
   },
   {
     name: 'DoctorsListingInstantAppointment',
     screen: () => PatientScreens.DoctorsListingInstantAppointmentScreen,
     header: back('DoctorsListing:selectDoctor'),
+    role: 'ROLE_PATIENT',
   },
   {
     name: 'BookInstantAppointment',
     screen: () => PatientScreens.BookInstantAppointmentScreen,
     header: { title: 'profileScreen:bookInstantAppointment' },
+    role: 'ROLE_PATIENT',
   },
   {
     name: 'ViewDoctorProfile',

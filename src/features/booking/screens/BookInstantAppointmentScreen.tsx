@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
@@ -18,13 +19,7 @@ export function BookInstantAppointmentScreen(props: Props) {
   const doctorId = props.route.params.doctorSelected.doctorDTO.id;
   const stay = useAppSelector(heldStay);
   // Who has a place with this doctor is led back to it, and cannot book another.
-  if (stay?.channelName === `presence-${doctorId}`)
-    return (
-      <GlobalWrapper style={styles.page}>
-        <RejoinOffer />
-        <Button white text={t('registerScreen:back')} onPress={props.navigation.goBack} />
-      </GlobalWrapper>
-    );
+  if (stay?.channelName === `presence-${doctorId}`) return <PlaceHeld {...props} />;
   return (
     <TourProvider key={doctorId}>
       <Wizard {...props} />
@@ -40,6 +35,17 @@ function Wizard({ navigation, route }: Props) {
       navigation.isFocused() && navigation.navigate('StartInstantAppointment', { pusherData }),
   });
   return <BookInstantAppointment {...wizard} />;
+}
+
+function PlaceHeld({ navigation }: Props) {
+  // That of the wizard's last step would stay.
+  useEffect(() => navigation.setParams({ headerTitle: t('AppointmentsScreen:waitingRoom') }), [navigation]);
+  return (
+    <GlobalWrapper style={styles.page}>
+      <RejoinOffer />
+      <Button white text={t('registerScreen:back')} onPress={navigation.goBack} />
+    </GlobalWrapper>
+  );
 }
 
 const styles = StyleSheet.create({ page: { gap: SIZES.BASE } });
