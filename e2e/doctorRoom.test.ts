@@ -1,11 +1,15 @@
 import assert from 'node:assert/strict';
-import type { InstantDoctor } from '@/records';
+import type { DoctorInstantRoom, InstantDoctor } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
+import { HOUR } from '../backend/model/time';
 import { cards, fact, withoutPushes } from './support/appointmentPages';
+import { chatWire } from './support/ChatPage';
 import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
+import { loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
 import { roomPatient } from './support/roomPatient';
+import { yousef } from './support/Wizard';
 
 const { doctor: omar, patient: amal } = demoAccounts;
 const huda = { ...amal, phone: '+218910000005' };
@@ -19,11 +23,13 @@ const waiting = (doctor: Phone, count: number) =>
   fact(doctor, 'DoctorInstantScreen:patientCount', String(count));
 
 /** For two hours, also when that is beyond midnight. */
-async function openRoom(doctor: Phone, fee: string) {
+async function openRoom(doctor: Phone, fee?: string) {
   const { page, t } = doctor;
   await doctor.press('DoctorInstantScreen:startInstant');
-  await doctor.button(new RegExp(`^${t('DoctorInstantScreen:setFee')}`)).click();
-  await doctor.text(fee).last().click();
+  if (fee) {
+    await doctor.button(new RegExp(`^${t('DoctorInstantScreen:setFee')}`)).click();
+    await doctor.text(fee).click();
+  }
   await doctor.press('healthRecords:save');
   await doctor.see('Calendar:errors:endTime');
   await doctor.button(new RegExp(`^${t('Calendar:endTime')}`)).click();
@@ -136,4 +142,51 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   await doctor.see('DoctorInstantScreen:startLine');
   first.disconnect();
   third.disconnect();
+});
+
+journey('a room outlasts a lost connection and a sign-out ends it', async ({ openPhone, backend, api }) => {
+  const wire = chatWire(/\/app\/local/);
+  const doctor = await openPhone({
+    as: omar,
+    before: (page) => Promise.all([wire.before(page), withoutPushes(page)]),
+  });
+  const isOpen = async () =>
+    (await api<DoctorInstantRoom>(omar, 'GET', '/api/instantAppointment/getInstantDoctor')).channel_name;
+  await doctor.press('profileScreen:instantAppointment');
+  await openRoom(doctor);
+  const first = await roomPatient(backend, amal, OMAR, 'A cough');
+  await waiting(doctor, 1);
+  await doctor.press('DoctorInstantScreen:nextPatient');
+  await doctor.see('AppointmentDetails:join');
+
+  wire.cut();
+  await doctor.see('Generic:noInternetMsg');
+  await doctor.screenshot('room lost');
+  await first.leave();
+  const second = await roomPatient(backend, yousef, OMAR, 'Pain');
+  wire.mend();
+  await waiting(doctor, 1);
+  await doctor.gone('Generic:noInternetMsg');
+
+  // The answer is lost, and the patient was called all the same.
+  await loseAnswer(doctor, /changeStatus/);
+  await doctor.press('DoctorInstantScreen:nextPatient');
+  await doctor.see('AppointmentDetails:join');
+  await doctor.press('DoctorInstantScreen:nextPatient');
+  await doctor.see('DoctorInstantScreen:provideReason');
+  await doctor.press('notificationsScr:close');
+
+  // Closed over the doctor's head.
+  backend.passTime(3 * HOUR);
+  second.disconnect();
+  await doctor.see('DoctorInstantScreen:noExistingRoomError');
+  await doctor.see('DoctorInstantScreen:startLine');
+
+  await openRoom(doctor);
+  assert.ok(await isOpen());
+  await doctor.tab('Screen:more').click();
+  await doctor.press('Menu:logout');
+  await doctor.tab('settingsScreen:account').waitFor();
+  await doctor.page.waitForTimeout(500);
+  assert.equal(await isOpen(), null);
 });

@@ -39,8 +39,8 @@ export class ChatPage {
   }
 }
 
-/** Stands between a window and the chat socket. Hand `before` to `openPhone`. */
-export function chatWire() {
+/** Stands between a window and the chat, or another socket. Hand `before` to `openPhone`. */
+export function chatWire(address = /\/dev\/chat$/) {
   let isCut = false;
   let cutsAt: string | undefined;
   const sockets: WebSocketRoute[] = [];
@@ -50,7 +50,7 @@ export function chatWire() {
   }
   return {
     before: (page: Page) =>
-      page.routeWebSocket(/\/dev\/chat$/, (socket) => {
+      page.routeWebSocket(address, (socket) => {
         if (isCut) return socket.close();
         sockets.push(socket);
         socket.connectToServer().onMessage((frame) => {

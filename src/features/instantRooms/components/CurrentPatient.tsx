@@ -27,7 +27,7 @@ export function CurrentPatient({
   controls,
   openList,
 }: CurrentPatientProps) {
-  const { isBusy, isStarting } = controls;
+  const { isBusy, isCalling, isStarting } = controls;
   return (
     <GlobalWrapper
       scroll
@@ -49,7 +49,7 @@ export function CurrentPatient({
             <Button
               primary
               text={t('DoctorInstantScreen:nextPatient')}
-              loading={isBusy && !isStarting}
+              loading={isCalling}
               disabled={isBusy}
               onPress={controls.joinRoom}
             />

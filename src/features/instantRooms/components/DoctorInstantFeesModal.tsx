@@ -18,6 +18,7 @@ const feeText = (fee: Usd) => (fee === 0 ? t('doctorProfile:free') : String(fee)
 interface DoctorInstantFeesModalProps {
   /** The percentage that the platform keeps. */
   commissionRate: number;
+  busy: boolean;
   onHide: () => void;
   handleCreateRoom: (fee: Usd, roomEndTime: ServerDateTime) => void;
 }
@@ -25,6 +26,7 @@ interface DoctorInstantFeesModalProps {
 /** Asks what a visit to the new room costs, and until when the room is open. */
 export function DoctorInstantFeesModal({
   commissionRate,
+  busy,
   onHide,
   handleCreateRoom,
 }: DoctorInstantFeesModalProps) {
@@ -60,6 +62,7 @@ export function DoctorInstantFeesModal({
         list={FEES.map((id) => ({ id, name: feeText(id) }))}
         selectedValue={feeText(fee)}
         onValueChange={(_, chosen) => setFee(chosen)}
+        disabled={busy}
         containerStyle={styles.picker}
       />
       <FixedField label="Calendar:amountYouGet" value={String(fee - (fee * commissionRate) / 100)} />
@@ -69,6 +72,7 @@ export function DoctorInstantFeesModal({
         value={endTime}
         minuteInterval={30}
         error={error}
+        disabled={busy}
         onChange={choose}
       />
       <View style={styles.buttons}>
@@ -77,6 +81,8 @@ export function DoctorInstantFeesModal({
           color={COLORS.FEEDBACK_POSITIVE}
           textStyle={styles.onGreen}
           text={t('healthRecords:save')}
+          loading={busy}
+          disabled={busy}
           onPress={save}
         />
       </View>

@@ -34,7 +34,7 @@ export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
             main
             primary
             text={t('DoctorInstantScreen:nextPatient')}
-            loading={controls.isBusy}
+            loading={controls.isCalling}
             disabled={controls.isBusy}
             onPress={controls.joinRoom}
           />

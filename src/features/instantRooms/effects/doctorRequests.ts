@@ -3,7 +3,7 @@ import { actionChannel, call, put, select, take } from 'redux-saga/effects';
 import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { isInDoubt } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
-import { handle, handleLatest, perform, type Outcome } from '@/foundation/request';
+import { handle, handleLatest, perform, runAsStep, type Outcome } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import type { ChannelUserAppointment, InstantChangeStatusRequest } from '@/records';
 import type { RootState } from '@/store/rootReducer';
@@ -17,7 +17,7 @@ import {
   patientGone,
   type DoctorRoom,
 } from '../state/doctorRoom';
-import { doctorRoomRecord } from '../state/doctorRoomRecord';
+import { doctorRoomRecord, type RoomRecord } from '../state/doctorRoomRecord';
 import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
 import { patientCount, waitingList } from '../state/waitingLine';
 
@@ -37,18 +37,33 @@ const AWAY: number[] = [
 const isPatient = (answer: Partial<ChannelUserAppointment> | null): answer is ChannelUserAppointment =>
   answer?.user_id != null && !!answer.patient;
 
+/** The room's own record must say so in words: some servers leave the patient out of it. */
+function* hasNoPatient(): SagaIterator<boolean> {
+  try {
+    const record: RoomRecord = yield call(() => runAsStep(doctorRoomRecord));
+    return record.patientId === null;
+  } catch {
+    return false;
+  }
+}
+
 /** Only an answer that names a patient changes the current one, and a decline's never does. */
 function* takeAnswer(
   answer: Partial<ChannelUserAppointment> | null,
   { changeStatus: { channel_name, event_name, userId } }: { changeStatus: InstantChangeStatusRequest },
 ): SagaIterator {
-  const { patient }: DoctorRoom = yield select(roomIn);
+  const room: DoctorRoom = yield select(roomIn);
+  const { patient } = room;
   if (event_name === 'appointmentCancelled') {
     if (userId !== patient?.user_id) return;
     yield put(patientGone());
     return yield change({ channel_name, event_name: 'reviewStatus' });
   }
-  if (!isPatient(answer)) return;
+  if (!isPatient(answer)) {
+    const isMissed = event_name === 'fetchLostAppointment' && userId === patient?.user_id && isInReview(room);
+    if (isMissed && (yield call(hasNoPatient))) yield put(patientGone());
+    return;
+  }
   if (event_name === 'reviewStatus') yield put(patientCalled(answer));
   else if (!AWAY.includes(answer.status)) yield put(patientConfirmed(answer));
   else if (answer.user_id === patient?.user_id) yield put(patientGone());

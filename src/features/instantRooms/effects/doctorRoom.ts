@@ -11,7 +11,7 @@ import {
   takeEvery,
   takeLeading,
 } from 'redux-saga/effects';
-import { failureText, isInDoubt } from '@/foundation/api';
+import { doubt, failureText, isInDoubt, NO_ANSWER } from '@/foundation/api/failure';
 import { convertToLocalJSDate, isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
 import { showToast } from '@/foundation/toast/toastState';
@@ -39,8 +39,9 @@ import { takeRoomNews } from './doctorRoomNews';
 const RETRY_MS = 5000;
 
 const roomIn = (state: RootState): DoctorRoom => state.DoctorRoomReducer;
+const isComingIn = (state: RootState) => roomIn(state).stage === 'connecting';
 
-/** One subscription, until it is refused. Gives the refusal. */
+/** One subscription, until it is refused or fails to come about. Gives the reason. */
 function* subscribe({ channel_name, fee, roomEndTime }: RoomTerms): SagaIterator<unknown> {
   let room: Room | undefined;
   const authorise = (socketId: string) =>
@@ -60,6 +61,7 @@ function* subscribe({ channel_name, fee, roomEndTime }: RoomTerms): SagaIterator
     for (;;) {
       const told: RoomNews = yield take(news);
       if (told.news === 'refused') return told.refusal;
+      if (told.news === 'connection' && !told.isOpen && (yield select(isComingIn))) return doubt(NO_ANSWER);
       // Patients who had lost their doctor end their wait on it.
       if (told.news === 'entered') room?.tell('client-added_member', channel_name);
       yield call(takeRoomNews, told, channel_name);
@@ -73,8 +75,7 @@ function* subscribe({ channel_name, fee, roomEndTime }: RoomTerms): SagaIterator
 function* stayUntilRefused(terms: RoomTerms): SagaIterator<unknown> {
   for (;;) {
     const refusal: unknown = yield call(subscribe, terms);
-    const { stage }: DoctorRoom = yield select(roomIn);
-    if (stage === 'connecting' || !isInDoubt(refusal)) return refusal;
+    if (!isInDoubt(refusal) || (yield select(isComingIn))) return refusal;
     yield delay(RETRY_MS);
   }
 }

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { failureText } from '@/foundation/api';
+import { failureText, isInDoubt } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
+import { showToast } from '@/foundation/toast/toastState';
 import { alert } from '@/platform/alert';
 import type { AccountId, DoctorProfile, ServerDateTime, Usd } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -51,9 +52,17 @@ export function useDoctorRoom(profile: DoctorProfile, navigation: Pick<Navigatio
   const [declining, setDeclining] = useState<AccountId | 'all'>();
   const isChanging = useAppSelector((state) => state.ChangePatientStatusReducer.isLoading);
   const showNotice = (notice: RoomNotice | null) => dispatch(showRoomNotice(notice));
-  const closeDialog = { onSuccess: () => setDeclining(undefined) };
-  const patientStatus = useWrite(patientStatusChange, closeDialog);
-  const everyone = useWrite(declineAll, closeDialog);
+  const closeDialog = () => setDeclining(undefined);
+  if (!isHeld && declining !== undefined) closeDialog();
+  const patientStatus = useWrite(patientStatusChange, {
+    onSuccess: closeDialog,
+    onError(failure) {
+      showToast('error', failure);
+      // After a refusal another try cannot succeed: the patient has left.
+      if (!isInDoubt(failure)) closeDialog();
+    },
+  });
+  const everyone = useWrite(declineAll, { onSuccess: closeDialog });
   const availability = useWrite(availabilityChange, {
     onError: () => showNotice({ text: t('DoctorInstantScreen:failureGenericMessage') }),
   });
@@ -102,7 +111,8 @@ export function useDoctorRoom(profile: DoctorProfile, navigation: Pick<Navigatio
     declining,
     setDeclining,
     isDeclining: patientStatus.busy || everyone.busy,
-    /** The current patient is about to change, or to be called into the consultation. */
+    isCalling: patientStatus.busy,
+    /** The current patient may be about to change. */
     isBusy: patientStatus.busy || isChanging || encounter.busy,
     isStarting: encounter.busy,
     isLeaving: leaving.busy,

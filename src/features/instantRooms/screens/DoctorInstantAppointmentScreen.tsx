@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { GlobalWrapper } from '@/components/GlobalWrapper';
-import { Loaded } from '@/components/Loaded';
-import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { useDoctorProfile } from '@/features/profiles/shared/useDoctorProfile';
 import { t } from '@/foundation/i18n';
 import type { Navigation, ScreenProps } from '@/foundation/routes';
 import { alert } from '@/platform/alert';
 import type { DoctorProfile } from '@/records';
+import { Awaited } from '../components/Awaited';
 import { useDoctorRoom } from '../hooks/useDoctorRoom';
 import { InstantAppointment } from './InstantAppointment';
 
@@ -14,13 +12,7 @@ export function DoctorInstantAppointmentScreen({ navigation }: ScreenProps<'Doct
   const profile = useDoctorProfile();
   if (profile.data?.public) return <OwnRoom profile={profile.data} navigation={navigation} />;
   if (profile.data) return <UnderReview onDismiss={() => navigation.popTo('Profile')} />;
-  return (
-    <GlobalWrapper scroll>
-      <Loaded read={profile} skeleton={<LoadingAnimation />}>
-        {() => null}
-      </Loaded>
-    </GlobalWrapper>
-  );
+  return <Awaited read={profile} />;
 }
 
 function OwnRoom({

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Illustration } from '@/components/Illustration';
+import { LoadingAnimation } from '@/components/LoadingAnimation';
+import { RetryRow } from '@/components/RetryRow';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import type { DoctorProfile } from '@/records';
+import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
+import { Awaited } from './Awaited';
+import { DoctorInstantFeesModal } from './DoctorInstantFeesModal';
+
+interface ClosedRoomProps {
+  profile: DoctorProfile;
+  controls: DoctorRoomControls;
+}
+
+/** No room is held: one is opened here, or found still open. */
+export function ClosedRoom({ profile, controls: { room, record, handleCreateRoom } }: ClosedRoomProps) {
+  const [isAskingFee, setIsAskingFee] = useState(false);
+  const isConnecting = room.stage === 'connecting';
+  if (isConnecting && !isAskingFee) return <LoadingAnimation />;
+  if (!record.data && !isAskingFee) return <Awaited read={record} />;
+  return (
+    <>
+      <GlobalWrapper
+        scroll
+        isRefresh
+        onRefresh={record.reload}
+        footer={
+          <Button
+            main
+            primary
+            text={t('DoctorInstantScreen:startInstant')}
+            onPress={() => setIsAskingFee(true)}
+          />
+        }
+        style={styles.page}
+      >
+        {record.failed && <RetryRow onRetry={record.reload} />}
+        <Illustration name="waitingRoom" width={270} />
+        <Text h3 center style={styles.line}>
+          {t('DoctorInstantScreen:startLine')}
+        </Text>
+      </GlobalWrapper>
+      {/* It stays until the room is entered, so that a refusal loses no choice. */}
+      {isAskingFee && (
+        <DoctorInstantFeesModal
+          commissionRate={profile.commissionRate}
+          busy={isConnecting}
+          onHide={() => setIsAskingFee(false)}
+          handleCreateRoom={handleCreateRoom}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center' },
+  line: { maxWidth: 240 },
+});

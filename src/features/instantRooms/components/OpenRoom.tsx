@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import type { DoctorProfile } from '@/records';
+import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
+import { CurrentPatient } from './CurrentPatient';
+import { DoctorInstantAlertsModal } from './DoctorInstantAlertsModal';
+import { DoctorInstantCancelModal } from './DoctorInstantCancelModal';
+import { InstantAppointmentListAllPatientsModal } from './InstantAppointmentListAllPatientsModal';
+import { RoomDetails } from './RoomDetails';
+
+interface OpenRoomProps {
+  profile: DoctorProfile;
+  controls: DoctorRoomControls;
+}
+
+/** The doctor is in the room, alone or with a patient. */
+export function OpenRoom({ profile, controls }: OpenRoomProps) {
+  const { room, declining, setDeclining, showNotice } = controls;
+  const [isListOpen, setIsListOpen] = useState(false);
+  const openList = () => setIsListOpen(true);
+
+  const reasonDialog = declining !== undefined && (
+    <DoctorInstantCancelModal
+      busy={controls.isDeclining}
+      toggleCancelDeclineModal={() => setDeclining(undefined)}
+      cancelInstantAppointment={controls.cancelInstantAppointment}
+    />
+  );
+
+  return (
+    <>
+      {room.patient ? (
+        <CurrentPatient patient={room.patient} controls={controls} openList={openList} />
+      ) : (
+        <RoomDetails profile={profile} controls={controls} openList={openList} />
+      )}
+      {isListOpen ? (
+        <InstantAppointmentListAllPatientsModal
+          patientList={controls.patientList}
+          onHide={() => setIsListOpen(false)}
+          onDecline={setDeclining}
+        >
+          {reasonDialog}
+        </InstantAppointmentListAllPatientsModal>
+      ) : (
+        reasonDialog
+      )}
+      {room.notice && (
+        <DoctorInstantAlertsModal
+          notice={room.notice}
+          onHide={() => showNotice(null)}
+          handleLeaveRoom={controls.handleLeaveRoom}
+          startEncounter={controls.startEncounter}
+        />
+      )}
+    </>
+  );
+}

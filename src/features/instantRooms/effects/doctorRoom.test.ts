@@ -1,0 +1,210 @@
+import { convertToUTC } from '@/foundation/format/DateUtils';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import { channels } from '@/platform/channels';
+import type { ChannelAuthorisation, RoomNews } from '@/platform/channels/types';
+import type { ChannelUserAppointment, InstantChangeStatusRequest } from '@/records';
+import * as actions from '@/store/actions';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { doctorRoomOpened, nextPatientStep } from '../state/doctorRoom';
+import type { RoomRecord } from '../state/doctorRoomRecord';
+
+jest.mock('@/platform/channels', () => ({ channels: { enter: jest.fn(), disconnect: jest.fn() } }));
+jest.useFakeTimers({ now: new Date('2026-05-06T10:00:00Z') });
+
+const HOUR = 3_600_000;
+const channel_name = 'presence-21';
+const wait = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const inHours = (hours: number) => convertToUTC(new Date(Date.now() + hours * HOUR));
+const patient = (user_id: number, status = 102) =>
+  ({ user_id, status, problem_details: '', patient: { id: user_id - 90 } }) as ChannelUserAppointment;
+
+const line = { tell: jest.fn(() => true), leave: jest.fn() };
+let store: ReturnType<typeof createStore>;
+let hear: (news: RoomNews) => void;
+let connect: (socketId: string) => Promise<ChannelAuthorisation>;
+/** What the server holds, and how it answers a change. */
+let record: RoomRecord;
+let answer: (change: InstantChangeStatusRequest) => object | Promise<Response>;
+let requests: ReturnType<typeof fakeServer>;
+
+const room = () => store.getState().DoctorRoomReducer;
+const changes = () =>
+  requests
+    .filter(({ url }) => url.endsWith('/changeStatus'))
+    .map(({ body }) => JSON.parse(body as string) as InstantChangeStatusRequest);
+const events = () => changes().map(({ event_name, userId }) => [event_name, userId]);
+async function send(action: Parameters<typeof store.dispatch>[0]) {
+  store.dispatch(action);
+  await wait();
+}
+async function told(news: RoomNews) {
+  hear(news);
+  await wait();
+}
+const event = (name: string, message?: unknown, sender?: object) =>
+  told({ news: 'event', name, message, sender } as RoomNews);
+const change = (event_name: InstantChangeStatusRequest['event_name'], userId?: number) =>
+  send(actions.changePatientStatusAction({ changeStatus: { channel_name, event_name, userId } }));
+const readRecord = () => send(actions.pusherDoctorDataAction());
+
+async function open(hours = 2) {
+  await send(doctorRoomOpened({ channel_name, roomEndTime: inHours(hours), fee: 20 }));
+  record = { channel_name, roomEndTime: inHours(hours) };
+  await told({ news: 'entered' });
+}
+function startApp() {
+  store = createStore();
+  store.dispatch(actions.setUserRole('ROLE_DOCTOR'));
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'debug').mockImplementation();
+  jest.mocked(channels.enter).mockImplementation((_, authorise, listener) => {
+    connect = authorise;
+    hear = listener;
+    return line;
+  });
+  record = { channel_name: null };
+  answer = () => ({});
+  requests = fakeServer(async (url, { body }) => {
+    if (url.endsWith('/getInstantDoctor')) return json(record);
+    if (!url.endsWith('/changeStatus')) return json({ appointmentId: 900 });
+    const answered = await answer(JSON.parse(body as string));
+    return answered instanceof Response ? answered : json(answered);
+  });
+  await sessionToken.set('token');
+  startApp();
+});
+afterEach(async () => {
+  await send(actions.logoutUserSuccess());
+  for (const key of ['isSubbed', 'channelUserAppointment'] as const) await deviceStorage.remove(key);
+});
+
+test('a refresh leaves the patient, the fee and the end alone, and the next room starts without them', async () => {
+  await open();
+  const end = room().terms?.roomEndTime;
+  answer = () => patient(101);
+  await change('reviewStatus');
+  await send(actions.startPusherEncounterSuccessAction({ appointmentId: 900 }));
+  record = { channel_name, patientId: null };
+  await readRecord();
+  expect(room()).toMatchObject({ patient: { user_id: 101 }, terms: { fee: 20, roomEndTime: end } });
+
+  record = { channel_name: null };
+  await readRecord();
+  expect([room().stage, line.leave.mock.calls.length]).toEqual(['closed', 1]);
+  expect(await deviceStorage.get('isSubbed')).toBeNull();
+  answer = () => ({});
+  await open(3);
+  expect(room()).toMatchObject({ stage: 'open', patient: null, appointmentId: null });
+});
+
+test('the end time closes the room, on whichever screen the doctor is', async () => {
+  await open(1);
+  await wait(HOUR - 1000);
+  expect(room().stage).toBe('open');
+  await wait(1000);
+  expect([room().stage, line.leave.mock.calls.length]).toEqual(['closed', 1]);
+});
+
+test('only an answer that names a patient changes the current one, and a declined one does not return', async () => {
+  await open();
+  answer = () => patient(101);
+  await change('reviewStatus');
+  answer = () => ({});
+  await change('fetchUsers');
+  await change('appointmentCancelled', 102);
+  expect(room().patient?.user_id).toBe(101);
+
+  // Asked before the decline, and answered only when that has been sent.
+  let answerLate!: (late: Response) => void;
+  answer = ({ event_name }) =>
+    event_name === 'fetchUsers' ? new Promise<Response>((resolve) => (answerLate = resolve)) : {};
+  await change('fetchUsers');
+  await change('appointmentCancelled', 101);
+  answerLate(json(patient(101)));
+  await wait();
+  expect(room().patient).toBeNull();
+  expect(events().slice(-3)).toEqual([
+    ['fetchUsers', undefined],
+    ['appointmentCancelled', 101],
+    ['reviewStatus', undefined],
+  ]);
+});
+
+/** The answer that should name the patient is empty. */
+async function forget(more: RoomRecord) {
+  answer = () => ({});
+  record = { ...record, ...more };
+  await told({ news: 'entered' });
+}
+
+test.each([
+  ['leaves', () => event('client-removed_patient', 'Removed', { userId: 11, user_type: 'patient' }), null],
+  ['is not the one who leaves', () => event('client-removed_patient', 'Removed', { userId: 12 }), 101],
+  ['left while the connection was down', () => told({ news: 'entered' }), null],
+  ['is unknown to the room by now', () => forget({ patientId: null }), null],
+  ['is left out of the answers', () => forget({}), 101],
+  ['cannot be declined any more', () => change('appointmentCancelled', 101), null],
+  ['was the last', () => event('No_User_InChannel', '21'), null],
+  ["hears of another doctor's line", () => event('No_User_InChannel', 22), 101],
+])('a patient in review who %s', async (_, happens, left) => {
+  await open();
+  answer = () => patient(101);
+  await change('reviewStatus');
+  answer = ({ event_name }) =>
+    event_name === 'appointmentCancelled'
+      ? Promise.resolve(json({ error: 'wrong_status' }, 409))
+      : event_name === 'fetchLostAppointment'
+        ? patient(101, 108)
+        : {};
+  await happens();
+  expect(room().patient?.user_id ?? null).toBe(left);
+});
+
+test('"Next Patient" calls, asks for a decision first, or says that nobody waits', async () => {
+  await open();
+  const step = (waiting: number) => nextPatientStep(room(), waiting);
+  expect([step(0), step(1)]).toEqual(['nobody', 'call']);
+  answer = () => patient(101);
+  await change('reviewStatus');
+  expect([step(0), step(1)]).toEqual(['decide', 'decide']);
+  const encounter = { channel_name, event_name: 'joinEncounter', userId: 101 } as const;
+  await send(actions.startPusherEncounterAction({ encounter }));
+  expect([step(0), step(1)]).toEqual(['nobody', 'call']);
+});
+
+test('a network that fails at the door costs no open room, and a refusal does', async () => {
+  await open();
+  const giveUp = async () =>
+    told({ news: 'refused', refusal: await connect('1.1').catch((refusal) => refusal) });
+  const { fetch } = globalThis;
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  await told({ news: 'connection', isOpen: false });
+  await giveUp();
+  await wait(5000);
+  expect([room().stage, jest.mocked(channels.enter).mock.calls.length]).toEqual(['lost', 2]);
+  globalThis.fetch = async () => json({ error: 'forbidden' }, 403);
+  await giveUp();
+  expect(room().stage).toBe('closed');
+  globalThis.fetch = fetch;
+});
+
+test('after a restart the room is taken up with its patient, but never with those of an earlier room', async () => {
+  await open();
+  answer = () => patient(101);
+  await change('reviewStatus');
+  answer = () => ({});
+  for (const [end, kept] of [
+    [record.roomEndTime, 101],
+    [inHours(5), undefined],
+  ] as const) {
+    startApp();
+    record = { channel_name, roomEndTime: end };
+    await readRecord();
+    expect([room().stage, room().patient?.user_id]).toEqual(['connecting', kept]);
+  }
+});
