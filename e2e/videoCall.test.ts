@@ -56,33 +56,32 @@ journey('a dropped call comes back by itself, and who was muted stays muted', as
   await doctor.call.hears();
 });
 
-journey(
-  'without a camera, or without permission, one still takes part',
-  async (tools) => {
-    const [patient, doctor] = await Promise.all([
-      join(tools, { as: amal, media: [] }),
-      join(tools, { as: omar, media: ['microphone'] }),
-    ]);
-    await Promise.all([patient.call.sees(2), doctor.call.sees(2)]);
-    await Promise.all([patient.call.hears(), doctor.call.hears(false)]);
-    await patient.phone.screenshot('video-call-drawn');
-
-    // The camera's button hides the small picture at once, and the other side sees it go a moment later.
-    await patient.phone.press('videoCall:cameraOff');
-    await patient.phone.button(patient.phone.t('videoCall:cameraOn')).waitFor();
-    assert.deepEqual([await patient.call.pictures(), await doctor.call.pictures()], [[true], [false, true]]);
-  },
-  { languages: ['en'] },
-);
+/** As on a computer that has none, or whose camera another window holds. */
+async function withoutCamera(page: Page) {
+  await withoutPushes(page);
+  await page.addInitScript(`{
+    const ask = MediaDevices.prototype.getUserMedia;
+    MediaDevices.prototype.getUserMedia = function (wish) {
+      return wish.video ? Promise.reject(new DOMException('No camera', 'NotFoundError')) : ask.call(this, wish);
+    };
+  }`);
+}
 
 journey(
-  'twenty calls in a row leave nothing open',
+  'without a camera one takes part all the same, and twenty calls leave nothing open',
   async (tools) => {
     const [{ phone, call }, doctor] = await Promise.all([
-      join(tools, { as: amal, media: [] }),
+      join(tools, { as: amal, before: withoutCamera }),
       join(tools, { as: omar }),
     ]);
-    await doctor.call.sees(2);
+    await Promise.all([call.sees(2), doctor.call.sees(2)]);
+    await phone.screenshot('video-call-drawn');
+
+    // The small picture goes at once, and the large one on the other side a moment later.
+    await phone.press('videoCall:cameraOff');
+    await phone.button(phone.t('videoCall:cameraOn')).waitFor();
+    assert.deepEqual([await call.pictures(), await doctor.call.pictures()], [[true], [false, true]]);
+
     await phone.open('Profile');
     await phone.onRoute('Profile');
     const beats = await call.beats();

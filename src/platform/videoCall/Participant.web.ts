@@ -24,7 +24,11 @@ export class Participant {
     this.connection.ontrack = ({ track }) => {
       this.stream.addTrack(track);
       this.applyMutes();
-      this.loudspeaker.play().catch(() => console.warn('The browser lets nothing sound before a press'));
+      this.loudspeaker.play().catch((failure: Error) => {
+        // Any other failure means that the call has ended meanwhile.
+        if (failure.name === 'NotAllowedError')
+          console.warn('The browser plays no sound before a first press');
+      });
     };
     this.connection.onicecandidate = ({ candidate }) => {
       if (candidate) wire.send({ candidate: candidate.toJSON() });

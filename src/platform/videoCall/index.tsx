@@ -96,7 +96,7 @@ export const videoCalls: VideoCalls = {
           };
           const code = rtc.leaveChannel();
           if (code >= 0) return;
-          endLeaving();
+          clearTimeout(giveUp);
           reject(new Error(`The engine answered ${code}`));
         });
       },

@@ -54,9 +54,9 @@ test('who was muted stays muted after a rejoin, on either side', async () => {
   await settle();
   expect(told).toEqual([
     'enableVideo',
-    'setChannelProfile communication',
     'enableDualStream true',
     'setFallback 2',
+    'setChannelProfile communication',
     'muteLocalVideo false',
     'muteLocalAudio false',
     'join pass visit 0',
@@ -78,6 +78,7 @@ test('who was muted stays muted after a rejoin, on either side', async () => {
   tell('userJoined', 7);
   expect(since(mark)).toEqual([
     'leave',
+    'setChannelProfile communication',
     'muteLocalVideo false',
     'muteLocalAudio true',
     'join new pass visit 0',

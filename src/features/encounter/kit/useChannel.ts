@@ -16,15 +16,14 @@ export function useChannel(
   const isLive = rtcProps.mode === mode.LiveBroadcasting;
 
   const prepare = useEffectEvent((current: CallEngine) => {
+    current.setChannelProfile(isLive ? 'liveBroadcasting' : 'communication');
     // The same as the buttons show: who was muted is still muted after coming back.
     current.muteLocalVideo(!sends.video);
     current.muteLocalAudio(!sends.audio);
   });
 
   useEffect(() => {
-    if (!engine) return;
-    engine.setChannelProfile(isLive ? 'liveBroadcasting' : 'communication');
-    if (isLive) engine.setClientRole(rtcProps.role === role.Audience ? 'audience' : 'broadcaster');
+    if (isLive) engine?.setClientRole(rtcProps.role === role.Audience ? 'audience' : 'broadcaster');
   }, [engine, isLive, rtcProps.role]);
 
   useEffect(() => {
@@ -35,7 +34,7 @@ export function useChannel(
     async function join(current: CallEngine) {
       console.info(`Attempted join: ${channel}`);
       await leaving.current;
-      const pass = tokenUrl ? await fetchToken({ appId: '', channel, uid, tokenUrl }) : token;
+      const pass = tokenUrl ? await fetchToken({ tokenUrl, channel, uid }) : token;
       if (isLeft) return;
       prepare(current);
       current.join(pass, channel, uid);
