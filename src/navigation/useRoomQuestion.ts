@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useRoomExits } from '@/features/instantRooms/shared/useRoomExits';
 import { hearOfStay, isOver } from '@/features/instantRooms/state/patientStay';
@@ -15,7 +16,13 @@ export function useRoomQuestion(currentRoute?: RouteName) {
   const { join, leave } = useRoomExits(navigateFromRoot);
   const close = () => dispatch(hearOfStay({ question: null }));
 
-  if (!question || IN_CALL.some((name) => name === currentRoute)) return undefined;
+  const isInCall = IN_CALL.some((name) => name === currentRoute);
+  const isAnswered = isInCall && question === 'joinEncounter';
+  useEffect(() => {
+    if (isAnswered) dispatch(hearOfStay({ question: null }));
+  }, [dispatch, isAnswered]);
+
+  if (!question || isInCall) return undefined;
   if (question === 'joinEncounter') {
     return {
       title: t('settingsScreen:success'),

@@ -158,8 +158,8 @@ export interface InstantRoomEvents {
   bookAndJoin: { appointmentId: AppointmentId };
   'client-added_new_patient': 'Added';
   'client-removed_patient': 'Removed';
-  /** The id alone: every patient in the room hears it. */
-  'client-patient_joined_encounter': { appointmentId: AppointmentId };
+  /** Every patient in the room hears it. */
+  'client-patient_joined_encounter': Omit<PatientRoomStay, 'problemDetails' | 'promoMeta'>;
   'client-added_member': InstantRoomChannel;
 }
 export interface InstantRoomEvent<E extends keyof InstantRoomEvents> {

@@ -143,6 +143,25 @@ test('a refusal ends the entry with its reason, and uses up no code', async () =
   ]);
 });
 
+test('a second room takes the place of the first one, unless it is refused', async () => {
+  await open();
+  await renew();
+  const second = { ...entry, channel_name: 'presence-22' } as const;
+  atTheDoor = () => json({ error: 'too_late' }, 409);
+  await open(second);
+  await renew();
+  atTheDoor = () => json({ auth: 'a', channel_data: '{}' });
+  await renew();
+  expect(stay()).toMatchObject({ stage: 'waiting', record: { channelName: CHANNEL } });
+
+  await open(second);
+  await renew();
+  expect(stay()).toMatchObject({ stage: 'waiting' });
+  expect(sentTo('leaveRoom').map((body) => JSON.parse(body))).toMatchObject([
+    { channel_name: CHANNEL, id: 11, user_type: 'patient', appointmentId: 900, status: 'declined' },
+  ]);
+});
+
 test("only what names this patient, or comes from this room's doctor, changes the stay", async () => {
   await open();
   await renew();

@@ -1,21 +1,17 @@
-import { buffers, channel, type Channel, type SagaIterator } from 'redux-saga';
+import { buffers, channel, type SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
-import { doubt, isInDoubt, messageOf, NO_ANSWER } from '@/foundation/api/failure';
-import { t } from '@/foundation/i18n';
-import { handle, runAsStep, type Made } from '@/foundation/request';
-import type { InstantPusherData } from '@/foundation/routes';
+import { doubt, isInDoubt, messageOf, NO_ANSWER, statusOf } from '@/foundation/api/failure';
+import { handle, runAsStep } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
-import { channels } from '@/platform/channels';
-import type { ChannelAuthorisation, Room, RoomNews } from '@/platform/channels/types';
 import type { PatientId, PatientProfile, PatientRoomStay } from '@/records';
 import type { RootState } from '@/store/rootReducer';
-import { bookRoomOnce, knock, type Booked } from '../state/bookRoomOnce';
 import { changedByStay } from '../state/changedByStay';
 import { leaveRoom, patientLeaves } from '../state/leaveRoom';
 import {
   checkStay,
   hearOfStay,
+  heldStay,
   isInside,
   joinFromRoom,
   moveStay,
@@ -27,62 +23,9 @@ import {
 import { readStay } from '../state/readStay';
 import { entryBegan, entryEnded, roomEntry } from '../state/roomEntry';
 import { isDoctorOf, takeRoomEvent, type RoomEvent } from './roomEvents';
+import { enterChannel, openDoor, stayIn, type Told, type Visit } from './visit';
 
 const RETRY_MS = 5000;
-
-/** The service asks for the back end's word each time the connection is renewed. */
-interface AtTheDoor {
-  news: 'atTheDoor';
-  socketId: string;
-  admit(authorisation: ChannelAuthorisation): void;
-  refuse(failure: unknown): void;
-}
-type Told = RoomNews | AtTheDoor;
-
-interface Visit {
-  entry: InstantPusherData;
-  earlier?: PatientRoomStay;
-  patientId: PatientId;
-  told: Channel<Told>;
-  room: Room;
-  /** From then on nothing may be booked again. */
-  isBooked: boolean;
-  hasEntered: boolean;
-}
-
-const stayIn = (state: RootState): PatientStay => state.PatientStayReducer;
-
-function enterChannel({ entry, told }: Pick<Visit, 'entry' | 'told'>) {
-  const authorise = (socketId: string) =>
-    new Promise<ChannelAuthorisation>((admit, refuse) =>
-      told.put({ news: 'atTheDoor', socketId, admit, refuse }),
-    );
-  return channels.enter(entry.channel_name, authorise, told.put);
-}
-
-function* authorise(visit: Visit, socketId: string): SagaIterator<ChannelAuthorisation> {
-  const { entry, patientId } = visit;
-  if (!visit.isBooked) {
-    const booked: Made<Booked> = yield call(bookRoomOnce.run, { socketId, patientId, entry });
-    const { authorisation, stay } = booked;
-    if (stay && stay.channelName !== entry.channel_name) {
-      visit.earlier = stay;
-      throw t('AppointmentWizard:bookedByEarlierTry');
-    }
-    visit.isBooked = true;
-    if (authorisation) return authorisation;
-  }
-  const { record }: PatientStay = yield select(stayIn);
-  return yield call(knock, { socketId, patientId, entry: rejoinData(record!) });
-}
-
-function* openDoor(visit: Visit, { socketId, admit, refuse }: AtTheDoor): SagaIterator {
-  try {
-    admit(yield call(authorise, visit, socketId));
-  } catch (failure) {
-    refuse(failure);
-  }
-}
 
 /** Two places in line would be paid for, and only one is heard. */
 function* giveUp(stay: PatientRoomStay, patientId: PatientId): SagaIterator {
@@ -118,18 +61,21 @@ function* comeIn(visit: Visit): SagaIterator {
 const isTrying = ({ entry, hasEntered, isBooked }: Visit) =>
   !hasEntered && !(entry.isNewAppointment && isBooked);
 
+/** Sends the patient back, to the place held before where there is one. */
+function* endEntry({ entry, earlier }: Pick<Visit, 'entry' | 'earlier'>, refusal: unknown): SagaIterator {
+  const { record }: PatientStay = yield select(stayIn);
+  const isUnknown = !entry.isNewAppointment && (isInDoubt(refusal) || !statusOf(refusal));
+  const left = openStay(earlier ?? (isUnknown ? record : undefined));
+  yield put(entryEnded({ refusal }));
+  yield put(moveStay(left ? { to: 'held', record: left } : { to: 'none' }));
+}
+
 /** On the way in a refusal ends the try. Later the place is still there, unless its record says otherwise. */
 function* takeRefusal(visit: Visit, refusal: unknown): SagaIterator {
-  const { entry, earlier, isBooked } = visit;
-  const { record }: PatientStay = yield select(stayIn);
-  if (isTrying(visit)) {
-    const left = earlier ?? (isBooked && isInDoubt(refusal) ? record : undefined);
-    yield put(entryEnded({ refusal }));
-    return yield put(moveStay(openStay(left) ? { to: 'held', record: left! } : { to: 'none' }));
-  }
+  if (isTrying(visit)) return yield call(endEntry, visit, refusal);
   yield put(hearOfStay({ isConnected: false }));
   try {
-    const read: Partial<PatientRoomStay> = yield call(readStay, entry.channel_name);
+    const read: Partial<PatientRoomStay> = yield call(readStay, visit.entry.channel_name);
     if (!openStay(read))
       return yield put(moveStay({ to: read.status ? stageOf(read.status) : 'closed', record: read }));
   } catch {
@@ -201,13 +147,17 @@ function* visitRoom({ payload: { entry, earlier } }: ReturnType<typeof entryBega
     visit = { entry, earlier, patientId, told, room, isBooked, hasEntered: false };
     yield race([call(follow, visit), call(tellOfJoining, visit), call(untilOver)]);
     const { stage }: PatientStay = yield select(stayIn);
-    if (!visit.hasEntered) return;
+    if (!visit.hasEntered) {
+      // Entering this room has silenced the other one, where the patient still waits.
+      const held: PatientRoomStay | undefined = yield select(heldStay);
+      if (visit.earlier && held) yield put(roomEntry.request(rejoinData(held)));
+      return;
+    }
     if (stage === 'none') visit.room.tell('client-removed_patient', 'Removed');
     // What was paid has come back.
     yield call(refreshMoney);
   } catch (refusal) {
-    yield put(entryEnded({ refusal }));
-    yield put(moveStay({ to: 'none' }));
+    yield call(endEntry, { entry, earlier }, refusal);
   } finally {
     visit?.room.leave();
   }

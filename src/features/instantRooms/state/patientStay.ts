@@ -58,6 +58,7 @@ const initial = {
   isDoctorAway: false,
   /** What the patient is asked, on whichever screen. */
   question: null as 'joinEncounter' | 'doctorLeft' | null,
+  hasJoined: false,
   /** The end of the stay is then no news. */
   hasAskedToLeave: false,
 };
@@ -69,7 +70,7 @@ interface Move {
   record?: Partial<PatientRoomStay>;
 }
 export const moveStay = localAction<Move>('INSTANT_STAY_MOVE');
-type Heard = Partial<Omit<PatientStay, 'stage' | 'record' | 'hasAskedToLeave'>>;
+type Heard = Partial<Omit<PatientStay, 'stage' | 'record' | 'hasJoined' | 'hasAskedToLeave'>>;
 /** News that leaves the stage as it is. */
 export const hearOfStay = localAction<Heard>('INSTANT_STAY_HEAR');
 /** Has the server's record read again. */
@@ -79,7 +80,9 @@ export const joinFromRoom = localAction('INSTANT_STAY_JOIN');
 
 function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
   if (!NEXT[stay.stage].includes(to)) return {};
-  if (to === 'none') return initial;
+  // Who has been in the consultation has nothing more to wait for once it is over.
+  const hasBeenSeen = stay.hasJoined && record?.status === 106;
+  if (to === 'none' || hasBeenSeen) return initial;
   if (to === 'entering' || to === 'held') return { ...initial, stage: to, record: record as PatientRoomStay };
   const changed = { stage: to, record: { ...stay.record, ...record } as PatientRoomStay };
   if (!isOver(to)) return changed;
@@ -96,7 +99,7 @@ export const PatientStayReducer = requestSlice([], {
       const isBack = payload.isDoctorAway === false && question === 'doctorLeft';
       return isBack ? { ...payload, question: null } : payload;
     },
-    [joinFromRoom.type]: () => ({ question: null }),
+    [joinFromRoom.type]: () => ({ question: null, hasJoined: true }),
     [leaveRoom.types.request]: ({ record, stage }, { payload }: ReturnType<typeof leaveRoom.request>) => {
       if (payload.data.channel_name !== record?.channelName) return {};
       // Nothing is left to give up: the answer does not matter.
