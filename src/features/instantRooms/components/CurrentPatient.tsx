@@ -62,7 +62,7 @@ export function CurrentPatient({
       <RoomTroubles controls={controls} />
       <View style={styles.card}>
         <View style={styles.picture}>
-          <Illustration name="callIn" width={180} />
+          <Illustration name="callIn" width={120} />
         </View>
         <FactRow first label="AppointmentDetails:totalPatients">
           {String(controls.count.data ?? '')}

@@ -56,9 +56,6 @@ export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
             {t(`DoctorInstantScreen:${note}`)}
           </Text>
         )}
-        <View style={styles.picture}>
-          <Illustration name="waitingRoom" width={160} />
-        </View>
       </View>
       <View style={styles.card}>
         <Text h3 bold left ternary role="heading">
@@ -75,6 +72,9 @@ export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
             style={styles.switch}
           />
         </FactRow>
+      </View>
+      <View style={styles.picture}>
+        <Illustration name="waitingRoom" />
       </View>
     </GlobalWrapper>
   );

@@ -4,8 +4,9 @@ import { AppointmentStatus as Status } from '@/features/appointments/state/Appoi
 import { isInDoubt } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
 import { handle, handleLatest, perform, runAsStep, type Outcome } from '@/foundation/request';
+import { t } from '@/foundation/i18n';
 import { showToast } from '@/foundation/toast/toastState';
-import type { ChannelUserAppointment, InstantChangeStatusRequest } from '@/records';
+import type { AccountId, ChannelUserAppointment, InstantChangeStatusRequest } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { currentPatientRecords } from '../state/currentPatientRecords';
 import {
@@ -15,6 +16,7 @@ import {
   patientCalled,
   patientConfirmed,
   patientGone,
+  showRoomNotice,
   type DoctorRoom,
 } from '../state/doctorRoom';
 import { doctorRoomRecord, type RoomRecord } from '../state/doctorRoomRecord';
@@ -34,7 +36,8 @@ const AWAY: number[] = [
   Status.INSTANT_CANCELLED,
 ];
 
-const isPatient = (answer: Partial<ChannelUserAppointment> | null): answer is ChannelUserAppointment =>
+type Answer = Partial<ChannelUserAppointment> | null;
+const isPatient = (answer: Answer): answer is ChannelUserAppointment =>
   answer?.user_id != null && !!answer.patient;
 
 /** The room's own record must say so in words: some servers leave the patient out of it. */
@@ -47,26 +50,31 @@ function* hasNoPatient(): SagaIterator<boolean> {
   }
 }
 
-/** Only an answer that names a patient changes the current one, and a decline's never does. */
-function* takeAnswer(
-  answer: Partial<ChannelUserAppointment> | null,
-  { changeStatus: { channel_name, event_name, userId } }: { changeStatus: InstantChangeStatusRequest },
-): SagaIterator {
+/** Who is named is the current patient. An empty answer alone takes nobody away. */
+function* confirmPatient(answer: Answer, asked: InstantChangeStatusRequest): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
-  const { patient } = room;
-  if (event_name === 'appointmentCancelled') {
-    if (userId !== patient?.user_id) return;
-    yield put(patientGone());
-    return yield change({ channel_name, event_name: 'reviewStatus' });
-  }
+  const isAbout = (userId?: AccountId) => !!room.patient && room.patient.user_id === userId;
   if (!isPatient(answer)) {
-    const isMissed = event_name === 'fetchLostAppointment' && userId === patient?.user_id && isInReview(room);
-    if (isMissed && (yield call(hasNoPatient))) yield put(patientGone());
-    return;
+    if (isAbout(asked.userId) && isInReview(room) && (yield call(hasNoPatient))) yield put(patientGone());
+  } else if (!AWAY.includes(answer.status)) yield put(patientConfirmed(answer));
+  else if (isAbout(answer.user_id)) yield put(patientGone());
+}
+
+function* takeAnswer(
+  answer: Answer,
+  { changeStatus: asked }: { changeStatus: InstantChangeStatusRequest },
+): SagaIterator {
+  const { channel_name, event_name, userId } = asked;
+  if (event_name === 'reviewStatus') {
+    // With nobody next, a server may name the one who has been seen.
+    if (isPatient(answer) && answer.status <= Status.INSTANT_REVIEW) return yield put(patientCalled(answer));
+    return yield put(showRoomNotice({ text: t('DoctorInstantScreen:waitingEmpty') }));
   }
-  if (event_name === 'reviewStatus') yield put(patientCalled(answer));
-  else if (!AWAY.includes(answer.status)) yield put(patientConfirmed(answer));
-  else if (answer.user_id === patient?.user_id) yield put(patientGone());
+  if (event_name !== 'appointmentCancelled') return yield call(confirmPatient, answer, asked);
+  const { patient }: DoctorRoom = yield select(roomIn);
+  if (userId !== patient?.user_id) return;
+  yield put(patientGone());
+  yield change({ channel_name, event_name: 'reviewStatus' });
 }
 
 function* takeFailure(

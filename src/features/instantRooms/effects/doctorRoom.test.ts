@@ -165,6 +165,25 @@ test.each([
   expect(room().patient?.user_id ?? null).toBe(left);
 });
 
+test('declining all declines the patient in review too, for the same reason', async () => {
+  await open();
+  answer = () => patient(101);
+  await change('reviewStatus');
+  answer = () => ({});
+  const changeStatus = {
+    channel_name,
+    event_name: 'appointmentCancelled',
+    status: 'declined',
+    cancel_reason: 'Away',
+  } as const;
+  await send(actions.declineAllAppointmentsAction({ changeStatus }));
+  expect(changes().slice(-2)).toEqual([
+    { ...changeStatus, userId: 101, endTime: inHours(0) },
+    { channel_name, event_name: 'reviewStatus' },
+  ]);
+  expect(room()).toMatchObject({ patient: null, notice: { text: 'Waiting list is empty' } });
+});
+
 test('"Next Patient" calls, asks for a decision first, or says that nobody waits', async () => {
   await open();
   const step = (waiting: number) => nextPatientStep(room(), waiting);

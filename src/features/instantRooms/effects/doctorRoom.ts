@@ -14,7 +14,7 @@ import {
 import { doubt, failureText, isInDoubt, NO_ANSWER } from '@/foundation/api/failure';
 import { convertToLocalJSDate, isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
-import { showToast } from '@/foundation/toast/toastState';
+import { hideErrorToast, showToast } from '@/foundation/toast/toastState';
 import { channels, type Room, type RoomNews } from '@/platform/channels';
 import type { RootState } from '@/store/rootReducer';
 import { authoriseRoom } from '../state/authoriseRoom';
@@ -103,6 +103,7 @@ function* waitForClosing(): SagaIterator<true> {
 
 /** From opening a room, or finding it still open, until it is over. The sign-out ends it too. */
 function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIterator {
+  hideErrorToast();
   yield put(doctorRoomRestored(yield call(keptDoctorRoom.read, terms)));
   const { refusal, isLeft } = yield race({
     refusal: call(stayUntilRefused, terms),
@@ -111,7 +112,10 @@ function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIte
     isClosed: call(waitForClosing),
   });
   yield put(doctorRoomClosed());
-  if (refusal) return showToast('error', failureText(refusal, 'DoctorInstantScreen:authError'));
+  if (refusal) {
+    const general = isInDoubt(refusal) ? 'Generic:error' : 'DoctorInstantScreen:authError';
+    return showToast('error', failureText(refusal, general));
+  }
   // An answer still on its way would bring the room back.
   yield put(doctorRoomRecord.reset());
   if (!isLeft) showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));
