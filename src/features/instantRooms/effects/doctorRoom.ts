@@ -18,6 +18,7 @@ import { hideErrorToast, showToast } from '@/foundation/toast/toastState';
 import { channels, type Room, type RoomNews } from '@/platform/channels';
 import type { RootState } from '@/store/rootReducer';
 import { authoriseRoom } from '../state/authoriseRoom';
+import { currentPatientRecords } from '../state/currentPatientRecords';
 import {
   availabilityChanged,
   consultationStarted,
@@ -25,6 +26,7 @@ import {
   doctorRoomEntered,
   doctorRoomOpened,
   doctorRoomRestored,
+  isHeld,
   patientCalled,
   patientConfirmed,
   patientGone,
@@ -34,6 +36,8 @@ import {
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
 import { keptDoctorRoom } from '../state/keptDoctorRoom';
 import { leaveRoom } from '../state/leaveRoom';
+import { encounterStart, patientStatusChange } from '../state/roomWrites';
+import { patientCount, waitingList } from '../state/waitingLine';
 import { takeRoomNews } from './doctorRoomNews';
 
 const RETRY_MS = 5000;
@@ -112,6 +116,9 @@ function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIte
     isClosed: call(waitForClosing),
   });
   yield put(doctorRoomClosed());
+  // They tell of patients.
+  for (const held of [patientStatusChange, encounterStart, patientCount, waitingList, currentPatientRecords])
+    yield put(held.reset());
   if (refusal) {
     const general = isInDoubt(refusal) ? 'Generic:error' : 'DoctorInstantScreen:authError';
     return showToast('error', failureText(refusal, general));
@@ -157,7 +164,7 @@ export function* watchKeptRoom(): SagaIterator {
   for (;;) {
     const { type }: UnknownAction = yield take(changes);
     const room: DoctorRoom = yield select(roomIn);
-    if (type !== doctorRoomClosed.type && (room.stage === 'closed' || room.stage === 'connecting')) continue;
+    if (type !== doctorRoomClosed.type && !isHeld(room)) continue;
     try {
       yield call(keptDoctorRoom.write, room);
     } catch {

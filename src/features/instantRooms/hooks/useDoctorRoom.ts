@@ -11,7 +11,13 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { notYet, useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
 import { currentPatientRecords } from '../state/currentPatientRecords';
-import { doctorRoomOpened, nextPatientStep, showRoomNotice, type RoomNotice } from '../state/doctorRoom';
+import {
+  doctorRoomOpened,
+  isHeld,
+  nextPatientStep,
+  showRoomNotice,
+  type RoomNotice,
+} from '../state/doctorRoom';
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
 import { leaveRoom } from '../state/leaveRoom';
 import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
@@ -26,20 +32,19 @@ const specialityDTOOf = ({ specialities }: DoctorProfile) =>
 export function useDoctorRoom(profile: DoctorProfile, navigation: Pick<Navigation, 'navigate' | 'popTo'>) {
   const dispatch = useDispatch();
   const room = useAppSelector((state) => state.DoctorRoomReducer);
-  const { stage, terms, patient, appointmentId } = room;
+  const { terms, patient, appointmentId } = room;
   const channel_name = terms?.channel_name ?? (`presence-${profile.id}` as const);
-  const isHeld = stage === 'open' || stage === 'lost';
 
   const record = useRead(doctorRoomRecord, (state) => state.PusherDoctorDataReducer, undefined);
   const count = useRead(
     patientCount,
     (state) => state.GetPatientCountReducer,
-    isHeld ? { channel_name } : notYet,
+    isHeld(room) ? { channel_name } : notYet,
   );
   const patientList = useRead(
     waitingList,
     (state) => state.GetListOfAllPatientsInRoomReducer,
-    isHeld ? { presenceChannel: channel_name } : notYet,
+    isHeld(room) ? { presenceChannel: channel_name } : notYet,
   );
   useRead(
     currentPatientRecords,
@@ -53,7 +58,7 @@ export function useDoctorRoom(profile: DoctorProfile, navigation: Pick<Navigatio
   const isChanging = useAppSelector((state) => state.ChangePatientStatusReducer.isLoading);
   const showNotice = (notice: RoomNotice | null) => dispatch(showRoomNotice(notice));
   const closeDialog = () => setDeclining(undefined);
-  if (!isHeld && declining !== undefined) closeDialog();
+  if (!isHeld(room) && declining !== undefined) closeDialog();
   const patientStatus = useWrite(patientStatusChange, {
     onSuccess: closeDialog,
     onError(failure) {

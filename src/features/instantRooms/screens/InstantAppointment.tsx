@@ -2,6 +2,7 @@ import type { DoctorProfile } from '@/records';
 import { ClosedRoom } from '../components/ClosedRoom';
 import { OpenRoom } from '../components/OpenRoom';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
+import { isHeld } from '../state/doctorRoom';
 
 interface InstantAppointmentProps {
   profile: DoctorProfile;
@@ -10,6 +11,5 @@ interface InstantAppointmentProps {
 
 /** The doctor's own room. */
 export function InstantAppointment(props: InstantAppointmentProps) {
-  const { stage } = props.controls.room;
-  return stage === 'closed' || stage === 'connecting' ? <ClosedRoom {...props} /> : <OpenRoom {...props} />;
+  return isHeld(props.controls.room) ? <OpenRoom {...props} /> : <ClosedRoom {...props} />;
 }

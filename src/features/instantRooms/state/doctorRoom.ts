@@ -60,6 +60,9 @@ export const patientGone = localAction('DOCTOR_ROOM_PATIENT_GONE');
 export const consultationStarted = localAction<AppointmentId>('DOCTOR_ROOM_CONSULTATION_STARTED');
 export const showRoomNotice = localAction<RoomNotice | null>('SHOW_DOCTOR_ROOM_NOTICE');
 
+/** The doctor is in it. An answer that comes later is about a room that is over. */
+export const isHeld = ({ stage }: DoctorRoom) => stage === 'open' || stage === 'lost';
+
 type With<Payload> = { payload: Payload };
 const to = (stage: DoctorRoom['stage']) => ({ stage });
 
@@ -89,16 +92,12 @@ export const DoctorRoomReducer = requestSlice([], {
     [doctorRoomClosed.type]: () => CLOSED,
     [doctorRoomRecord.types.success]: (room, { payload }: With<RoomRecord>) => merged(room, payload),
     [availabilityChanged.type]: (_, { payload: isOnline }: With<boolean>) => ({ isOnline }),
-    [patientCalled.type]: (_, { payload: patient }: With<ChannelUserAppointment>) => ({
-      patient,
-      appointmentId: null,
-      canPassOver: false,
-      notice: null,
-    }),
-    [patientConfirmed.type]: (room, { payload: patient }: With<ChannelUserAppointment>) => ({
-      patient,
-      appointmentId: patient.user_id === room.patient?.user_id ? room.appointmentId : null,
-    }),
+    [patientCalled.type]: (room, { payload: patient }: With<ChannelUserAppointment>) =>
+      isHeld(room) ? { patient, appointmentId: null, canPassOver: false, notice: null } : {},
+    [patientConfirmed.type]: (room, { payload: patient }: With<ChannelUserAppointment>) => {
+      const isSame = patient.user_id === room.patient?.user_id;
+      return isHeld(room) ? { patient, appointmentId: isSame ? room.appointmentId : null } : {};
+    },
     [patientGone.type]: () => ({ patient: null, appointmentId: null }),
     [consultationStarted.type]: (_, { payload: appointmentId }: With<AppointmentId>) => ({ appointmentId }),
     [showRoomNotice.type]: (_, { payload: notice }: With<RoomNotice | null>) => ({ notice }),
