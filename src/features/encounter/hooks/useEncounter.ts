@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import { failureText } from '@/foundation/api';
 import { isRatingDue } from '@/foundation/appStore/ratingSchedule';
@@ -32,6 +32,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
   const waysOut = useWaysOut();
   const [step, setStep] = useState<Step>('call');
   const [hasEngineFailed, setHasEngineFailed] = useState(false);
+  const hasMet = useRef(false);
   // Who has switched the camera off comes back from another page with the camera off.
   const [sent, setSent] = useState({ enableAudio: true, enableVideo: true });
 
@@ -70,7 +71,10 @@ export function useEncounter({ appointmentId, from }: Visit) {
     giveUp: waysOut.goBack,
     sent,
     callbacks: {
-      UserJoined: () => void tellRefusedMedia().catch(() => {}),
+      UserJoined() {
+        if (!hasMet.current) void tellRefusedMedia().catch(() => {});
+        hasMet.current = true;
+      },
       EndCall: () => setStep('share'),
       EngineFailed: () => setHasEngineFailed(true),
       LocalMuteAudio: (muted) => setSent((held) => ({ ...held, enableAudio: !muted })),
