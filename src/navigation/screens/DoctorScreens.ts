@@ -1,25 +1,10 @@
 /** The doctor's own screens. */
 export { DoctorAppointmentDetailsScreen as AppointmentDetailsScreen } from '@/features/appointments/screens/DoctorAppointmentDetailsScreen';
 export { DoctorAppointmentsScreen as AppointmentScreen } from '@/features/appointments/screens/DoctorAppointmentsScreen';
-export { AvailabilityScreen } from '@/features/calendar/screens/AvailabilityScreen';
-export { CalendarNavigatorScreen } from '@/features/calendar/screens/CalendarNavigatorScreen';
-export { DoctorCalendarScreen } from '@/features/calendar/screens/DoctorCalendarScreen';
-export { ViewCalendarItemScreen } from '@/features/calendar/screens/ViewCalendarItemScreen';
 export { DoctorInstantAppointmentScreen as StartInstantAppointment } from '@/features/instantRooms/screens/DoctorInstantAppointmentScreen';
 export { MyClinicDetailsScreen } from '@/features/clinics/screens/MyClinicDetailsScreen';
 export { MyClinicScreen } from '@/features/clinics/screens/MyClinicScreen';
 export { ViewAllClinicsScreen } from '@/features/clinics/screens/ViewAllClinicsScreen';
 export { ViewMyClinicScreen } from '@/features/clinics/screens/ViewMyClinicScreen';
-export { AddCertificationScreen } from '@/features/profiles/screens/AddCertificationScreen';
-export { AddPrimary } from '@/features/profiles/screens/AddPrimary';
-export { AddSubSpecialityScreen } from '@/features/profiles/screens/AddSubSpecialityScreen';
-export { CertificationsScreen } from '@/features/profiles/screens/CertificationsScreen';
 export { DoctorHomeScreen as ProfileScreen } from '@/features/home/screens/DoctorHomeScreen';
 export { DoctorEncounterScreen as EncounterScreen } from '@/features/encounter/screens/DoctorEncounterScreen';
-export { DoctorPersonalProfileScreen } from '@/features/profiles/screens/DoctorPersonalProfileScreen';
-export { PrimarySpecialityScreen } from '@/features/profiles/screens/PrimarySpecialityScreen';
-export { ProfessionalProfileScreen } from '@/features/profiles/screens/ProfessionalProfileScreen';
-export { SubSpecialityScreen } from '@/features/profiles/screens/SubSpecialityScreen';
-export { UpdateCertificationsScreen } from '@/features/profiles/screens/UpdateCertificationsScreen';
-export { UpdatePrimary } from '@/features/profiles/screens/UpdatePrimary';
-export { UpdateSubSpecialityScreen } from '@/features/profiles/screens/UpdateSubSpecialityScreen';

@@ -9,13 +9,10 @@ export { DoctorFilterScreen } from '@/features/discovery/screens/DoctorFilterScr
 export { DoctorReviewScreen } from '@/features/reviews/screens/DoctorReviewScreen';
 export { DoctorsListingInstantAppointmentScreen } from '@/features/instantRooms/screens/DoctorsListingInstantAppointmentScreen';
 export { EncounterScreen } from '@/features/encounter/screens/EncounterScreen';
-export { ExtendChatPaymentScreen } from '@/features/chat/screens/ExtendChatPaymentScreen';
 export { InstructionScreen } from '@/features/appointments/screens/InstructionScreen';
 export { MentalHealthAssessmentScreen } from '@/features/discovery/screens/MentalHealthAssessmentScreen';
 export { MentalHealthScreen } from '@/features/discovery/screens/MentalHealthScreen';
 export { MoreScreen } from '@/features/home/screens/MoreScreen';
-export { PatientAppointmentDetailsScreen } from '@/features/appointments/screens/PatientAppointmentDetailsScreen';
-export { PersonalProfileScreen } from '@/features/profiles/screens/PersonalProfileScreen';
 export { ProfileScreen } from '@/features/home/screens/ProfileScreen';
 export { SearchByClinicScreen } from '@/features/clinics/screens/SearchByClinicScreen';
 export { SearchByDoctorScreen } from '@/features/clinics/screens/SearchByDoctorScreen';

@@ -1,12 +1,15 @@
+import { ConversationsScreen } from '@/features/chat/screens/ConversationsScreen';
+import { RealTimeChatScreen } from '@/features/chat/screens/RealTimeChatScreen';
+import { DoctorPersonalProfileScreen } from '@/features/profiles/screens/DoctorPersonalProfileScreen';
+import { PersonalProfileScreen } from '@/features/profiles/screens/PersonalProfileScreen';
 import * as CommonScreens from '../screens/CommonScreens';
 import * as DoctorScreens from '../screens/DoctorScreens';
-import * as PatientScreens from '../screens/PatientScreens';
 import { createStack } from './createStack';
 import { back } from './StackRoute';
 
 export const ConversationsStack = createStack([
-  { name: 'Conversations', screen: () => CommonScreens.Conversations, noSwipeBack: true },
-  { name: 'RealTimeChat', screen: () => CommonScreens.RealTimeChat },
+  { name: 'Conversations', screen: () => ConversationsScreen, noSwipeBack: true },
+  { name: 'RealTimeChat', screen: () => RealTimeChatScreen },
   {
     name: 'ViewDoctorProfile',
     screen: () => CommonScreens.ViewDoctorProfileScreen,
@@ -14,13 +17,13 @@ export const ConversationsStack = createStack([
   },
   {
     name: 'PersonalProfile',
-    screen: () => PatientScreens.PersonalProfileScreen,
+    screen: () => PersonalProfileScreen,
     header: back('settingsOptiions:personalProfile'),
     role: 'ROLE_PATIENT',
   },
   {
     name: 'ExtendChatPayment',
-    screen: () => PatientScreens.ExtendChatPaymentScreen,
+    screen: () => CommonScreens.ExtendChatPaymentScreen,
     header: back('Menu:checkout'),
     role: 'ROLE_PATIENT',
   },
@@ -39,7 +42,7 @@ export const ConversationsStack = createStack([
   },
   {
     name: 'PersonalProfile',
-    screen: () => DoctorScreens.DoctorPersonalProfileScreen,
+    screen: () => DoctorPersonalProfileScreen,
     header: back('settingsOptiions:personalProfile'),
     role: 'ROLE_DOCTOR',
   },

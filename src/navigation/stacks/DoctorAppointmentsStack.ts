@@ -1,5 +1,5 @@
-import * as recordLists from '@/features/healthRecords/screens/listScreens';
 import { Records } from '@/features/healthRecords/screens/Records';
+import * as recordLists from '@/features/healthRecords/screens/listScreens';
 import * as CommonScreens from '../screens/CommonScreens';
 import * as DoctorScreens from '../screens/DoctorScreens';
 import { ConversationsStack } from './ConversationsStack';

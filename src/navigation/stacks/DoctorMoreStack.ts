@@ -1,7 +1,17 @@
 import { DoctorAccountSettingsScreen } from '@/features/accounts/screens/DoctorAccountSettingsScreen';
 import { DoctorSettingsScreen } from '@/features/accounts/screens/DoctorSettingsScreen';
 import { MoreDoctorScreen } from '@/features/home/screens/MoreDoctorScreen';
-import * as DoctorScreens from '../screens/DoctorScreens';
+import { AddCertificationScreen } from '@/features/profiles/screens/AddCertificationScreen';
+import { AddPrimary } from '@/features/profiles/screens/AddPrimary';
+import { AddSubSpecialityScreen } from '@/features/profiles/screens/AddSubSpecialityScreen';
+import { CertificationsScreen } from '@/features/profiles/screens/CertificationsScreen';
+import { DoctorPersonalProfileScreen } from '@/features/profiles/screens/DoctorPersonalProfileScreen';
+import { PrimarySpecialityScreen } from '@/features/profiles/screens/PrimarySpecialityScreen';
+import { ProfessionalProfileScreen } from '@/features/profiles/screens/ProfessionalProfileScreen';
+import { SubSpecialityScreen } from '@/features/profiles/screens/SubSpecialityScreen';
+import { UpdateCertificationsScreen } from '@/features/profiles/screens/UpdateCertificationsScreen';
+import { UpdatePrimary } from '@/features/profiles/screens/UpdatePrimary';
+import { UpdateSubSpecialityScreen } from '@/features/profiles/screens/UpdateSubSpecialityScreen';
 import { createStack } from './createStack';
 import { moreRoutes } from './moreRoutes';
 import { back } from './StackRoute';
@@ -17,57 +27,57 @@ export const DoctorMoreStack = createStack([
   ...moreRoutes,
   {
     name: 'PersonalProfile',
-    screen: () => DoctorScreens.DoctorPersonalProfileScreen,
+    screen: () => DoctorPersonalProfileScreen,
     header: back('settingsOptiions:personalProfile'),
   },
   {
     name: 'ProfessionalProfile',
-    screen: () => DoctorScreens.ProfessionalProfileScreen,
+    screen: () => ProfessionalProfileScreen,
     header: back('settingsOptiions:professional'),
   },
   {
     name: 'PrimarySpeciality',
-    screen: () => DoctorScreens.PrimarySpecialityScreen,
+    screen: () => PrimarySpecialityScreen,
     header: back('doctorProfile:primarySpeciality', { plus: true, primarySpeciality: true }),
   },
   {
     name: 'AddPrimary',
-    screen: () => DoctorScreens.AddPrimary,
+    screen: () => AddPrimary,
     header: back('professionalProfile:AddPrimarySpecialities'),
   },
   {
     name: 'UpdatePrimary',
-    screen: () => DoctorScreens.UpdatePrimary,
+    screen: () => UpdatePrimary,
     header: back('professionalProfile:updatePrimary'),
   },
   {
     name: 'SubSpecialityScreen',
-    screen: () => DoctorScreens.SubSpecialityScreen,
+    screen: () => SubSpecialityScreen,
     header: back('doctorProfile:subSpeciality', { plus: true, secondarySpec: true }),
   },
   {
     name: 'AddSubSpecialityScreen',
-    screen: () => DoctorScreens.AddSubSpecialityScreen,
+    screen: () => AddSubSpecialityScreen,
     header: back('professionalProfile:AddSecondarySpeciality'),
   },
   {
     name: 'UpdateSubSpecialityScreen',
-    screen: () => DoctorScreens.UpdateSubSpecialityScreen,
+    screen: () => UpdateSubSpecialityScreen,
     header: back('professionalProfile:updateSecondary'),
   },
   {
     name: 'CertificationsScreen',
-    screen: () => DoctorScreens.CertificationsScreen,
+    screen: () => CertificationsScreen,
     header: back('doctorProfile:certifications', { plus: true, certification: true }),
   },
   {
     name: 'AddCertificationScreen',
-    screen: () => DoctorScreens.AddCertificationScreen,
+    screen: () => AddCertificationScreen,
     header: back('professionalProfile:addCertifications'),
   },
   {
     name: 'UpdateCertificationsScreen',
-    screen: () => DoctorScreens.UpdateCertificationsScreen,
+    screen: () => UpdateCertificationsScreen,
     header: back('professionalProfile:updateCertification'),
   },
 ]);

@@ -1,6 +1,6 @@
-import { HelpScreen } from '@/features/support/screens/HelpScreen';
+import * as CommonScreens from '../screens/CommonScreens';
 import { createStack } from './createStack';
 
 export const HelpStack = createStack([
-  { name: 'Help', screen: () => HelpScreen, header: { title: 'loginScreen:help' } },
+  { name: 'Help', screen: () => CommonScreens.HelpScreen, header: { title: 'loginScreen:help' } },
 ]);

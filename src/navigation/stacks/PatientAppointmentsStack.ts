@@ -1,3 +1,4 @@
+import { PatientAppointmentDetailsScreen } from '@/features/appointments/screens/PatientAppointmentDetailsScreen';
 import { ReviewScreen } from '@/features/reviews/screens/ReviewScreen';
 import * as PatientScreens from '../screens/PatientScreens';
 import { ConversationsStack } from './ConversationsStack';
@@ -12,7 +13,7 @@ export const PatientAppointmentsStack = createStack([
   },
   {
     name: 'AppointmentDetails',
-    screen: () => PatientScreens.PatientAppointmentDetailsScreen,
+    screen: () => PatientAppointmentDetailsScreen,
     header: back('Screen:appointmentDetails'),
     noSwipeBack: true,
   },

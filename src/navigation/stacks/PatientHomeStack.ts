@@ -1,3 +1,4 @@
+import { RealTimeChatScreen } from '@/features/chat/screens/RealTimeChatScreen';
 import { PrescriptionScreen } from '@/features/clinicalNotes/screens/PrescriptionScreen';
 import { VisitReportScreen } from '@/features/clinicalNotes/screens/VisitReportScreen';
 import { COLORS } from '@/foundation/theme';
@@ -19,7 +20,7 @@ export const PatientHomeStack = createStack([
     page: COLORS.WHITE,
   },
   { name: 'Conversations', screen: () => ConversationsStack },
-  { name: 'MedicalSupport', screen: () => CommonScreens.RealTimeChat },
+  { name: 'MedicalSupport', screen: () => RealTimeChatScreen },
   {
     name: 'EncounterRejoin',
     screen: () => CommonScreens.EncounterRejoin,

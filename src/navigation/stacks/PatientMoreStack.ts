@@ -1,11 +1,12 @@
 import { PatientAccountSettingsScreen } from '@/features/accounts/screens/PatientAccountSettingsScreen';
 import { PatientSettingsScreen } from '@/features/accounts/screens/PatientSettingsScreen';
+import { PatientAppointmentDetailsScreen } from '@/features/appointments/screens/PatientAppointmentDetailsScreen';
+import { Records } from '@/features/healthRecords/screens/Records';
 import * as recordForms from '@/features/healthRecords/screens/formScreens';
 import * as recordLists from '@/features/healthRecords/screens/listScreens';
-import { Records } from '@/features/healthRecords/screens/Records';
-import { AddCreditMizaScreen } from '@/features/wallet/screens/AddCreditMizaScreen';
-import { AddCreditTadawulScreen } from '@/features/wallet/screens/AddCreditTadawulScreen';
+import { PersonalProfileScreen } from '@/features/profiles/screens/PersonalProfileScreen';
 import * as PatientScreens from '../screens/PatientScreens';
+import * as CommonScreens from '../screens/CommonScreens';
 import { createStack } from './createStack';
 import { moreRoutes } from './moreRoutes';
 import { back } from './StackRoute';
@@ -22,7 +23,7 @@ export const PatientMoreStack = createStack([
   ...moreRoutes,
   {
     name: 'PersonalProfile',
-    screen: () => PatientScreens.PersonalProfileScreen,
+    screen: () => PersonalProfileScreen,
     header: back('settingsOptiions:personalProfile'),
   },
   { name: 'Records', screen: () => Records, header: back('Menu:health'), role: 'ROLE_PATIENT' },
@@ -66,10 +67,18 @@ export const PatientMoreStack = createStack([
   { name: 'EditGeneric', screen: () => recordForms.EditGeneric, header: back('Menu:editGeneric') },
   {
     name: 'AppointmentDetailsPatientMoreStack',
-    screen: () => PatientScreens.PatientAppointmentDetailsScreen,
+    screen: () => PatientAppointmentDetailsScreen,
     header: back('Screen:appointmentDetails'),
   },
   ...topUpRoutes,
-  { name: 'AddCreditMiza', screen: () => AddCreditMizaScreen, ...topUpPage('Wallet:addCreditMiza') },
-  { name: 'AddCreditTadawul', screen: () => AddCreditTadawulScreen, ...topUpPage('Wallet:addCreditTadawul') },
+  {
+    name: 'AddCreditMiza',
+    screen: () => CommonScreens.AddCreditMizaScreen,
+    ...topUpPage('Wallet:addCreditMiza'),
+  },
+  {
+    name: 'AddCreditTadawul',
+    screen: () => CommonScreens.AddCreditTadawulScreen,
+    ...topUpPage('Wallet:addCreditTadawul'),
+  },
 ]);

@@ -1,8 +1,8 @@
-import type { FunctionComponent } from 'react';
 import type { HeaderProps } from '@/components/Header';
 import type { TranslationKey } from '@/foundation/i18n';
 import type { RouteName, ScreenProps } from '@/foundation/routes';
 import type { Role } from '@/records';
+import type { FunctionComponent } from 'react';
 
 export interface RouteHeader extends Omit<HeaderProps, 'navigation' | 'title'> {
   /** The route's parameter `headerTitle` wins over it. */

@@ -1,14 +1,14 @@
-import { NotificationScreen } from '@/features/notifications/screens/NotificationScreen';
-import { WalletHistoryScreen } from '@/features/wallet/screens/WalletHistoryScreen';
-import { WalletScreen } from '@/features/wallet/screens/WalletScreen';
-import { Withdraw } from '@/features/wallet/screens/Withdraw';
 import { COLORS } from '@/foundation/theme';
 import * as CommonScreens from '../screens/CommonScreens';
 import { back, type StackRoute } from './StackRoute';
 
 /** What the More tabs of both roles hold alike. */
 export const moreRoutes: StackRoute[] = [
-  { name: 'Notifications', screen: () => NotificationScreen, header: back('Menu:notifications') },
+  {
+    name: 'Notifications',
+    screen: () => CommonScreens.NotificationScreen,
+    header: back('Menu:notifications'),
+  },
   {
     name: 'ChangePassword',
     screen: () => CommonScreens.ChangePasswordScreen,
@@ -19,12 +19,22 @@ export const moreRoutes: StackRoute[] = [
     screen: () => CommonScreens.ChangePhoneNumberScreen,
     header: back('Menu:changePhoneNumber'),
   },
-  { name: 'Wallet', screen: () => WalletScreen, header: back('Menu:wallet'), page: COLORS.WHITE },
+  {
+    name: 'Wallet',
+    screen: () => CommonScreens.WalletScreen,
+    header: back('Menu:wallet'),
+    page: COLORS.WHITE,
+  },
   {
     name: 'Wallet History',
-    screen: () => WalletHistoryScreen,
+    screen: () => CommonScreens.WalletHistoryScreen,
     header: back('Wallet:transactions'),
     page: COLORS.WHITE,
   },
-  { name: 'Withdraw', screen: () => Withdraw, header: back('Menu:withdraw'), page: COLORS.WHITE },
+  {
+    name: 'Withdraw',
+    screen: () => CommonScreens.Withdraw,
+    header: back('Menu:withdraw'),
+    page: COLORS.WHITE,
+  },
 ];

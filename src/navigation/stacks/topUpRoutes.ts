@@ -1,8 +1,6 @@
-import { AddCreditiCashScreen } from '@/features/wallet/screens/AddCreditiCashScreen';
-import { AddCreditSadadScreen } from '@/features/wallet/screens/AddCreditSadadScreen';
-import { AddCreditStripeScreen } from '@/features/wallet/screens/AddCreditStripeScreen';
 import type { TranslationKey } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
+import * as CommonScreens from '../screens/CommonScreens';
 import { back, type StackRoute } from './StackRoute';
 
 export const topUpPage = (title: TranslationKey) =>
@@ -10,7 +8,19 @@ export const topUpPage = (title: TranslationKey) =>
 
 /** What the charge sheet opens. The booking's stack holds them too, so that they lead back to its checkout. */
 export const topUpRoutes: StackRoute[] = [
-  { name: 'AddCreditiCash', screen: () => AddCreditiCashScreen, ...topUpPage('Wallet:addCreditiCash') },
-  { name: 'AddCreditSadad', screen: () => AddCreditSadadScreen, ...topUpPage('Wallet:addCreditSadad') },
-  { name: 'AddCreditStripe', screen: () => AddCreditStripeScreen, ...topUpPage('Wallet:creditCard') },
+  {
+    name: 'AddCreditiCash',
+    screen: () => CommonScreens.AddCreditiCashScreen,
+    ...topUpPage('Wallet:addCreditiCash'),
+  },
+  {
+    name: 'AddCreditSadad',
+    screen: () => CommonScreens.AddCreditSadadScreen,
+    ...topUpPage('Wallet:addCreditSadad'),
+  },
+  {
+    name: 'AddCreditStripe',
+    screen: () => CommonScreens.AddCreditStripeScreen,
+    ...topUpPage('Wallet:creditCard'),
+  },
 ];
