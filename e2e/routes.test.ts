@@ -14,7 +14,12 @@ const UNREGISTERED: RouteName[] = ['Support', 'AppointmentSummary', 'SelectTime'
 /** Shows every page of the visitor's tabs, and gives the names of the routes that it came through. */
 async function walkAs(visitor: Visitor, { openPhone, api }: JourneyTools) {
   const account = visitor === 'guest' ? undefined : demoAccounts[visitor];
-  const phone = await openPhone({ as: account, stored: toursSeen });
+  const phone = await openPhone({
+    as: account,
+    stored: toursSeen,
+    // The doctor's call would reach the patient, who walks at the same time.
+    before: (page) => page.routeWebSocket(/\/dev\/push$/, () => {}),
+  });
   const seen: string[] = [];
 
   /** Every page passes here while it is on show: the place for what must hold on all of them. */

@@ -19,13 +19,6 @@ const ofViewedPatient: Row = { doctor: { params: { appointmentId: 1001 } } };
 /** A server may leave out all but the id. */
 const ofBareRecord: Row = { params: { params: { id: 1 } } };
 
-/** With another patient than the one who walks beside the doctor, and would be called. */
-const call: Row = {
-  params: { appointmentId: 1001 },
-  leaveBy: 'systemBack',
-  doctor: { params: { appointmentId: 1031 } },
-};
-
 /** A route without a row takes no parameters and is left by its back arrow. A feature adds its rows under its heading. */
 const routeTable: Partial<Record<RouteName, Row>> = {
   // Accounts
@@ -63,9 +56,9 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   },
 
   // Encounter
-  Encounter: call,
+  Encounter: { params: { appointmentId: 1001 }, leaveBy: 'systemBack' },
   // A few seconds later it is the call itself.
-  EncounterRejoin: call,
+  EncounterRejoin: { params: { appointmentId: 1001 }, leaveBy: 'systemBack' },
 
   // Clinical notes
   Prescription: { params: { appointmentId: 1001 } },

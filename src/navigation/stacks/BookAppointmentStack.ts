@@ -48,6 +48,7 @@ export const BookAppointmentStack = createStack([
     screen: () => PatientScreens.StartInstantAppointment,
     header: back('AppointmentsScreen:waitingRoom', { onlyWhenAsked: true }),
     noSwipeBack: true,
+    role: 'ROLE_PATIENT',
   },
   {
     name: 'DoctorsListingInstantAppointment',
