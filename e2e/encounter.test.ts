@@ -186,3 +186,21 @@ journey('without camera and microphone one still sees and hears the other, and l
   await doctor.press('encounterScr:patientCard');
   await doctor.screenshot('call-small-card');
 });
+
+journey('who has shared the app is asked once more, and each answer leads away', async (tools) => {
+  for (const [account, answer] of [
+    [omar, 'AppointmentDetails:no'],
+    [amal, 'encounterScr:yes'],
+  ] as const) {
+    const phone = await join(tools, account, { media: undefined });
+    await phone.press('AppointmentsScreen:endCall');
+    await phone.press('encounterScr:allow');
+    // In place of the share sheet, which this browser lacks.
+    await phone.button(/^(OK|حسناً)$/).click();
+    await phone.see('encounterScr:sureLeave');
+    await phone.press(answer);
+    if (account === amal) await phone.onRoute('Encounter-Review');
+    else await phone.press('AppointmentsScreen:noThanks');
+    await shows(phone, account === amal ? 'Home > Encounter-Review' : 'Home > Profile');
+  }
+});

@@ -1,4 +1,5 @@
 import { alert } from '../alert';
+import { direction } from '../direction';
 import type { Links, ShareText } from './types';
 
 export { openDialer } from './openDialer';
@@ -17,7 +18,8 @@ export const links: Links = {
 /** Few browsers on a desk have a share sheet: the others show what would be shared. */
 export const shareText: ShareText = async (text) => {
   if (!navigator.share) {
-    alert(text);
+    const button = direction.isRTL ? 'حسناً' : 'OK';
+    await new Promise<void>((onPress) => alert(text, undefined, [{ text: button, onPress }]));
     return { shared: false };
   }
   return navigator.share({ text }).then(
