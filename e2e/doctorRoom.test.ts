@@ -5,6 +5,7 @@ import { HOUR } from '../backend/model/time';
 import { cards, fact, withoutPushes } from './support/appointmentPages';
 import { chatWire } from './support/ChatPage';
 import { checkPage } from './support/checkPage';
+import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
 import { loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
@@ -88,8 +89,13 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   await doctor.press('notificationsScr:close');
 
   const invited = first.hears('joinEncounter');
+  const start = await holdNext(page, /startEncounter/);
   await doctor.press('AppointmentDetails:join');
+  const request = await start.request;
+  await doctor.press('DoctorInstantScreen:waitingList');
+  await request.continue();
   await doctor.onRoute('Encounter');
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
   const { appointmentId } = await invited;
   await doctor.open('Profile');
   await doctor.onRoute('Profile');

@@ -8,17 +8,20 @@ import { Text } from '../Text';
 export const FactRow = ({
   label,
   first,
+  long,
   children,
 }: {
   label: TranslationKey;
   first?: boolean;
+  /** A value of many lines stands below its label. */
+  long?: boolean;
   children?: ReactNode;
 }) => (
-  <View role="group" aria-label={t(label)} style={[styles.row, !first && styles.parted]}>
-    <Text h4 left secondary style={styles.label}>
+  <View role="group" aria-label={t(label)} style={[!long && styles.row, !first && styles.parted]}>
+    <Text h4 left secondary style={!long && styles.label}>
       {t(label)}
     </Text>
-    <View style={styles.value}>
+    <View style={!long && styles.value}>
       {typeof children === 'string' ? (
         <Text h4 bold left ternary>
           {children}

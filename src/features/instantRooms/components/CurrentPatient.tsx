@@ -76,7 +76,7 @@ export function CurrentPatient({
           {fullName(patient)}
         </FactRow>
         <FactRow label="settingsScreen:phoneNumber">{leftToRight(patient.user?.phoneNumber ?? '')}</FactRow>
-        <FactRow label="DoctorInstantScreen:problemDetails">
+        <FactRow long label="DoctorInstantScreen:problemDetails">
           <TypedText text={problem_details ?? ''} />
         </FactRow>
       </View>

@@ -17,7 +17,7 @@ const feeText = (fee: Usd) => (fee === 0 ? t('doctorProfile:free') : String(fee)
 
 interface DoctorInstantFeesModalProps {
   /** The percentage that the platform keeps. */
-  commissionRate: number;
+  commissionRate: number | null | undefined;
   busy: boolean;
   onHide: () => void;
   handleCreateRoom: (fee: Usd, roomEndTime: ServerDateTime) => void;
@@ -50,6 +50,8 @@ export function DoctorInstantFeesModal({
     if (end) handleCreateRoom(fee, convertToUTC(end));
   }
 
+  // What is not known stays blank.
+  const share = commissionRate == null ? '' : String(fee - (fee * commissionRate) / 100);
   const title = t('profileScreen:instantAppointment');
   return (
     <Dialog visible label={title} ignoreBackdrop onDismiss={onHide} style={styles.card}>
@@ -65,7 +67,7 @@ export function DoctorInstantFeesModal({
         disabled={busy}
         containerStyle={styles.picker}
       />
-      <FixedField label="Calendar:amountYouGet" value={String(fee - (fee * commissionRate) / 100)} />
+      <FixedField label="Calendar:amountYouGet" value={share} />
       <FixedField label="Calendar:startTime" value={getOnlyTimeForAvailability(startTime)} />
       <TimeField
         label={t('Calendar:endTime')}

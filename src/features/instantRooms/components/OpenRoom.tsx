@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import type { DoctorProfile } from '@/records';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
@@ -17,6 +18,7 @@ export function OpenRoom({ profile, controls }: OpenRoomProps) {
   const { room, declining, setDeclining, showNotice } = controls;
   const [isListOpen, setIsListOpen] = useState(false);
   const openList = () => setIsListOpen(true);
+  const isInView = useIsFocused();
 
   const reasonDialog = declining !== undefined && (
     <DoctorInstantCancelModal
@@ -26,13 +28,8 @@ export function OpenRoom({ profile, controls }: OpenRoomProps) {
     />
   );
 
-  return (
+  const dialogs = (
     <>
-      {room.patient ? (
-        <CurrentPatient patient={room.patient} controls={controls} openList={openList} />
-      ) : (
-        <RoomDetails profile={profile} controls={controls} openList={openList} />
-      )}
       {isListOpen ? (
         <InstantAppointmentListAllPatientsModal
           patientList={controls.patientList}
@@ -52,6 +49,18 @@ export function OpenRoom({ profile, controls }: OpenRoomProps) {
           startEncounter={controls.startEncounter}
         />
       )}
+    </>
+  );
+
+  return (
+    <>
+      {room.patient ? (
+        <CurrentPatient patient={room.patient} controls={controls} openList={openList} />
+      ) : (
+        <RoomDetails profile={profile} controls={controls} openList={openList} />
+      )}
+      {/* A dialog would lie over the call that has just been opened. */}
+      {isInView && dialogs}
     </>
   );
 }

@@ -12,6 +12,7 @@ import { currentPatientRecords } from '../state/currentPatientRecords';
 import {
   availabilityChanged,
   consultationStarted,
+  isHeld,
   isInReview,
   patientCalled,
   patientConfirmed,
@@ -68,7 +69,11 @@ function* takeAnswer(
   if (event_name === 'reviewStatus') {
     // With nobody next, a server may name the one who has been seen.
     if (isPatient(answer) && answer.status <= Status.INSTANT_REVIEW) return yield put(patientCalled(answer));
-    return yield put(showRoomNotice({ text: t('DoctorInstantScreen:waitingEmpty') }));
+    const { GetPatientCountReducer: line }: RootState = yield select();
+    if (!line.patientCount) return yield put(showRoomNotice({ text: t('DoctorInstantScreen:waitingEmpty') }));
+    // Somebody waits, so the answer should have named a patient. It may have called one all the same.
+    showToast('error', t('Generic:error'));
+    return yield change({ channel_name, event_name: 'fetchUsers' });
   }
   if (event_name !== 'appointmentCancelled') return yield call(confirmPatient, answer, asked);
   const { patient }: DoctorRoom = yield select(roomIn);
@@ -87,10 +92,16 @@ function* takeFailure(
   const { channel_name, event_name, userId } = changeStatus;
   if (event_name !== 'reviewStatus' && event_name !== 'appointmentCancelled') return;
   if (!isAwaited) showToast('error', failure);
-  if (isInDoubt(failure)) return yield change({ channel_name, event_name: 'fetchUsers' });
-  const { patient }: DoctorRoom = yield select(roomIn);
-  // Who cannot be declined has left, and would stand in the next one's way.
-  if (event_name === 'appointmentCancelled' && userId === patient?.user_id) yield put(patientGone());
+  const room: DoctorRoom = yield select(roomIn);
+  const isOfCurrent = event_name === 'appointmentCancelled' && userId === room.patient?.user_id;
+  if (isInDoubt(failure))
+    return yield change(
+      isOfCurrent
+        ? { channel_name, event_name: 'fetchLostAppointment', userId }
+        : { channel_name, event_name: 'fetchUsers' },
+    );
+  // Who cannot be declined has left, and would stand in the next one's way. Or the consultation has begun.
+  if (isOfCurrent && isInReview(room)) yield put(patientGone());
 }
 
 /** One at a time: an older answer must not bring back a patient who has been declined since. */
@@ -118,6 +129,7 @@ export const watchDeclineAllAppointments = () =>
 
 export const watchStartPusherEncounter = () =>
   handle(encounterStart, {
+    changes: [doctorRoomRecord],
     *then({ appointmentId }) {
       yield put(consultationStarted(appointmentId));
     },
@@ -130,7 +142,15 @@ export const watchChangeAvailabilityStatusInstantAppointment = () =>
     },
   });
 
-export const watchPusherDoctorData = () => handleLatest(doctorRoomRecord);
+/** A patient can be called from another of the doctor's phones. */
+export const watchPusherDoctorData = () =>
+  handleLatest(doctorRoomRecord, {
+    *then({ channel_name, patientId }) {
+      const room: DoctorRoom = yield select(roomIn);
+      if (channel_name && patientId && isHeld(room) && patientId !== room.patient?.user_id)
+        yield change({ channel_name, event_name: 'fetchUsers' });
+    },
+  });
 export const watchGetPatientCount = () => handleLatest(patientCount);
 export const watchGetListOfAllPatientsInRoom = () => handleLatest(waitingList);
 export const watchFetchPatientDataForDoctorViewInstantAppointment = () => handleLatest(currentPatientRecords);

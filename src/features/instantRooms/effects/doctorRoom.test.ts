@@ -48,6 +48,10 @@ const event = (name: string, message?: unknown, sender?: object) =>
 const change = (event_name: InstantChangeStatusRequest['event_name'], userId?: number) =>
   send(actions.changePatientStatusAction({ changeStatus: { channel_name, event_name, userId } }));
 const readRecord = () => send(actions.pusherDoctorDataAction());
+function reads(read: RoomRecord) {
+  record = read;
+  return readRecord();
+}
 
 async function open(hours = 2) {
   await send(doctorRoomOpened({ channel_name, roomEndTime: inHours(hours), fee: 20 }));
@@ -102,6 +106,16 @@ test('a refresh leaves the patient, the fee and the end alone, and the next room
   expect(room()).toMatchObject({ stage: 'open', patient: null, appointmentId: null });
 });
 
+test.each([
+  ['news that cannot be read', 'open', () => event('bookAndJoin')],
+  ['a record that names no channel', 'closed', () => reads({})],
+])('%s leaves the room %s', async (_, stage, happens) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await open();
+  await happens();
+  expect(room().stage).toBe(stage);
+});
+
 test('the end time closes the room, on whichever screen the doctor is', async () => {
   await open(1);
   await wait(HOUR - 1000);
@@ -142,6 +156,13 @@ async function forget(more: RoomRecord) {
   await told({ news: 'entered' });
 }
 
+async function declineUnheard() {
+  record = { ...record, patientId: null };
+  answer = ({ event_name }) =>
+    event_name === 'appointmentCancelled' ? Promise.reject(new TypeError('Failed to fetch')) : {};
+  await change('appointmentCancelled', 101);
+}
+
 test.each([
   ['leaves', () => event('client-removed_patient', 'Removed', { userId: 11, user_type: 'patient' }), null],
   ['is not the one who leaves', () => event('client-removed_patient', 'Removed', { userId: 12 }), 101],
@@ -149,6 +170,7 @@ test.each([
   ['is unknown to the room by now', () => forget({ patientId: null }), null],
   ['is left out of the answers', () => forget({}), 101],
   ['cannot be declined any more', () => change('appointmentCancelled', 101), null],
+  ['was declined, though the answer was lost', declineUnheard, null],
   ['was the last', () => event('No_User_InChannel', '21'), null],
   ["hears of another doctor's line", () => event('No_User_InChannel', 22), 101],
 ])('a patient in review who %s', async (_, happens, left) => {
@@ -182,6 +204,17 @@ test('declining all declines the patient in review too, for the same reason', as
     { channel_name, event_name: 'reviewStatus' },
   ]);
   expect(room()).toMatchObject({ patient: null, notice: { text: 'Waiting list is empty' } });
+});
+
+test('who was called from another phone is shown, and an empty answer is no empty line', async () => {
+  await open();
+  answer = () => patient(102);
+  await reads({ ...record, patientId: 102 });
+  expect(room().patient?.user_id).toBe(102);
+  answer = () => ({});
+  await send(actions.getPatientCountSuccessAction(3));
+  await change('reviewStatus');
+  expect([room().notice, events().at(-1)]).toEqual([null, ['fetchUsers', undefined]]);
 });
 
 test('"Next Patient" calls, asks for a decision first, or says that nobody waits', async () => {

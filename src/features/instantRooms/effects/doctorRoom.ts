@@ -41,6 +41,7 @@ import { patientCount, waitingList } from '../state/waitingLine';
 import { takeRoomNews } from './doctorRoomNews';
 
 const RETRY_MS = 5000;
+const DAY_MS = 86_400_000;
 
 const roomIn = (state: RootState): DoctorRoom => state.DoctorRoomReducer;
 const isComingIn = (state: RootState) => roomIn(state).stage === 'connecting';
@@ -68,7 +69,12 @@ function* subscribe({ channel_name, fee, roomEndTime }: RoomTerms): SagaIterator
       if (told.news === 'connection' && !told.isOpen && (yield select(isComingIn))) return doubt(NO_ANSWER);
       // Patients who had lost their doctor end their wait on it.
       if (told.news === 'entered') room?.tell('client-added_member', channel_name);
-      yield call(takeRoomNews, told, channel_name);
+      try {
+        yield call(takeRoomNews, told, channel_name);
+      } catch (error) {
+        // One event that cannot be read must not cost the room.
+        console.error('News of the room:', error);
+      }
     }
   } finally {
     news.close();
@@ -84,13 +90,13 @@ function* stayUntilRefused(terms: RoomTerms): SagaIterator<unknown> {
   }
 }
 
-/** The back end may hold another end than the one asked for. */
+/** The back end may hold another end than the one asked for. One that cannot be read is left to the back end. */
 function* waitForEnd(): SagaIterator<true> {
   for (;;) {
     const { terms }: DoctorRoom = yield select(roomIn);
     const left = +convertToLocalJSDate(terms?.roomEndTime) - Date.now();
     if (left <= 0) return true;
-    yield race([delay(left), take(doctorRoomRecord.types.success)]);
+    yield race([delay(Math.min(left || DAY_MS, DAY_MS)), take(doctorRoomRecord.types.success)]);
   }
 }
 
@@ -101,7 +107,7 @@ function* waitForClosing(): SagaIterator<true> {
       doctorRoomRecord.types.success,
     );
     const { stage }: DoctorRoom = yield select(roomIn);
-    if (payload.channel_name === null && stage !== 'connecting') return true;
+    if (!payload.channel_name && stage !== 'connecting') return true;
   }
 }
 
@@ -120,6 +126,9 @@ function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIte
   for (const held of [patientStatusChange, encounterStart, patientCount, waitingList, currentPatientRecords])
     yield put(held.reset());
   if (refusal) {
+    const { PusherDoctorDataReducer: read }: RootState = yield select();
+    // A new room may have been opened all the same. It is found, and taken up, in its record.
+    if (isInDoubt(refusal) && !read.pusherDoctorData?.channel_name) yield put(doctorRoomRecord.outdated());
     const general = isInDoubt(refusal) ? 'Generic:error' : 'DoctorInstantScreen:authError';
     return showToast('error', failureText(refusal, general));
   }

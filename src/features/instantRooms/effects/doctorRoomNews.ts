@@ -41,7 +41,7 @@ function* takeEvent(
       return yield call(readLineAgain);
     case 'client-removed_patient': {
       const { DoctorRoomReducer: room }: RootState = yield select();
-      if (isInReview(room) && sender?.userId === room.patient?.patient.id) yield put(patientGone());
+      if (isInReview(room) && Number(sender?.userId) === room.patient?.patient.id) yield put(patientGone());
       return yield call(readLineAgain);
     }
     case 'No_User_InChannel':

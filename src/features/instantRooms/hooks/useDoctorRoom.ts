@@ -58,7 +58,11 @@ export function useDoctorRoom(profile: DoctorProfile, navigation: Pick<Navigatio
   const isChanging = useAppSelector((state) => state.ChangePatientStatusReducer.isLoading);
   const showNotice = (notice: RoomNotice | null) => dispatch(showRoomNotice(notice));
   const closeDialog = () => setDeclining(undefined);
-  if (!isHeld(room) && declining !== undefined) closeDialog();
+  const isHere =
+    declining === 'all' ||
+    declining === patient?.user_id ||
+    patientList.data?.some(({ user_id }) => user_id === declining);
+  if (declining !== undefined && !(isHeld(room) && isHere)) closeDialog();
   const patientStatus = useWrite(patientStatusChange, {
     onSuccess: closeDialog,
     onError(failure) {
@@ -81,7 +85,11 @@ export function useDoctorRoom(profile: DoctorProfile, navigation: Pick<Navigatio
   const encounter = useWrite(encounterStart, {
     onSuccess: (started) =>
       navigation.navigate('Encounter', { appointmentId: started.appointmentId, from: 'instantAppointment' }),
-    onError: (failure) => alert(failureText(failure)),
+    onError(failure) {
+      alert(failureText(failure));
+      // Perhaps another patient has been called, from another of the doctor's phones.
+      record.reload();
+    },
   });
 
   function joinRoom() {

@@ -24,9 +24,8 @@ export const patientCount = readOperation({
     const answer = await ApiClient.getRequestData<number | string>(url);
     if (answer === notSignedIn) return answer;
     // Without a content type a bare number arrives as its text.
-    const count = Number(answer);
-    if (answer === '' || !Number.isInteger(count)) throw UNREADABLE_ANSWER;
-    return count;
+    if (!/^\d+$/.test(String(answer))) throw UNREADABLE_ANSWER;
+    return Number(answer);
   },
 });
 
