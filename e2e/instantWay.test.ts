@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import type { InstantPusherData } from '@/foundation/routes';
+import type { InstantDoctor } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';
 import { doctorCard, doctorCards } from './support/doctorSearch';
 import { journey } from './support/journey';
 import { connectionLost } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
+import { roomDoctor } from './support/roomDoctor';
 import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
 const amal = demoAccounts.patient;
@@ -135,6 +137,37 @@ journey('too little credit for an instant visit leads to a top-up', async ({ ope
   await checkPage(phone, 'instant-short');
   await phone.press('Menu:addCredit');
   await phone.see('Wallet:chargeWallet');
+});
+
+journey('nobody pays another fee than the one shown', async ({ openPhone, api }) => {
+  const phone = await openPhone({
+    as: amal,
+    stored: { ...toursSeen, promo: '"WELCOME"' },
+    width: 360,
+    height: 640,
+  });
+  const wizard = new Wizard(phone, api, amal);
+  const leila = roomDoctor(api, 24);
+  const online = await api<InstantDoctor[]>(amal, 'GET', '/api/instantAppointment/getDoctors');
+  const doctorSelected = online.find(({ doctorDTO }) => doctorDTO.id === 24);
+  await phone.open('BookInstantAppointment', { doctorSelected });
+  await wizard.next();
+  await wizard.describe('A rash');
+  await wizard.next();
+  await phone.see('AppointmentDetails:consultDoctor');
+  await leila.close();
+  await leila.open(20);
+  await phone.press('AppointmentDetails:consultDoctor');
+  await phone.see('AppointmentWizard:feeChanged');
+  await phone.press('Wallet:proceedToPayment');
+  await wizard.totalIs('97.0');
+
+  await leila.close();
+  await leila.open(0);
+  await wizard.pay();
+  await phone.press('AppointmentDetails:consultDoctor');
+  await phone.see('DoctorInstantScreen:leaveRoom');
+  assert.equal((await phone.stored()).promo, '"WELCOME"');
 });
 
 journey('lists that fail can be read again, and empty ones lead on', async ({ openPhone, language }) => {

@@ -1,4 +1,5 @@
 import type { ChannelUserAppointment, DoctorId } from '@/records';
+import { HOUR, toServerTime } from '../../backend/model/time';
 import type { Api } from './apiOf';
 
 /** A doctor with an instant room, played over the API. */
@@ -19,6 +20,14 @@ export function roomDoctor(api: Api, id: DoctorId) {
       });
       return post('startEncounter', { event_name: 'joinEncounter', userId, specialityDTO: [] });
     },
+    open: (fee: number) =>
+      post('auth', {
+        id,
+        fee,
+        user_type: 'doctor',
+        socket_id: '1.1',
+        room_end_time: toServerTime(Date.now() + HOUR),
+      }),
     close: () => post('leaveRoom', { id, user_type: 'doctor' }),
   };
 }

@@ -5,7 +5,7 @@ import { TourStep, useTourOnce } from '@/components/Tour';
 import type { Wallet } from '@/features/wallet/shared/useBalances';
 import { walletText } from '@/features/wallet/shared/walletText';
 import { t } from '@/foundation/i18n';
-import type { Booking } from '../hooks/useBooking';
+import type { Checkout } from '../hooks/useCheckout';
 import type { PromoCode } from '../hooks/usePromoCode';
 import type { Rates } from '../hooks/useRates';
 import type { Bill } from '../rules/payment';
@@ -23,13 +23,13 @@ interface CheckOutProps {
   rates: Rates;
   wallet: Wallet;
   promo: PromoCode;
-  booking?: Booking;
+  booking: Checkout['booking'];
 }
 
 /** What is owed and what it is paid from. The total and its button are `PayNow`, the page's footer. */
 export function CheckOut({ bill, isCombinedInsufficient, rates, wallet, promo, booking }: CheckOutProps) {
   useTourOnce('CheckoutOverlay', 200);
-  const { status, isBusy = false, holdsRecord } = booking ?? {};
+  const { status, isBusy, holdsRecord } = booking;
 
   // Until it is known what became of a booking, nothing else can be done here.
   if (status === 'unknown' || status === 'checking') {

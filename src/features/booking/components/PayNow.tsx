@@ -10,7 +10,7 @@ import {
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentPayingMethod } from '@/records';
-import type { Booking } from '../hooks/useBooking';
+import type { Checkout } from '../hooks/useCheckout';
 import type { PromoCode } from '../hooks/usePromoCode';
 import { totalText } from '../rules/totalText';
 import type { Bill } from '../rules/payment';
@@ -22,7 +22,7 @@ interface PayNowProps {
   /** Null while the balances are not known or too low. */
   method: AppointmentPayingMethod | null;
   promo: PromoCode;
-  booking?: Booking;
+  booking: Checkout['booking'];
   setPayNow: (payNow: boolean, method: AppointmentPayingMethod) => void;
 }
 
@@ -34,7 +34,7 @@ const PAID_FROM: Partial<Record<AppointmentPayingMethod, TranslationKey>> = {
 
 /** The checkout's footer: the total and the button that pays it. */
 export function PayNow({ bill, method, promo, booking, setPayNow }: PayNowProps) {
-  const { status, isBusy = false } = booking ?? {};
+  const { status, isBusy } = booking;
 
   if (status === 'unknown' || status === 'checking') {
     return (
@@ -44,7 +44,7 @@ export function PayNow({ bill, method, promo, booking, setPayNow }: PayNowProps)
         text={t('AppointmentWizard:checkAgain')}
         loading={isBusy}
         disabled={isBusy}
-        onPress={booking?.checkAgain}
+        onPress={booking.checkAgain}
       />
     );
   }

@@ -34,7 +34,7 @@ export function WizardFrame(props: WizardFrameProps) {
   const { step, look, isFirst, checkout, actions, children } = props;
   const navigation = useNavigation<{ setParams(params: HeaderParams): void }>();
   useEffect(() => navigation.setParams({ headerTitle: t(look.title) }), [navigation, look.title]);
-  useStepsOnBack({ stepBack: isFirst ? undefined : actions.onBackPress, locked: !!checkout.booking?.isBusy });
+  useStepsOnBack({ stepBack: isFirst ? undefined : actions.onBackPress, locked: checkout.booking.isBusy });
   useFocusOnPage(step);
 
   return (
@@ -55,7 +55,7 @@ function Footer({
   checkout,
   actions,
 }: WizardFrameProps) {
-  const { status, isBusy = false } = checkout.booking ?? {};
+  const { status, isBusy } = checkout.booking;
   // Its way on lies here, not where Pay Now comes next: a double tap must not pay.
   const isSummary = step === 'summary';
 
@@ -79,7 +79,8 @@ function Footer({
             {...barButton}
             {...(isSummary && { width: '55%' })}
             text={t(isSummary ? summaryText : 'AppointmentWizard:next')}
-            disabled={!canGoOn}
+            loading={isBusy}
+            disabled={!canGoOn || isBusy}
             onPress={actions.onNextPress}
           />
         )}

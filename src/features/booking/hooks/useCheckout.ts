@@ -62,7 +62,7 @@ export function useCheckout({ doctorId, fee, data, slot, needsSlot, reloadSlots,
 
 /** What the last steps of a wizard show. */
 export interface Checkout extends ReturnType<typeof useBill> {
-  /** Absent where paying only leads on, to the room that books. */
-  booking?: Booking;
+  /** Only `isBusy` where paying leads on, to the room that books. */
+  booking: Pick<Booking, 'isBusy'> & Partial<Booking>;
   bookAppointment(payNow: boolean, method: AppointmentPayingMethod): void;
 }

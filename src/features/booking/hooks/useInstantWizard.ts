@@ -1,11 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { showToast } from '@/components/Toast';
 import { heldStay } from '@/features/instantRooms/state/patientStay';
+import { pusherDoctor } from '@/features/instantRooms/state/pusherDoctor';
 import { PAY_WITH_REAL_CREDIT } from '@/features/wallet/shared/PaymentConstants';
+import { t } from '@/foundation/i18n';
 import type { InstantPusherData } from '@/foundation/routes';
 import { device } from '@/platform/device';
 import type { AppointmentPayingMethod, AppointmentType, InstantDoctor, PromoMeta } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
+import { useWrite } from '@/store/useWrite';
 import { INSTANT_STEPS, type InstantStep } from '../rules/instantSteps';
 import { isDescribed } from '../rules/steps';
 import type { Complaint } from '../types';
@@ -14,12 +18,14 @@ import { useBill } from './useBill';
 
 interface Ways {
   leave(): void;
+  /** The same doctor, as the room is now. */
+  showDoctor(doctor: InstantDoctor): void;
   /** Entering the room is what books and pays. */
   enterRoom(pusherData: InstantPusherData): void;
 }
 
 /** Holds the step and the patient's choices, and hands them to the doctor's waiting room. */
-export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, { leave, enterRoom }: Ways) {
+export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways: Ways) {
   const [currentStep, setCurrentStep] = useState<InstantStep>('mode');
   const [modeOfConsultation, setModeOfConsultation] = useState({ audio: false, video: true, message: false });
   const [complaint, setComplaint] = useState<Complaint>({ selectedType: null, problemDetails: '' });
@@ -40,10 +46,25 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, { le
     if (isFocused) checkCodeAgain();
   }, [isFocused]);
 
+  // The booking does not say which fee was agreed to, and the room may have been opened anew at another one.
+  const lastLook = useWrite(pusherDoctor, {
+    errorText: () => t('Generic:error'),
+    onSuccess(online) {
+      const now = online.find(({ doctorDTO }) => doctorDTO?.id === doctor.id);
+      const method = isFree ? PAY_WITH_REAL_CREDIT : billing.method;
+      // A room that is gone is refused at its door, with the reason.
+      if (!now || now.fee === fee) return void (method !== null && handleSubmit(method));
+      showToast('error', t('AppointmentWizard:feeChanged'));
+      if (!Number.isFinite(now.fee)) return ways.leave();
+      ways.showDoctor(now);
+      setCurrentStep('summary');
+    },
+  });
+
   function handleSubmit(method: AppointmentPayingMethod) {
     const promoCode = promo.status === 'accepted' && !isFree ? promo.code : null;
     wasHandedOver.current = true;
-    enterRoom({
+    ways.enterRoom({
       channel_name: `presence-${doctor.id}`,
       problemDes: complaint.problemDetails,
       initialStatus: 'pending',
@@ -53,7 +74,11 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, { le
     });
   }
 
-  const checkout: Checkout = { ...billing, bookAppointment: (_payNow, method) => handleSubmit(method) };
+  const checkout: Checkout = {
+    ...billing,
+    booking: { isBusy: lastLook.busy },
+    bookAppointment: () => lastLook.send(),
+  };
 
   const state = {
     doctor,
@@ -69,13 +94,13 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, { le
 
   const actions = {
     onNextPress() {
-      if (currentStep === 'summary' && isFree) handleSubmit(PAY_WITH_REAL_CREDIT);
+      if (currentStep === 'summary' && isFree) lastLook.send();
       else setCurrentStep(INSTANT_STEPS[currentStep].next);
     },
     onBackPress() {
       const { previous } = INSTANT_STEPS[currentStep];
       if (previous) setCurrentStep(previous);
-      else leave();
+      else ways.leave();
     },
     setModeOfConsultation,
     setSelectedType: (selectedType: AppointmentType) => setComplaint((held) => ({ ...held, selectedType })),

@@ -30,6 +30,7 @@ export function BookInstantAppointmentScreen(props: Props) {
 function Wizard({ navigation, route }: Props) {
   const wizard = useInstantWizard(route.params.doctorSelected, {
     leave: navigation.goBack,
+    showDoctor: (doctorSelected) => navigation.setParams({ doctorSelected }),
     // A second tap finds the waiting room open already.
     enterRoom: (pusherData) =>
       navigation.isFocused() && navigation.navigate('StartInstantAppointment', { pusherData }),

@@ -21,6 +21,7 @@ export const AppointmentWizard = {
   paidFromBoth: 'Paid from your promotional credit first, the rest from your credit.',
   sending: 'Booking your appointment. Please wait.',
   notBooked: 'The booking did not go through and nothing was charged. Please try again.',
+  feeChanged: "The doctor's fee has changed. Please look at it again before you go on.",
   outcomeUnknown:
     'We could not find out whether your booking went through. Check your internet connection, then check again. You will not be charged twice.',
   checkAgain: 'Check Again',
