@@ -28,7 +28,10 @@ export function useRoomQuestion(currentRoute?: RouteName) {
       title: t('settingsScreen:success'),
       message: t('AppointmentDetails:joinEncounter'),
       onCancel: close,
-      onConfirm: join,
+      onConfirm() {
+        close();
+        join();
+      },
     };
   }
   const left = t('AppointmentDetails:doctorLeft');

@@ -77,23 +77,27 @@ export async function saveDeviceTokenToDB(answer?: Pick<LoginResponse, 'id_token
 interface PartingRequest {
   url: string;
   data: object;
+  /** What the server must have decided first. */
+  after?: Promise<unknown>;
 }
 
 /**
  * Ends the session on this device. Resolves once the keys are gone; the server is told without waiting. What the
  * session still has to say is read before the keys go, and sent before the server ends the token.
  */
-export async function removeDeviceTokenFromDb(readParting?: () => Promise<PartingRequest | undefined>) {
+export async function removeDeviceTokenFromDb(readParting?: () => Promise<PartingRequest[]>) {
   endRegistration?.();
   endRegistration = undefined;
-  const [pushToken, token, parting] = await Promise.all([
+  const [pushToken, token, parting = []] = await Promise.all([
     deviceStorage.get('deviceToken').catch(() => null),
     sessionToken.take(),
     readParting?.().catch(() => undefined),
   ]);
-  const said =
-    parting && post(parting.url, parting.data, token).catch(logAs('The server missed the parting:'));
-  Promise.resolve(said)
+  const said = parting.map(async ({ url, data, after }) => {
+    await after;
+    await post(url, data, token).catch(logAs('The server missed the parting:'));
+  });
+  Promise.all(said)
     .then(() => unregisterDevice(Endpoints.REST_URI_DELETE_DEVICE, pushToken, token))
     .catch(logAs('The server missed the sign-out:'));
   await removeSessionKeys();

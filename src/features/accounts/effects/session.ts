@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
-import { put, takeEvery } from 'redux-saga/effects';
-import { partingRequest } from '@/features/instantRooms/state/partingRequest';
+import { put, select, takeEvery } from 'redux-saga/effects';
+import { partingRequests } from '@/features/instantRooms/state/partingRequests';
 import { removeDeviceTokenFromDb } from '@/foundation/api/AuthApi';
 import { handleFirst, together } from '@/foundation/request';
 import { channels } from '@/platform/channels';
@@ -15,6 +15,7 @@ import {
   setIsLoggedInTrue,
   setUserRole,
 } from '@/store/actions';
+import type { RootState } from '@/store/rootReducer';
 import { LOGOUT_USER } from '../state/LoginActionTypes';
 import { register, signInByPhone, signInByProvider, type SignedIn } from '../state/signIn';
 
@@ -27,7 +28,8 @@ function* openSession({ role }: SignedIn): SagaIterator {
 
 function* logoutWorker(): SagaIterator {
   // Not waited for: signing out must work at once, and without a connection.
-  void removeDeviceTokenFromDb(partingRequest);
+  const state: RootState = yield select();
+  void removeDeviceTokenFromDb(() => partingRequests(state));
   channels.disconnect();
   supportChat.resetUser().catch(() => console.warn('The support user was not reset'));
   yield put(logoutUserSuccess());

@@ -22,7 +22,7 @@ export function PlaceInLine({ state }: Pick<WaitingRoomBundle, 'state'>) {
       {isOver(stage) ? (
         <>
           {stage === 'declined' ? (
-            <TypedText h3 center text={record?.decline_reason ?? ''} />
+            <TypedText h3 center left={false} text={record?.decline_reason ?? ''} />
           ) : (
             <Text h3 ternary center>
               {t('AppointmentDetails:doctorLeft')}

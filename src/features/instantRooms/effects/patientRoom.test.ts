@@ -4,11 +4,18 @@ import { sessionToken } from '@/foundation/storage/sessionToken';
 import { channels } from '@/platform/channels';
 import type { ChannelAuthorisation, RoomNews } from '@/platform/channels/types';
 import type { PatientRoomStay } from '@/records';
-import { fetchPatientProfileSuccessAction, logoutUserSuccess, setUserRole } from '@/store/actions';
+import {
+  checkStay,
+  fetchPatientProfileSuccessAction,
+  logoutUserSuccess,
+  setIsLoggedInTrue,
+  setUserRole,
+} from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { leaveRoom, patientLeaves } from '../state/leaveRoom';
-import { heldStay, joinFromRoom } from '../state/patientStay';
+import { partingRequests } from '../state/partingRequests';
+import { heldStay, joinFromRoom, rejoinData } from '../state/patientStay';
 import { roomEntry } from '../state/roomEntry';
 
 jest.mock('@/platform/channels', () => ({ channels: { enter: jest.fn(), disconnect: jest.fn() } }));
@@ -128,6 +135,65 @@ test('after a lost answer the room is read, and the place found there is not boo
   expect(stay()).toMatchObject({ stage: 'waiting', record: { appointmentId: 900 } });
 });
 
+test('an admitted patient has the place before the room is heard, and keeps it when a return is refused', async () => {
+  const free = { ...entry, promoMeta: '{"promoCode":null,"platform":1}' } as const;
+  await open(free as InstantPusherData);
+  await connect('1.1');
+  await wait();
+  expect(JSON.parse((await deviceStorage.get('isSubbed'))!)).toMatchObject({ channelName: CHANNEL });
+  expect(await deviceStorage.get('promo')).toBe('"WELCOME"');
+
+  store = createStore();
+  store.dispatch(setUserRole('ROLE_PATIENT'));
+  store.dispatch(fetchPatientProfileSuccessAction({ id: 11 } as never));
+  store.dispatch(setIsLoggedInTrue());
+  await wait();
+  atTheDoor = () => json({ error: 'forbidden' }, 403);
+  await open(rejoinData(booked));
+  await renew();
+  expect(stay()).toMatchObject({ stage: 'held', record: { appointmentId: 900 } });
+});
+
+test('another room is entered once it is decided about the first one', async () => {
+  let answer!: (given: Response) => void;
+  atTheDoor = () => new Promise((resolve) => (answer = resolve));
+  await open();
+  const first = renew();
+  await wait();
+  await open({ ...entry, channel_name: 'presence-22' });
+  expect(channels.enter).toHaveBeenCalledTimes(1);
+  atTheDoor = () => json({ auth: 'a', channel_data: '{}' });
+  answer(json({ auth: 'a', channel_data: '{}' }));
+  await first;
+  await renew();
+  expect(stay()).toMatchObject({ stage: 'waiting', record: { channelName: 'presence-22' } });
+  expect(sentTo('leaveRoom')).toEqual([expect.stringContaining(CHANNEL)]);
+});
+
+test('signing out during an entry gives up the place that it may still make', async () => {
+  await deviceStorage.set('profile', '{"id":11}');
+  atTheDoor = () => new Promise(() => {});
+  await open();
+  void connect('1.1');
+  await wait();
+  expect(await partingRequests(store.getState())).toMatchObject([
+    { data: { channel_name: CHANNEL, id: 11 } },
+  ]);
+});
+
+test.each<[string, unknown]>([
+  ['nothing', null],
+  ['another room', { ...booked, channelName: 'presence-22', status: 103 }],
+  ['texts and empty members', { ...booked, channelName: null, problemDetails: null, status: '101' }],
+])('a record that holds %s leaves the place as it is', async (_, said) => {
+  await open();
+  await renew();
+  record = said as typeof record;
+  store.dispatch(checkStay());
+  await wait();
+  expect(heldStay(store.getState())).toEqual({ ...booked, decline_reason: undefined });
+});
+
 test('a refusal ends the entry with its reason, and uses up no code', async () => {
   atTheDoor = () => json({ error: 'no_credit', message: 'Too little credit' }, 402);
   const onEnd = await open();
@@ -199,7 +265,6 @@ test("the newest reply's appointment counts, and the room hears nothing of the c
   expect(room.tell).toHaveBeenLastCalledWith('client-patient_joined_encounter', {
     channelName: CHANNEL,
     status: 104,
-    decline_reason: null,
     isPayWithPromo: 2,
     appointmentId: 902,
   });

@@ -1,10 +1,17 @@
 import type { SagaIterator } from 'redux-saga';
-import { put, select } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { t } from '@/foundation/i18n';
 import { showToast } from '@/foundation/toast/toastState';
-import type { InstantMemberInfo, InstantRoomChannel, InstantRoomEvents, PatientId } from '@/records';
+import type {
+  InstantMemberInfo,
+  InstantRoomChannel,
+  InstantRoomEvents,
+  PatientId,
+  PatientRoomStay,
+} from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { checkStay, hearOfStay, moveStay, stageOf } from '../state/patientStay';
+import { stayRecord } from '../state/stayRecord';
 
 export type RoomEvent = {
   [Name in keyof InstantRoomEvents]: { name: Name; message: InstantRoomEvents[Name] };
@@ -26,6 +33,10 @@ export function* takeRoomEvent(
   sender?: InstantMemberInfo,
 ): SagaIterator {
   const isOwn = (id: unknown) => Number(id) === patientId;
+  function* hear(said: Partial<PatientRoomStay>): SagaIterator {
+    const record = stayRecord(channel, said);
+    if (record.status) yield put(moveStay({ to: stageOf(record.status), record }));
+  }
   switch (event.name) {
     case 'yourNumber':
       if (isOwn(event.message.id)) yield put(hearOfStay({ myNumber: event.message.myNumber }));
@@ -34,14 +45,13 @@ export function* takeRoomEvent(
       return yield put(hearOfStay({ totalPatients: event.message }));
     case 'reviewStatus': {
       const { id, status, appointmentId } = event.message;
-      const record = { status, ...(appointmentId && { appointmentId }) };
-      if (isOwn(id)) yield put(moveStay({ to: stageOf(status), record }));
+      if (isOwn(id)) yield call(hear, { status, appointmentId });
       return yield put(checkStay());
     }
     case 'appointmentCancelled': {
       const { patientId: id, status, declineReason } = event.message;
       if (isOwn(id)) {
-        yield put(moveStay({ to: stageOf(status), record: { status, decline_reason: declineReason } }));
+        yield call(hear, { status, decline_reason: declineReason });
         showToast('success', t('notificationsScr:appointmentRejected'));
       }
       return yield put(checkStay());
@@ -49,18 +59,19 @@ export function* takeRoomEvent(
     case 'joinEncounter': {
       const { id, appointmentId } = event.message;
       if (isOwn(id)) {
-        yield put(moveStay({ to: 'calledIn', record: { status: 104, appointmentId } }));
+        yield call(hear, { status: 104, appointmentId });
         yield put(hearOfStay({ question: 'joinEncounter' }));
       }
       return yield put(checkStay());
     }
     case 'doctorLeftRoom': {
-      // A consultation that has begun goes on without the room.
+      // A consultation that has begun goes on without the room. What became of the place is in its record: until
+      // that says so, the patient still has it to give up.
       const { stage }: RootState['PatientStayReducer'] = yield select(
         (state: RootState) => state.PatientStayReducer,
       );
-      if (stage !== 'calledIn') yield put(moveStay({ to: 'closed', record: { status: 108 } }));
-      return;
+      if (stage !== 'calledIn') yield put(hearOfStay({ question: 'doctorLeft' }));
+      return yield put(checkStay());
     }
     case 'removed_doctor':
       if (event.message === channel) yield put(hearOfStay({ isDoctorAway: true }));

@@ -6,7 +6,7 @@ import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
-import { checkStay, isInside } from '../state/patientStay';
+import { checkStay, isInside, isOver } from '../state/patientStay';
 import { problemDescriptionChange } from '../state/problemDescription';
 import { roomEntry } from '../state/roomEntry';
 import { useRoomExits } from '../shared/useRoomExits';
@@ -23,6 +23,8 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   const exits = useRoomExits(navigation.navigate);
 
   const { send: enter } = useWrite(roomEntry, {
+    // Who went on meanwhile has a place all the same, and has paid for it.
+    successText: () => (navigation.isFocused() ? undefined : t('AppointmentsScreen:bookSuccess')),
     errorText: failureText,
     onError(refusal) {
       showToast('error', failureText(refusal));
@@ -35,7 +37,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   const hasBeenIn = useRef(false);
   useEffect(() => {
     if (hasBeenIn.current && stage === 'none') navigation.popToTop();
-    hasBeenIn.current = stage !== 'entering' && isInside(stage);
+    hasBeenIn.current = isOver(stage) || (stage !== 'entering' && isInside(stage));
   }, [navigation, stage]);
 
   const problemDetails = record?.problemDetails ?? '';
@@ -57,6 +59,11 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
 
   const [isQueueShown, setIsQueueShown] = useState(false);
   const [isLeaveAsked, setIsLeaveAsked] = useState(false);
+
+  function leave() {
+    setIsLeaveAsked(false);
+    exits.leave('Patient Leave room success');
+  }
 
   return {
     state: {
@@ -90,11 +97,10 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
       setIsJoined: (isJoined: boolean) => setIsQueueShown(!isJoined),
       handleJoinEncounter: exits.join,
       refresh: () => dispatch(checkStay()),
+      /** Without a place in line nothing is lost by it. */
+      askToLeave: () => (isOver(stage) ? leave() : setIsLeaveAsked(true)),
       setShowLeaveRoomToast: setIsLeaveAsked,
-      handleLeave() {
-        setIsLeaveAsked(false);
-        exits.leave('Patient Leave room success');
-      },
+      handleLeave: leave,
     },
   };
 }

@@ -35,7 +35,7 @@ export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
             text={t('AppointmentDetails:leaveRoom')}
             loading={state.isLeaving}
             disabled={isBusy}
-            onPress={() => actions.setShowLeaveRoomToast(true)}
+            onPress={actions.askToLeave}
             width="48%"
             height={SIZES.BASE * 3}
           />

@@ -18,13 +18,15 @@ export function RejoinOffer() {
   const navigation = useNavigation<Navigation>();
   const dispatch = useDispatch();
   const stay = useAppSelector(heldStay);
-  const isOffered = useIsFocused() && !!stay;
+  const isFocused = useIsFocused();
+  const isOffered = isFocused && !!stay;
   useEffect(() => {
-    if (!isOffered) return;
-    logEvent('Instant_Appointment', { type: 'Rejoin Room' });
-    // The doctor may have closed the room since.
-    dispatch(checkStay());
-  }, [dispatch, isOffered]);
+    if (isOffered) logEvent('Instant_Appointment', { type: 'Rejoin Room' });
+  }, [isOffered]);
+  useEffect(() => {
+    // The doctor may have closed the room since, or a booking that seemed lost may have gone through.
+    if (isFocused) dispatch(checkStay());
+  }, [dispatch, isFocused]);
   if (!stay) return null;
 
   function handleConfirmRejoin(pusherData: ReturnType<typeof rejoinData>) {

@@ -5,7 +5,7 @@ import { logEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
 import { leaveRoom, patientLeaves } from '../state/leaveRoom';
-import { isOver, joinFromRoom } from '../state/patientStay';
+import { checkStay, isOver, joinFromRoom } from '../state/patientStay';
 
 type Navigate = <Name extends 'Home' | 'Encounter'>(name: Name, params?: RouteParams[Name]) => void;
 
@@ -30,7 +30,7 @@ export function useRoomExits(navigate: Navigate) {
   }
 
   function join() {
-    if (!record?.appointmentId) return;
+    if (!record?.appointmentId) return void dispatch(checkStay());
     logEvent('Instant_Appointment', {
       type: 'Encounter Joined',
       route: 'Instant Appointment',

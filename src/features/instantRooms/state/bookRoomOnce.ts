@@ -1,11 +1,11 @@
-import { ApiClient, Endpoints } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
 import { onceOnly } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
 import type { ChannelAuthorisation } from '@/platform/channels/types';
 import type { InstantPatientAuthParams, PatientId, PatientRoomStay } from '@/records';
+import { askForStay } from './askForStay';
 import { authoriseRoom } from './authoriseRoom';
-import { openStay } from './patientStay';
+import { openStay } from './stayRecord';
 
 export interface Knock {
   socketId: string;
@@ -42,11 +42,7 @@ export const bookRoomOnce = onceOnly({
   async readBack(tries) {
     const channels = new Set(tries.map(({ request }) => request.entry.channel_name));
     for (const channel_name of channels) {
-      const record = await ApiClient.postRequestData(
-        Endpoints.GET_PATIENT_DATA_PUSHER_URL,
-        JSON.stringify({ channel_name }),
-      );
-      const stay = openStay(record as Partial<PatientRoomStay>);
+      const stay = openStay(await askForStay(channel_name));
       if (stay) return { stay };
     }
   },

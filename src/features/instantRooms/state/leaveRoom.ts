@@ -1,10 +1,15 @@
-import { ApiClient, Endpoints } from '@/foundation/api';
+import { ApiClient, Endpoints, isInDoubt } from '@/foundation/api';
 import { operation, requestSlice } from '@/foundation/request';
 import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
 import type { InstantLeaveRoomRequest, PatientId, PatientRoomStay } from '@/records';
+import { askForStay } from './askForStay';
+import { openStay } from './stayRecord';
 
 /** What a patient sends who gives up the place in line. */
-export const patientLeaves = (stay: PatientRoomStay, id: PatientId): { data: InstantLeaveRoomRequest } => ({
+export const patientLeaves = (
+  stay: Pick<PatientRoomStay, 'channelName'> & Partial<PatientRoomStay>,
+  id: PatientId,
+): { data: InstantLeaveRoomRequest } => ({
   data: {
     channel_name: stay.channelName,
     id,
@@ -26,8 +31,15 @@ export const leaveRoom = operation({
     error: 'errorPusherLeaveRoom',
     fetchFirstTime: 'pusherLeaveRoomFetchFirstTime',
   },
-  run: ({ data }: { data: InstantLeaveRoomRequest }) =>
-    ApiClient.postRequestData(Endpoints.PUSHER_LEAVE_ROOM_URL, JSON.stringify(data)),
+  async run({ data }: { data: InstantLeaveRoomRequest }) {
+    try {
+      return await ApiClient.postRequestData(Endpoints.PUSHER_LEAVE_ROOM_URL, JSON.stringify(data));
+    } catch (failure) {
+      const isPatientInDoubt = data.user_type === 'patient' && isInDoubt(failure);
+      const stay = isPatientInDoubt && (await askForStay(data.channel_name).catch(() => undefined));
+      if (!stay || !stay.status || openStay(stay)) throw failure;
+    }
+  },
 });
 
 export const PusherLeaveRoomReducer = requestSlice([leaveRoom]);

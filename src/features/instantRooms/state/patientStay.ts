@@ -3,6 +3,7 @@ import { localAction, requestSlice } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
 import type { InstantStatus, PatientRoomStay } from '@/records';
 import { leaveRoom } from './leaveRoom';
+import { openStay } from './stayRecord';
 
 /** How a patient stands with a doctor's room. There is one stay at a time. */
 export type Stage =
@@ -80,14 +81,14 @@ export const joinFromRoom = localAction('INSTANT_STAY_JOIN');
 
 function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
   if (!NEXT[stay.stage].includes(to)) return {};
-  // Who has been in the consultation has nothing more to wait for once it is over.
+  // Who has been in the consultation has nothing more to wait for once it is over, nor has who asked to leave.
   const hasBeenSeen = stay.hasJoined && record?.status === 106;
-  if (to === 'none' || hasBeenSeen) return initial;
+  const hasLeft = stay.hasAskedToLeave && isOver(to);
+  if (to === 'none' || hasBeenSeen || hasLeft) return initial;
   if (to === 'entering' || to === 'held') return { ...initial, stage: to, record: record as PatientRoomStay };
   const changed = { stage: to, record: { ...stay.record, ...record } as PatientRoomStay };
   if (!isOver(to)) return changed;
-  const isNews = to === 'closed' && !stay.hasAskedToLeave;
-  return { ...changed, isDoctorAway: false, question: isNews ? 'doctorLeft' : null };
+  return { ...changed, isDoctorAway: false, question: to === 'closed' ? 'doctorLeft' : null };
 }
 
 export const PatientStayReducer = requestSlice([], {
@@ -113,11 +114,6 @@ export const PatientStayReducer = requestSlice([], {
 interface State {
   PatientStayReducer: PatientStay;
 }
-
-const isOpen = ({ status }: Partial<PatientRoomStay>) =>
-  status === 101 || status === 102 || status === 104 || status === 105;
-export const openStay = (record: Partial<PatientRoomStay> | null | undefined) =>
-  record?.channelName && isOpen(record) ? (record as PatientRoomStay) : undefined;
 
 /** The place that the patient can go back to. */
 export const heldStay = ({ PatientStayReducer: { stage, record } }: State) =>

@@ -4,6 +4,7 @@ import { runAsStep } from '@/foundation/request';
 import { logEvent } from '@/platform/analytics';
 import type { InstantRoomChannel, PatientRoomStay } from '@/records';
 import { patientData } from './patientData';
+import { stayRecord } from './stayRecord';
 
 /** The patient's record in a room as the server has it now, open or not. Throws when it cannot be read. */
 export function* readStay(channel_name: InstantRoomChannel): SagaIterator<Partial<PatientRoomStay>> {
@@ -13,7 +14,7 @@ export function* readStay(channel_name: InstantRoomChannel): SagaIterator<Partia
       runAsStep(patientData, { data: { channel_name } }),
     );
     status = 'Join Room success';
-    return record ?? {};
+    return stayRecord(channel_name, record);
   } finally {
     logEvent('Instant_Appointment', { type: 'Join Room', status });
   }

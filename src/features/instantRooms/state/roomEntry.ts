@@ -3,8 +3,9 @@ import { call, put, select, take } from 'redux-saga/effects';
 import { localAction, operation } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
 import type { PatientRoomStay } from '@/records';
-import { isInside, moveStay, openStay, rejoinData, stageOf, type PatientStay } from './patientStay';
+import { isInside, moveStay, rejoinData, stageOf, type PatientStay } from './patientStay';
 import { readStay } from './readStay';
+import { openStay } from './stayRecord';
 
 interface Entry {
   entry: InstantPusherData;
@@ -12,7 +13,7 @@ interface Entry {
   earlier?: PatientRoomStay;
 }
 export const entryBegan = localAction<Entry>('INSTANT_ROOM_ENTRY_BEGAN');
-/** Without a refusal the patient is in the room. */
+/** Without a refusal the patient has a place in the room. */
 export const entryEnded = localAction<{ refusal?: unknown }>('INSTANT_ROOM_ENTRY_ENDED');
 
 const stayIn = (state: { PatientStayReducer: PatientStay }) => state.PatientStayReducer;
@@ -35,6 +36,8 @@ function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): Sag
     if (asked.isNewAppointment) throw failure;
     return isInside(stage) ? undefined : asked;
   }
+  // Who waits in line keeps the place until the server says what became of it.
+  if (!read.status && isInside(stage)) return;
   const open = openStay(read);
   if (open && !isInside(stage)) return rejoinData(open);
   if (!open && asked.isNewAppointment) return asked;
@@ -42,7 +45,17 @@ function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): Sag
   yield put(moveStay({ to: read.status ? stageOf(read.status) : 'closed', record: read }));
 }
 
+/** One entry is decided at a time: the one under way may be a booking, which nobody else would hear of. */
+function* entryElsewhere({ channel_name }: InstantPusherData): SagaIterator {
+  for (;;) {
+    const { stage, record }: PatientStay = yield select(stayIn);
+    if (stage !== 'entering' || record?.channelName === channel_name) return;
+    yield take(entryEnded.type);
+  }
+}
+
 function* enter(asked: InstantPusherData): SagaIterator<true> {
+  yield call(entryElsewhere, asked);
   const { stage, record }: PatientStay = yield select(stayIn);
   const isKnown = record?.channelName === asked.channel_name;
   if (!isKnown || stage !== 'entering') {
@@ -56,7 +69,7 @@ function* enter(asked: InstantPusherData): SagaIterator<true> {
   return true;
 }
 
-/** Takes the patient into a room, or back to the stay there. It ends when the subscription stands or is refused. */
+/** Takes the patient into a room, or back to the stay there. It ends when the place is certain or refused. */
 export const roomEntry = operation({
   type: 'ENTER_INSTANT_ROOM',
   field: 'instantRoomEntry',

@@ -1,0 +1,49 @@
+import { Endpoints } from '@/foundation/api';
+import { parseJson } from '@/foundation/format/parseJson';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import type {
+  DoctorId,
+  DoctorInstantRoom,
+  InstantLeaveRoomRequest,
+  PatientId,
+  PatientRoomStay,
+} from '@/records';
+import { admissionDecided } from './authoriseRoom';
+import { bookRoomOnce } from './bookRoomOnce';
+import { patientLeaves } from './leaveRoom';
+import type { PatientStay } from './patientStay';
+
+type State = Parameters<typeof bookRoomOnce.doubtIn>[0] & { PatientStayReducer: PatientStay };
+type Place = Pick<PatientRoomStay, 'channelName'> & Partial<PatientRoomStay>;
+
+const doctorLeaves = (
+  channel_name: NonNullable<DoctorInstantRoom['channel_name']>,
+  id: DoctorId,
+): { data: InstantLeaveRoomRequest } => ({ data: { channel_name, id, user_type: 'doctor' } });
+
+/** The rooms in which the patient may have been given a place, though no answer has said so yet. */
+function undecidedPlaces({ PatientStayReducer: { stage, record }, ...state }: State): Place[] {
+  const doubt = bookRoomOnce.doubtIn(state);
+  const tries = doubt && doubt.status !== 'notDone' ? doubt.tries : [];
+  const asked = tries.map(({ request }) => ({ channelName: request.entry.channel_name }));
+  return stage === 'entering' && record ? [...asked, record] : asked;
+}
+
+/** Who signs out gives up the place in line, or closes the room. */
+export async function partingRequests(state: State) {
+  const undecided = undecidedPlaces(state);
+  const [room, profile] = await Promise.all([
+    deviceStorage.get('isSubbed').then(parseJson<Partial<PatientRoomStay & DoctorInstantRoom>>),
+    deviceStorage.get('profile').then(parseJson<{ id: PatientId | DoctorId }>),
+  ]);
+  if (!profile) return [];
+  const send = (request: { data: InstantLeaveRoomRequest }) => ({
+    url: Endpoints.PUSHER_LEAVE_ROOM_URL,
+    after: admissionDecided(),
+    ...request,
+  });
+  if (room?.channel_name) return [send(doctorLeaves(room.channel_name, profile.id))];
+  const held = room?.channelName ? [room as PatientRoomStay] : [];
+  const places = new Map([...undecided, ...held].map((place) => [place.channelName, place]));
+  return [...places.values()].map((place) => send(patientLeaves(place, profile.id)));
+}
