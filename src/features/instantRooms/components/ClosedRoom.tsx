@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
 import type { DoctorProfile } from '@/records';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
+import { isStillOpen } from '../state/doctorRoomRecord';
 import { Awaited } from './Awaited';
 import { DoctorInstantFeesModal } from './DoctorInstantFeesModal';
 
@@ -39,7 +40,8 @@ export function ClosedRoom({ profile, controls: { room, record, handleCreateRoom
         }
         style={styles.page}
       >
-        {record.failed && <RetryRow onRetry={record.reload} />}
+        {/* One that is open may have patients in it, and could not be entered. */}
+        {(record.failed || isStillOpen(record.data)) && <RetryRow onRetry={record.reload} />}
         <Illustration name="waitingRoom" width={270} />
         <Text h3 center style={styles.line}>
           {t('DoctorInstantScreen:startLine')}

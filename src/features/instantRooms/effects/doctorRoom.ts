@@ -12,7 +12,7 @@ import {
   takeLeading,
 } from 'redux-saga/effects';
 import { doubt, failureText, isInDoubt, NO_ANSWER } from '@/foundation/api/failure';
-import { convertToLocalJSDate, isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
 import { hideErrorToast, showToast } from '@/foundation/toast/toastState';
 import { channels, type Room, type RoomNews } from '@/platform/channels';
@@ -33,7 +33,7 @@ import {
   type DoctorRoom,
   type RoomTerms,
 } from '../state/doctorRoom';
-import { doctorRoomRecord } from '../state/doctorRoomRecord';
+import { doctorRoomRecord, isStillOpen } from '../state/doctorRoomRecord';
 import { keptDoctorRoom } from '../state/keptDoctorRoom';
 import { leaveRoom } from '../state/leaveRoom';
 import { encounterStart, patientStatusChange } from '../state/roomWrites';
@@ -145,9 +145,10 @@ export function* watchDoctorRoom(): SagaIterator {
 function* resume({ payload }: ReturnType<typeof doctorRoomRecord.success>): SagaIterator {
   const { stage }: DoctorRoom = yield select(roomIn);
   if (stage !== 'closed') return;
-  const { channel_name, roomEndTime, fee = 0 } = payload;
-  if (channel_name && roomEndTime && !isDateTimelessThanCurrentDateAndTime(roomEndTime))
+  if (isStillOpen(payload)) {
+    const { channel_name, roomEndTime, fee = 0 } = payload;
     return yield put(doctorRoomOpened({ channel_name, roomEndTime, fee }));
+  }
   if (!(yield call(keptDoctorRoom.exists))) return;
   yield put(doctorRoomClosed());
   showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));

@@ -1,10 +1,17 @@
 import { ApiClient, Endpoints } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { readOperation, requestSlice } from '@/foundation/request';
+import { isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/DateUtils';
 import type { DoctorInstantRoom } from '@/records';
 
 /** A server may leave out all that it does not know of the room, and the channel's name where there is none. */
 export type RoomRecord = Partial<DoctorInstantRoom>;
+
+type OpenRoomRecord = RoomRecord & {
+  [Member in 'channel_name' | 'roomEndTime']: NonNullable<DoctorInstantRoom[Member]>;
+};
+export const isStillOpen = (record: RoomRecord | null): record is OpenRoomRecord =>
+  !!record?.channel_name && !!record.roomEndTime && !isDateTimelessThanCurrentDateAndTime(record.roomEndTime);
 
 /** The doctor's own room, as the back end holds it. */
 export const doctorRoomRecord = readOperation({
