@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
-import type { WebSocketRoute } from 'playwright-core';
-import type { AppointmentDTO } from '@/records';
+import type { Route, WebSocketRoute } from 'playwright-core';
+import type { AppointmentDTO, ChannelInfo } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { openDetails, withoutPushes } from './support/appointmentPages';
 import { CallWindow } from './support/CallWindow';
@@ -100,6 +100,12 @@ journey(
   { minutes: 4 },
 );
 
+async function withTokenRunOut(route: Route) {
+  const answer = (await (await route.fetch()).json()) as ChannelInfo;
+  answer.tokenInformation.token = 'run out';
+  await route.fulfill({ json: answer });
+}
+
 journey('whatever keeps the call from starting, both are told and find a way on or out', async (tools) => {
   const refusal = { status: 409, json: { error: 'too_late', message: 'The visit is over.' } };
   await Promise.all(
@@ -128,7 +134,10 @@ journey('whatever keeps the call from starting, both are told and find a way on 
       await phone.press('encounterScr:leave');
       await phone.onRoute('AppointmentDetails');
 
+      await phone.page.route(/agora\/rtc/, withTokenRunOut, { times: 1 });
       await phone.press('appointmentCard:joinCall');
+      await phone.see('Generic:error');
+      await phone.press('Generic:refresh');
       await phone.button(phone.t('AppointmentsScreen:endCall')).waitFor();
     }),
   );

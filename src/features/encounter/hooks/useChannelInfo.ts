@@ -1,16 +1,36 @@
-import { useLayoutEffect, useReducer } from 'react';
+import { useCallback, useLayoutEffect, useReducer, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import type { AppointmentId } from '@/records';
+import { failureText } from '@/foundation/api';
+import type { AppointmentId, ChannelInfo } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
 import { notYet, useRead } from '@/store/useRead';
 import { channelInfo, resetGetChannelInfo } from '../state/channelInfo';
 
-/** What opens the call. Nothing of an earlier one is left when it is asked for, so its old token opens none. */
+/**
+ * What opens the call. Nothing of an earlier one is left when it is asked for, so its old token opens none.
+ * A call keeps what it started with: no later answer may break it off, or start it again after its end.
+ */
 export function useChannelInfo(appointmentId: AppointmentId) {
   const dispatch = useDispatch();
   const [isCleared, noteCleared] = useReducer(() => true, false);
-  useLayoutEffect(() => {
+  const [held, setHeld] = useState<ChannelInfo>();
+  const read = useRead(
+    channelInfo,
+    (state) => state.GetChannelInfoReducer,
+    isCleared ? { appointmentId } : notYet,
+  );
+  const failure = useAppSelector((state) => state.GetChannelInfoReducer.channelInfoError);
+  if (!held && read.data) setHeld(read.data);
+
+  /** What is missing is asked for by the read itself. */
+  const renew = useCallback(() => {
     dispatch(resetGetChannelInfo());
-    noteCleared();
+    setHeld(undefined);
   }, [dispatch]);
-  return useRead(channelInfo, (state) => state.GetChannelInfoReducer, isCleared ? { appointmentId } : notYet);
+  useLayoutEffect(() => {
+    renew();
+    noteCleared();
+  }, [renew]);
+
+  return { channelInfo: held, problem: !held && read.failed && failureText(failure), renew };
 }

@@ -1,7 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
-import { failureText } from '@/foundation/api';
 import { isRatingDue } from '@/foundation/appStore/ratingSchedule';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
 import { t } from '@/foundation/i18n';
@@ -10,7 +9,6 @@ import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { holdBackKey } from '@/platform/backKey';
 import { shareText } from '@/platform/links';
-import type { ChannelInfo } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import type { RtcCallbacks } from '../kit';
 import { tellRefusedMedia } from './tellRefusedMedia';
@@ -28,18 +26,13 @@ export function useEncounter({ appointmentId, from }: Visit) {
   useFocusEffect(holdBackKey);
   const isInView = useIsFocused();
   const userRole = useAppSelector((state) => state.LoginReducer.userRole);
-  const failure = useAppSelector((state) => state.GetChannelInfoReducer.channelInfoError);
+  const { channelInfo, ...wayIn } = useChannelInfo(appointmentId);
   const waysOut = useWaysOut();
   const [step, setStep] = useState<Step>('call');
   const [hasEngineFailed, setHasEngineFailed] = useState(false);
   const hasMet = useRef(false);
   // Who has switched the camera off comes back from another page with the camera off.
   const [sent, setSent] = useState({ enableAudio: true, enableVideo: true });
-
-  // A call keeps what it started with: no later answer may break it off, or start it again after its end.
-  const read = useChannelInfo(appointmentId);
-  const [channelInfo, setChannelInfo] = useState<ChannelInfo>();
-  if (!channelInfo && read.data) setChannelInfo(read.data);
 
   const { doctorId, status } = channelInfo?.tokenInformation.appointmentDTO ?? {};
   const isPatient = userRole === 'ROLE_PATIENT';
@@ -62,11 +55,12 @@ export function useEncounter({ appointmentId, from }: Visit) {
     /** While another page shows, the call neither shows nor sends. */
     isInView,
     /** Why there is no call, in words. */
-    problem: hasEngineFailed ? t('Generic:error') : !channelInfo && read.failed && failureText(failure),
+    problem: hasEngineFailed ? t('Generic:error') : wayIn.problem,
 
+    /** With a new token, since the channel may have refused the old one. */
     retry() {
-      if (hasEngineFailed) setHasEngineFailed(false);
-      else read.reload();
+      setHasEngineFailed(false);
+      wayIn.renew();
     },
     giveUp: waysOut.goBack,
     sent,
