@@ -72,7 +72,9 @@ journey(
     await doctor.field(doctor.t('patientCard:diagnosis')).pressSequentially(' Rest.');
     await request.continue();
     await doctor.see('AppointmentDetails:dataUpdateSuccess');
-    // What was typed during the save is not saved by it.
+    // What was typed during the save is not saved by it, and shows once more as the call ends.
+    await doctor.press('Generic:dismiss');
+    await doctor.press('AppointmentsScreen:endCall');
     await Promise.all([doctor.page.waitForResponse(/updateDiagnosis/), save.click()]);
     const { diagnosis, prescription } = await api<AppointmentDTO>(
       omar,
@@ -84,8 +86,6 @@ journey(
       /Pulse &lt;90; &quot;flare&quot; \(mild\), 1.5 % Rest\..*قرص 1.5 ملغ/,
     );
     await doctor.press('Generic:dismiss');
-
-    await doctor.press('AppointmentsScreen:endCall');
     await doctor.see('encounterScr:shareModalMsg');
     await checkPage(doctor, 'call-share');
     await doctor.press('encounterScr:cancel');

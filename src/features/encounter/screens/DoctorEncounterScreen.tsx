@@ -18,6 +18,7 @@ function Call(visit: Visit) {
   return (
     <EncounterView
       encounter={useEncounter(visit)}
+      isCardUnsaved={diagnosis.isChanged || prescription.isChanged}
       patientCard={(card) => (
         <PatientCardModal {...card} {...{ encounterData: read, diagnosis, prescription }} />
       )}

@@ -16,17 +16,24 @@ interface EncounterViewProps {
   encounter: Encounter;
   /** The doctor's. */
   patientCard?: (card: { visible: boolean; onHide: () => void }) => ReactNode;
+  /** The card then shows once more as the call ends, before what is typed there would be lost. */
+  isCardUnsaved?: boolean;
 }
 
 /** The call with all that lies over it, and the questions after it. */
-export function EncounterView({ encounter, patientCard }: EncounterViewProps) {
+export function EncounterView({ encounter, patientCard, isCardUnsaved = false }: EncounterViewProps) {
   const { appointmentId, userRole, channelInfo, step, isInView, problem } = encounter;
   const [isChatModalVisible, setIsChatModalVisible] = useState(false);
   const [unreadMessageCount, setUnreadMessageCount] = useState(0);
   const [isPatientCardVisible, setIsPatientCardVisible] = useState(false);
   const isCalling = step === 'call' && isInView && !problem;
   const endTime = channelInfo?.tokenInformation.appointmentDTO?.endTime;
-  const asks = (question: typeof step) => isInView && step === question;
+  const asks = (question: typeof step) => isInView && !isPatientCardVisible && step === question;
+
+  function endCall() {
+    setIsPatientCardVisible(isCardUnsaved);
+    encounter.callbacks.EndCall();
+  }
 
   return (
     <View style={[styles.page, isCalling && !!channelInfo && styles.inCall]}>
@@ -40,7 +47,7 @@ export function EncounterView({ encounter, patientCard }: EncounterViewProps) {
             ...encounter.sent,
           }}
           styleProps={patientCard ? videoStyleProps : underArrow}
-          callbacks={encounter.callbacks}
+          callbacks={{ ...encounter.callbacks, EndCall: endCall }}
           encounterData={{ userRole }}
           showBottomButtons={!isChatModalVisible}
           renderMessageButton={() => (
@@ -59,7 +66,7 @@ export function EncounterView({ encounter, patientCard }: EncounterViewProps) {
       )}
 
       {patientCard?.({
-        visible: isCalling && isPatientCardVisible,
+        visible: isInView && !problem && isPatientCardVisible,
         onHide: () => setIsPatientCardVisible(false),
       })}
       <EncounterChatModal
