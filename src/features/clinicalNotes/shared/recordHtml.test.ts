@@ -1,10 +1,10 @@
 import { CLINICAL_SENTENCES } from '@/testing/clinicalSentences';
-import { editableHtml, plainTextOf, storedHtml, storedHtmlOfText } from './recordHtml';
+import { editableHtml, plainTextOf, storedHtml, storedHtmlOfChange } from './recordHtml';
 
 test.each([...CLINICAL_SENTENCES, CLINICAL_SENTENCES.join('\n\n')])(
   '%j is the same when it is read, and when it has been in an editor',
   (typed) => {
-    const stored = storedHtmlOfText(typed);
+    const stored = storedHtmlOfChange('', typed);
     expect(stored.replace(/<\/?p>|<br>/g, '')).not.toMatch(/[<>"']/);
     expect(plainTextOf(stored)).toBe(typed);
     expect(storedHtml(`<html>${editableHtml(stored)}</html>`)).toBe(stored);
@@ -42,4 +42,17 @@ test.each([
 
 test("an iPhone's editor is handed no entity that it would show as it stands", () => {
   expect(editableHtml('<p>&quot;&#1590;&#39; &le; &lt;</p>')).toBe('<p>"ض\' ≤ &lt;</p>');
+});
+
+test('a change in a plain field leaves the look of the other lines alone', () => {
+  const picture = '<p><img src="https://a.test/1" width="240" height="160"/></p>';
+  const html = `<p><b>Flu</b></p><ul><li>BP &lt;90</li><li><i>rest</i></li></ul>${picture}`;
+  const typed = plainTextOf(html);
+  expect(storedHtmlOfChange(html, typed)).toBe(html);
+  expect(storedHtmlOfChange(html, typed.replace('<90', '<95'))).toBe(
+    `<p><b>Flu</b></p><p>• BP &lt;95</p><ul><li><i>rest</i></li></ul>${picture}`,
+  );
+  expect(storedHtmlOfChange(html, `${typed}\nSee me <b>soon</b>`)).toBe(
+    `${html}<p>See me &lt;b&gt;soon&lt;/b&gt;</p>`,
+  );
 });

@@ -80,11 +80,26 @@ export const storedHtml = (html: string) => htmlOf(parseHtml(html), escapeAll);
 /** As the editor takes it. */
 export const editableHtml = (html: string) => htmlOf(parseHtml(html), escapeMarkup);
 
-/** As it is sent, of what was typed in a plain field: nothing in it becomes markup. */
-export const storedHtmlOfText = (text: string) => storedHtml(escapeMarkup(text));
+const plainLine = ({ marker, spans }: Line) =>
+  (marker ? `${marker} ` : '') + spans.map(({ text }) => text).join('');
 
 /** For a plain field. Items keep their bullets and numbers. */
-export const plainTextOf = (html: string) =>
-  parseHtml(html)
-    .map(({ marker, spans }) => (marker ? `${marker} ` : '') + spans.map(({ text }) => text).join(''))
-    .join('\n');
+export const plainTextOf = (html: string) => parseHtml(html).map(plainLine).join('\n');
+
+/**
+ * As it is sent, once a plain field has changed it to what was typed, in which nothing becomes markup.
+ * The lines above and below the change keep their look.
+ */
+export function storedHtmlOfChange(html: string, typed: string) {
+  const before = parseHtml(html);
+  const after = typed.split('\n').map((text): Line => ({ depth: 0, spans: [{ text, emphases: [] }] }));
+  const most = Math.min(before.length, after.length);
+  const isSame = (old?: Line, now?: Line) => !!old && !!now && plainLine(old) === plainLine(now);
+  let above = 0;
+  while (above < most && isSame(before[above], after[above])) above++;
+  let below = 0;
+  while (below < most - above && isSame(before.at(-1 - below), after.at(-1 - below))) below++;
+  const changed = after.slice(above, after.length - below);
+  const lines = [...before.slice(0, above), ...changed, ...before.slice(before.length - below)];
+  return storedHtml(htmlOf(lines, escapeAll));
+}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { plainTextOf, storedHtmlOfText } from '@/features/clinicalNotes/shared/recordHtml';
+import { plainTextOf, storedHtml, storedHtmlOfChange } from '@/features/clinicalNotes/shared/recordHtml';
 import { recordTextOf } from '@/features/clinicalNotes/shared/recordTextOf';
 import { textUpdates } from '@/features/clinicalNotes/state/textRecords';
 import { t } from '@/foundation/i18n';
@@ -16,15 +16,15 @@ const tellFailure = () =>
 export function useCardText(type: 'diagnosis' | 'prescription', appointment?: AppointmentDTO) {
   const [saved, setSaved] = useState<string>();
   const [typed, setTyped] = useState<string>();
-  const stored = saved ?? (appointment ? plainTextOf(recordTextOf(appointment, type)) : '');
-  const text = typed ?? stored;
-  const html = storedHtmlOfText(text);
-  const isChanged = html !== '' && html !== storedHtmlOfText(stored);
+  const stored = saved ?? (appointment ? recordTextOf(appointment, type) : '');
+  const text = typed ?? plainTextOf(stored);
+  const html = storedHtmlOfChange(stored, text);
+  const isChanged = html !== '' && html !== storedHtml(stored);
 
   const { send, busy } = useWrite(textUpdates[type], {
     successText: t('AppointmentDetails:dataUpdateSuccess'),
     // What was typed in the meantime is not saved yet, and still differs.
-    onSuccess: (_, [{ updatedData }]) => setSaved(plainTextOf(updatedData)),
+    onSuccess: (_, [{ updatedData }]) => setSaved(updatedData),
     onError: tellFailure,
   });
 
