@@ -1,21 +1,17 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '@/components/Button';
-import { Icon, type IconName } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
-import { bloodGroupText } from '@/foundation/format/bloodGroupText';
-import { getAgeInYears } from '@/foundation/format/DateUtils';
 import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
-import { COLORS, SIZES } from '@/foundation/theme';
-import type { AppointmentDTO, AppointmentPatient } from '@/records';
+import type { AppointmentDTO } from '@/records';
 import {
   fetchPatientDataForDoctorViewAction,
   resetFetchPatientDataForDoctorViewAction,
 } from '@/store/actions';
+import { PatientLine } from '../shared/PatientLine';
 import { patientNameOf } from '../shared/patientNameOf';
 import { canDoctorJoinFromCard, hasRegisteredPatient, isForSomeoneElse } from '../shared/appointmentRules';
 import { ExpandableCard } from './ExpandableCard';
@@ -64,36 +60,4 @@ export const DoctorAppointmentCard = memo(function DoctorAppointmentCard({
       <VisitRecord appointment={item} />
     </ExpandableCard>
   );
-});
-
-/** What the record lacks is left out: a doctor must not take a guess for a fact. */
-function PatientLine({ gender, dateOfBirth, bloodGroup }: Partial<AppointmentPatient>) {
-  const age = getAgeInYears(dateOfBirth);
-  const isFemale = gender === 'F';
-  return (
-    <View style={styles.line}>
-      {!!gender && (
-        <Trait
-          icon={isFemale ? 'female' : 'male'}
-          text={t(isFemale ? 'RegReview:female' : 'RegReview:male')}
-        />
-      )}
-      {age !== undefined && <Trait text={`${t('settingsScreen:age')} ${age}`} />}
-      {!!bloodGroup && <Trait icon="drop" text={bloodGroupText(bloodGroup)} />}
-    </View>
-  );
-}
-
-const Trait = ({ icon, text }: { icon?: IconName; text: string }) => (
-  <View style={styles.trait}>
-    {icon && <Icon name={icon} size={18} color={COLORS.TEXT_PRIMARY} />}
-    <Text h4 ternary>
-      {text}
-    </Text>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SIZES.BASE },
-  trait: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE / 4 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import { IconButton } from '@/components/IconButton';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
+import { withComparisonsKept } from '@/components/TypedText/directionOf';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { CardText } from '../hooks/useCardText';
@@ -45,7 +46,7 @@ export function CardTextField({ title, placeholder, cardText }: CardTextFieldPro
         accessibilityLabel={title}
         placeholder={placeholder}
         editable={isEditable}
-        value={cardText.text}
+        value={isEditable ? cardText.text : withComparisonsKept(cardText.text)}
         onChangeText={cardText.setText}
       />
     </View>
