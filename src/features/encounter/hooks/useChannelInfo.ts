@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useReducer, useState } from 'react';
+import { useLayoutEffect, useReducer, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { failureText } from '@/foundation/api';
 import type { AppointmentId, ChannelInfo } from '@/records';
@@ -22,15 +22,16 @@ export function useChannelInfo(appointmentId: AppointmentId) {
   const failure = useAppSelector((state) => state.GetChannelInfoReducer.channelInfoError);
   if (!held && read.data) setHeld(read.data);
 
+  useLayoutEffect(() => {
+    dispatch(resetGetChannelInfo());
+    noteCleared();
+  }, [dispatch]);
+
   /** What is missing is asked for by the read itself. */
-  const renew = useCallback(() => {
+  function renew() {
     dispatch(resetGetChannelInfo());
     setHeld(undefined);
-  }, [dispatch]);
-  useLayoutEffect(() => {
-    renew();
-    noteCleared();
-  }, [renew]);
+  }
 
   return { channelInfo: held, problem: !held && read.failed && failureText(failure), renew };
 }
