@@ -1,9 +1,10 @@
-import type { ReactNode, Ref } from 'react';
+import { use, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { SIZES } from '@/foundation/theme';
 import { DismissKeyboard } from '../DismissKeyboard';
 import { RefreshControl } from '../RefreshControl';
 import { ScrollArea } from '../ScrollArea';
+import { UnderHeader } from './UnderHeader';
 import { useKeyboardShown } from './useKeyboardShown';
 
 interface GlobalWrapperProps {
@@ -33,7 +34,12 @@ export function GlobalWrapper({
 }: GlobalWrapperProps) {
   // Beside the keyboard a pinned footer would leave no room for the field, so it joins the page meanwhile.
   const isPinned = !useKeyboardShown();
-  const spacing = [styles.spacing, style, padding !== undefined && { padding }];
+  const spacing = [
+    styles.spacing,
+    use(UnderHeader) && styles.underHeader,
+    style,
+    padding !== undefined && { padding },
+  ];
 
   if (!scroll) {
     return (
@@ -60,6 +66,7 @@ export function GlobalWrapper({
 
 const styles = StyleSheet.create({
   spacing: { padding: SIZES.BASE },
+  underHeader: { paddingTop: 0 },
   fixed: { flex: 1, minWidth: '100%' },
   scrolling: { flexGrow: 1 },
   footer: { gap: SIZES.BASE * 0.75, paddingVertical: SIZES.BASE / 2 },

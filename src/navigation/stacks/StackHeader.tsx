@@ -4,25 +4,21 @@ import { Header } from '@/components/Header';
 import { t } from '@/foundation/i18n';
 import type { HeaderParams, Navigation } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
-import type { RouteHeader } from './StackRoute';
+import { isHeaderShown, type RouteHeader } from './StackRoute';
 
 interface StackHeaderProps extends NativeStackHeaderProps {
   header: RouteHeader;
   page: string;
 }
 
-export function StackHeader({
-  header: { title, onlyWhenAsked, floating, ...header },
-  page,
-  route,
-  navigation,
-}: StackHeaderProps) {
-  const { headerShown, headerTitle, isWhite }: HeaderParams = route.params ?? {};
-  if (onlyWhenAsked && !headerShown) return null;
+export function StackHeader({ header, page, route, navigation }: StackHeaderProps) {
+  const { headerTitle, isWhite }: HeaderParams = route.params ?? {};
+  if (!isHeaderShown(header, route.params)) return null;
+  const { title, floating, ...look } = header;
   return (
     <View style={!floating && { backgroundColor: isWhite ? COLORS.WHITE : page }}>
       <Header
-        {...header}
+        {...look}
         title={headerTitle || (title ? t(title) : '')}
         navigation={navigation as Navigation}
       />

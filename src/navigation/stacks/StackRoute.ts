@@ -1,6 +1,6 @@
 import type { HeaderProps } from '@/components/Header';
 import type { TranslationKey } from '@/foundation/i18n';
-import type { RouteName, ScreenProps } from '@/foundation/routes';
+import type { HeaderParams, RouteName, ScreenProps } from '@/foundation/routes';
 import type { Role } from '@/records';
 import type { FunctionComponent } from 'react';
 
@@ -32,6 +32,9 @@ type Built = {
 }[RouteName];
 
 export type StackRoute = RouteOptions & Built;
+
+export const isHeaderShown = ({ onlyWhenAsked }: RouteHeader, { headerShown }: HeaderParams = {}) =>
+  !onlyWhenAsked || !!headerShown;
 
 /** The usual header: a back arrow and a title. */
 export const back = (title: TranslationKey, more?: RouteHeader): RouteHeader => ({

@@ -3,11 +3,13 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { FunctionComponent } from 'react';
+import { UnderHeader } from '@/components/GlobalWrapper/UnderHeader';
+import type { HeaderParams } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
 import { useAppSelector } from '@/store/useAppSelector';
 import { returningRouter } from './returningRouter';
 import { StackHeader } from './StackHeader';
-import type { StackRoute } from './StackRoute';
+import { isHeaderShown, type StackRoute } from './StackRoute';
 
 function optionsOf(route: StackRoute): NativeStackNavigationOptions {
   const { header, page = COLORS.BODY } = route;
@@ -20,6 +22,10 @@ function optionsOf(route: StackRoute): NativeStackNavigationOptions {
     animation: route.still ? 'none' : 'default',
   };
 }
+
+/** A header that lies over the page, or has a colour of its own, leaves the page its room at the top. */
+const isUnderHeader = ({ header }: StackRoute, params?: HeaderParams) =>
+  !!header && !header.floating && !header.bgColor && isHeaderShown(header, params);
 
 /** The stack of a table of routes; the first one shows first. */
 export function createStack(routes: StackRoute[]): FunctionComponent<object> {
@@ -34,6 +40,9 @@ export function createStack(routes: StackRoute[]): FunctionComponent<object> {
         getComponent={() => route.screen() as FunctionComponent}
         initialParams={route.initialParams}
         options={optionsOf(route)}
+        layout={({ children, route: { params } }) => (
+          <UnderHeader value={isUnderHeader(route, params)}>{children}</UnderHeader>
+        )}
       />
     ),
   }));

@@ -130,7 +130,7 @@ const emptyList = (sentence: TranslationKey, reload: () => void, wayOn?: WayOn) 
 );
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 0, paddingBottom: 0 },
+  page: { paddingBottom: 0 },
   tabs: { paddingHorizontal: 0, paddingTop: SIZES.BASE * 0.75 },
   body: { gap: SIZES.BASE * 0.75, paddingTop: SIZES.BASE * 0.75, paddingBottom: 0 },
   empty: { paddingTop: 0, paddingBottom: SIZES.BASE },

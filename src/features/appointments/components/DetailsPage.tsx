@@ -77,7 +77,7 @@ const DetailsSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE * 0.75, paddingTop: 0, paddingBottom: SIZES.BASE * 2 },
+  page: { gap: SIZES.BASE * 0.75, paddingBottom: SIZES.BASE * 2 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -93,5 +93,5 @@ const barButton = { width: '40%', height: SIZES.TOUCH_TARGET } as const;
 
 const styles = StyleSheet.create({
   progress: { margin: SIZES.BASE, marginTop: SIZES.BASE / 4 },
-  step: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: SIZES.BASE / 2 },
+  step: { gap: SIZES.BASE, paddingBottom: SIZES.BASE / 2 },
 });

@@ -69,7 +69,7 @@ export function ExtendChatPaymentSummary(props: ExtendChatPaymentSummaryProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE, paddingTop: 0 },
+  page: { gap: SIZES.BASE },
   bill: { ...card, gap: SIZES.BASE * 0.75 },
   promotion: { alignItems: 'center', gap: SIZES.BASE * 0.75 },
   field: { marginBottom: 0, backgroundColor: COLORS.GREY_LIGHT },

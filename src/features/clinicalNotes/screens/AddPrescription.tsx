@@ -79,7 +79,7 @@ export function AddPrescription({ form, lists, busy, onSavePress }: AddPrescript
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 0, gap: SIZES.BASE / 4 },
+  page: { gap: SIZES.BASE / 4 },
   pair: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
   half: { flex: 1 },
 });

@@ -52,7 +52,7 @@ export function VisitReportScreen({ route }: ScreenProps<'Visit Report'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE / 2, paddingTop: 0, paddingHorizontal: SIZES.BASE / 2 },
+  page: { gap: SIZES.BASE / 2, paddingHorizontal: SIZES.BASE / 2 },
   actions: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
   action: { flex: 1 },
 });

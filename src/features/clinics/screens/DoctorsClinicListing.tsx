@@ -72,5 +72,5 @@ export function DoctorsClinicListing({ navigation, state, actions }: DoctorsClin
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
+  page: { gap: SIZES.BASE, paddingBottom: 0 },
 });

@@ -62,5 +62,5 @@ export function SearchByClinic({ state, actions }: SearchByClinicProps) {
 const styles = StyleSheet.create({
   shown: { flex: 1 },
   hidden: { display: 'none' },
-  page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
+  page: { gap: SIZES.BASE, paddingBottom: 0 },
 });

@@ -102,5 +102,5 @@ function Doctors({ navigation, state, actions }: DoctorsListingProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
+  page: { gap: SIZES.BASE, paddingBottom: 0 },
 });

@@ -53,6 +53,6 @@ export function MentalHealth({ isLoggedIn, specialities, onQuiz, onBook }: Menta
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE, paddingTop: 0 },
+  page: { gap: SIZES.BASE },
   quiz: { ...card, alignItems: 'center', gap: SIZES.BASE, backgroundColor: COLORS.PRIMARY },
 });

@@ -42,4 +42,4 @@ export function MentalHealthAssessment({ isLoggedIn, onOpen }: MentalHealthAsses
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: SIZES.BASE, paddingTop: 0 } });
+const styles = StyleSheet.create({ page: { gap: SIZES.BASE } });

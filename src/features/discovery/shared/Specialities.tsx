@@ -76,6 +76,6 @@ export function Specialities({ state, actions }: SpecialitiesProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
+  page: { gap: SIZES.BASE, paddingBottom: 0 },
   top: { gap: SIZES.BASE },
 });

@@ -68,6 +68,6 @@ export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: SIZES.BASE, paddingHorizontal: SIZES.BASE, paddingTop: SIZES.BASE / 2 },
+  page: { flex: 1, gap: SIZES.BASE, paddingHorizontal: SIZES.BASE },
   cards: { gap: SIZES.BASE, paddingBottom: SIZES.BASE },
 });

@@ -7,7 +7,7 @@ import { Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
 import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
-import { card, SIZES } from '@/foundation/theme';
+import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorProfile } from '@/records';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
 import { LeaveRoomButton } from './LeaveRoomButton';
@@ -68,6 +68,9 @@ export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
             aria-label={t('DoctorInstantScreen:doctorInstantAvailability')}
             value={room.isOnline}
             disabled={controls.isSwitching}
+            trackColor={{ true: COLORS.PRIMARY, false: COLORS.PLACEHOLDER }}
+            thumbColor={COLORS.WHITE}
+            ios_backgroundColor={COLORS.PLACEHOLDER}
             onValueChange={controls.handleAvailabilityChange}
             style={styles.switch}
           />

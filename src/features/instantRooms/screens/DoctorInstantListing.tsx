@@ -97,5 +97,5 @@ function Doctors({ shown, state, actions }: DoctorInstantListingProps & { shown:
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
+  page: { gap: SIZES.BASE, paddingBottom: 0 },
 });

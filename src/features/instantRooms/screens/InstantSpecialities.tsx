@@ -65,5 +65,5 @@ export function InstantSpecialities({ state, actions }: InstantSpecialitiesProps
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: 0 },
+  page: { gap: SIZES.BASE, paddingBottom: 0 },
 });

@@ -25,11 +25,13 @@ export function NotificationScreenContent({ read, onOpen }: NotificationScreenCo
       tabOneComponent={listOf('unread')}
       tabTwoComponent={listOf('read')}
       tabThreeComponent={listOf('system')}
+      style={styles.tabs}
       bodyStyle={styles.body}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  tabs: { paddingTop: 0 },
   body: { gap: SIZES.BASE * 0.75, paddingTop: SIZES.BASE * 0.75, paddingBottom: 0 },
 });

@@ -33,7 +33,7 @@ export function DoctorReview({ form, onCancel }: { form: ReviewForm; onCancel: (
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE / 2, paddingTop: 0 },
+  page: { gap: SIZES.BASE / 2 },
   request: { marginTop: SIZES.BASE / 2 },
   buttons: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
 });

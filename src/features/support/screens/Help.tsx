@@ -40,7 +40,7 @@ export function Help({ openFAQs, openChat, openWeb }: HelpProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 0, flexBasis: 'auto', minHeight: SIZES.BASE * 5.5 },
+  card: { flexGrow: 0, flexBasis: 'auto', minHeight: SIZES.BASE * 5.5, marginVertical: 0 },
   disc: { width: 56, height: 56 },
   sentence: { fontSize: SIZES.H4 },
 });

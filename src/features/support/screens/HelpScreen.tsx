@@ -1,5 +1,7 @@
+import { StyleSheet } from 'react-native';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
+import { SIZES } from '@/foundation/theme';
 import { openLink } from '@/platform/links';
 import { useSupportChat } from '../shared/useSupportChat';
 import { Help } from './Help';
@@ -9,8 +11,10 @@ const openWeb = () => openLink(`${ServiceConfig.WEBSITE_URL}/landing?loginPopUp=
 export function HelpScreen() {
   const { openFAQs, openChat } = useSupportChat();
   return (
-    <GlobalWrapper scroll>
+    <GlobalWrapper scroll style={styles.page}>
       <Help {...{ openFAQs, openChat, openWeb }} />
     </GlobalWrapper>
   );
 }
+
+const styles = StyleSheet.create({ page: { gap: SIZES.BASE } });
