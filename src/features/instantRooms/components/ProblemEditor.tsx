@@ -4,6 +4,7 @@ import { Button } from '@/components/Button';
 import { IconButton } from '@/components/IconButton';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
+import { TypedText } from '@/components/TypedText';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { WaitingRoomBundle } from '../hooks/useWaitingRoom';
@@ -31,16 +32,21 @@ export function ProblemEditor({ state, actions }: WaitingRoomBundle) {
           style={styles.pencil}
         />
       </Block>
-      <Input
-        multiline
-        height={SIZES.BASE * 8}
-        accessibilityLabel={title}
-        value={newProblemDetails}
-        onChangeText={actions.setNewProblemDetails}
-        editable={isEditDesc}
-        error={descriptionErr}
-        wrapperStyle={styles.field}
-      />
+      {isEditDesc ? (
+        <Input
+          multiline
+          height={SIZES.BASE * 8}
+          accessibilityLabel={title}
+          value={newProblemDetails}
+          onChangeText={actions.setNewProblemDetails}
+          error={descriptionErr}
+          wrapperStyle={styles.field}
+        />
+      ) : (
+        <Block style={styles.text}>
+          <TypedText text={newProblemDetails} />
+        </Block>
+      )}
       {isEditDesc && (
         <Block row space="between">
           <Button
@@ -70,4 +76,10 @@ const styles = StyleSheet.create({
   // Its target is wider than its picture, which ends at the page's edge.
   pencil: { marginEnd: -SIZES.BASE * 0.75 },
   field: { marginBottom: 0 },
+  text: {
+    minHeight: SIZES.BASE * 8,
+    padding: SIZES.BASE,
+    borderRadius: SIZES.INPUT_BORDER_RADIUS,
+    backgroundColor: COLORS.WHITE,
+  },
 });
