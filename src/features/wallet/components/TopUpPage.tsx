@@ -47,8 +47,7 @@ const styles = StyleSheet.create({
   page: { gap: SIZES.BASE, paddingBottom: 0 },
   head: {
     alignItems: 'center',
-    margin: -SIZES.BASE,
-    marginBottom: 0,
+    marginHorizontal: -SIZES.BASE,
     paddingHorizontal: SIZES.BASE,
     paddingBottom: SIZES.BASE,
     borderBottomStartRadius: SIZES.BASE * 2,
