@@ -1,30 +1,39 @@
-import { Block } from '@/components/Block';
-import { Button } from '@/components/Button';
-import { Dialog } from '@/components/Dialog';
-import { Text } from '@/components/Text';
+import { StyleSheet } from 'react-native';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
+import { Block } from '../Block';
+import { Button } from '../Button';
+import { Dialog } from '../Dialog';
+import { Text } from '../Text';
 
 type Way = [label: TranslationKey, onPress: () => void];
 
 interface TwoWayNoticeProps {
   visible: boolean;
   text: TranslationKey;
+  /** The second one goes on. */
   ways: [Way, Way];
+  /** Going on gives something up. */
+  danger?: boolean;
   onDismiss?: () => void;
 }
 
-export function TwoWayNotice({ visible, text, ways, onDismiss }: TwoWayNoticeProps) {
+/** One sentence, and the two ways on from it. */
+export function TwoWayNotice({ visible, text, ways, danger, onDismiss }: TwoWayNoticeProps) {
+  const [[otherWay, takeOther], [wayOn, goOn]] = ways;
   return (
-    <Dialog visible={visible} label={t(text)} onDismiss={onDismiss} contentStyle={{ gap: SIZES.BASE * 1.5 }}>
+    <Dialog visible={visible} label={t(text)} onDismiss={onDismiss} contentStyle={styles.content}>
       <Text h3 center>
         {t(text)}
       </Text>
       <Block row space="between">
-        {ways.map(([label, onPress]) => (
-          <Button key={label} primary width="45%" text={t(label)} onPress={onPress} />
-        ))}
+        <Button outline primary width="45%" text={t(otherWay)} onPress={takeOther} />
+        <Button primary={!danger} red={danger} width="45%" text={t(wayOn)} onPress={goOn} />
       </Block>
     </Dialog>
   );
 }
+
+const styles = StyleSheet.create({
+  content: { minHeight: 220, justifyContent: 'space-evenly', gap: SIZES.BASE },
+});

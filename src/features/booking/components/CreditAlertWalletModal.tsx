@@ -1,4 +1,4 @@
-import { TwoWayNotice } from './TwoWayNotice';
+import { TwoWayNotice } from '@/components/TwoWayNotice';
 
 interface CreditAlertWalletModalProps {
   visible: boolean;

@@ -21,7 +21,6 @@ export function CallInView({ onBack, onJoin }: CallInViewProps) {
           <Button
             white
             text={t('AppointmentWizard:back')}
-            textStyle={{ color: COLORS.PRIMARY }}
             onPress={onBack}
             width="48%"
             height={SIZES.BASE * 3}

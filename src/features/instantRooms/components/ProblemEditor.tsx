@@ -48,11 +48,10 @@ export function ProblemEditor({ state, actions }: WaitingRoomBundle) {
         </Block>
       )}
       {isEditDesc && (
-        <Block row space="between">
+        <Block row space="between" style={styles.buttons}>
           <Button
             white
             text={t('AppointmentDetails:cancel')}
-            textStyle={{ color: COLORS.PRIMARY }}
             disabled={isSaving}
             onPress={actions.cancelEdit}
             width="45%"
@@ -82,4 +81,5 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.INPUT_BORDER_RADIUS,
     backgroundColor: COLORS.WHITE,
   },
+  buttons: { marginTop: SIZES.BASE / 2 },
 });

@@ -49,8 +49,8 @@ export function NotificationPopupModal({
         {body}
       </Text>
       <Block row style={styles.buttons}>
-        <Button primary text={t('notificationsScr:open')} onPress={open} />
         <Button primary outline text={t('notificationsScr:close')} onPress={onHide} />
+        <Button primary text={t('notificationsScr:open')} onPress={open} />
       </Block>
     </Dialog>
   );
