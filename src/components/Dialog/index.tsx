@@ -6,6 +6,7 @@ import { Modal } from '@/platform/modal';
 import { Entrance } from '../Entrance';
 import { ScrollArea } from '../ScrollArea';
 import { ToastHost } from '../Toast';
+import { useIsPageInView } from '../useIsPageInView';
 import { useSafeInsets } from '../useSafeInsets';
 
 export interface DialogProps {
@@ -34,9 +35,12 @@ export interface DialogProps {
   children?: ReactNode;
 }
 
-/** What every modal stands on: a white card on a dimmed backdrop, clear of the keyboard, under the toasts. */
+/**
+ * What every modal stands on: a white card on a dimmed backdrop, clear of the keyboard, under the toasts.
+ * It belongs to its page: where a push has led away, it waits for the return.
+ */
 export function Dialog({
-  visible = false,
+  visible: isAsked = false,
   onDismiss,
   ignoreBackKey,
   ignoreBackdrop,
@@ -51,6 +55,8 @@ export function Dialog({
   children,
 }: DialogProps) {
   const { top, bottom } = useSafeInsets();
+  const isPageInView = useIsPageInView();
+  const visible = isAsked && isPageInView;
   const opening = useOpeningCount(visible);
   const content = [styles.content, contentStyle];
 
