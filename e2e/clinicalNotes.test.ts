@@ -7,6 +7,7 @@ import { CLINICAL_SENTENCES } from '@/testing/clinicalSentences';
 import { demoAccounts } from '../backend/demoAccounts';
 import { cards, fact, openDetails, withoutPushes } from './support/appointmentPages';
 import { checkPage } from './support/checkPage';
+import { choosePicker } from './support/choosePicker';
 import { holdNext } from './support/holdNext';
 import { journey, type JourneyTools } from './support/journey';
 import { connectionLost, loseAnswer } from './support/loseAnswer';
@@ -174,12 +175,6 @@ journey(
   { languages: ['en'] },
 );
 
-async function choose(doctor: Phone, picker: number, name: string) {
-  await doctor.page.locator('[role=button][aria-expanded]').filter({ visible: true }).nth(picker).click();
-  await inDialog(doctor, name).click();
-  await doctor.page.getByRole('dialog').waitFor({ state: 'hidden' });
-}
-
 journey('a medicine that no list has is prescribed once, changed and deleted', async (tools) => {
   const doctor = await tools.openPhone({ as: omar });
   const { page, t } = doctor;
@@ -195,7 +190,7 @@ journey('a medicine that no list has is prescribed once, changed and deleted', a
   await doctor.button(t('Generic:refresh')).waitFor();
   await doctor.screenshot('prescription without a list');
   await doctor.press('Generic:refresh');
-  for (const [picker, name] of [other, other, ...rest].entries()) await choose(doctor, picker, name);
+  for (const [picker, name] of [other, other, ...rest].entries()) await choosePicker(doctor, picker, name);
   await doctor.press('AppointmentDetails:add');
   await doctor.see('settingsScreen:fixErrorFirst');
   await checkPage(doctor, 'prescription form');
@@ -218,8 +213,8 @@ journey('a medicine that no list has is prescribed once, changed and deleted', a
   assert.deepEqual(await reported(), ['Zinc 1.5 mg', ...period, 'In water', ...note]);
 
   await buttonOf(doctor, 'healthRecords:edit', 'Zinc 1.5 mg').click();
-  await choose(doctor, 0, brand);
-  await choose(doctor, 1, oral);
+  await choosePicker(doctor, 0, brand);
+  await choosePicker(doctor, 1, oral);
   await doctor.press('AppointmentDetails:add');
   await buttonOf(doctor, 'healthRecords:edit', brand).waitFor();
   await patient.press('Generic:goBack');

@@ -3,7 +3,7 @@ import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { AppointmentDTO, PatientProfile } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { DAY, MINUTE } from '../backend/model/time';
-import { cards, fact, openDetails, withoutPushes } from './support/appointmentPages';
+import { cards, fact, openDetails, pressOnCard, withoutPushes } from './support/appointmentPages';
 import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
 import { journey, type Account, type JourneyTools } from './support/journey';
@@ -24,14 +24,6 @@ const hasStatus = (phone: Phone, status: TranslationKey) =>
 async function openUpcoming(phone: Phone) {
   await phone.open('Appointments');
   await phone.tab('profileScreen:upcoming').click();
-}
-
-/** Of the first card with this name. */
-async function pressOnCard(phone: Phone, name: string, button: TranslationKey) {
-  const card = cards(phone).filter({ hasText: name }).first();
-  const header = card.getByRole('button').first();
-  if ((await header.getAttribute('aria-expanded')) !== 'true') await header.click();
-  await card.getByRole('button', { name: phone.t(button) }).click();
 }
 
 async function choose(phone: Phone, choice: TranslationKey) {

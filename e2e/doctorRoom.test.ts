@@ -10,6 +10,7 @@ import { journey } from './support/journey';
 import { loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
 import { roomPatient } from './support/roomPatient';
+import { setRoomEnd } from './support/setRoomEnd';
 import { yousef } from './support/Wizard';
 
 const { doctor: omar, patient: amal } = demoAccounts;
@@ -23,9 +24,8 @@ const NAMES = {
 const waiting = (doctor: Phone, count: number) =>
   fact(doctor, 'DoctorInstantScreen:patientCount', String(count));
 
-/** For two hours, also when that is beyond midnight. */
 async function openRoom(doctor: Phone, fee?: string) {
-  const { page, t } = doctor;
+  const { t } = doctor;
   await doctor.press('DoctorInstantScreen:startInstant');
   if (fee) {
     await doctor.button(new RegExp(`^${t('DoctorInstantScreen:setFee')}`)).click();
@@ -33,10 +33,7 @@ async function openRoom(doctor: Phone, fee?: string) {
   }
   await doctor.press('healthRecords:save');
   await doctor.see('Calendar:errors:endTime');
-  await doctor.button(new RegExp(`^${t('Calendar:endTime')}`)).click();
-  const hour = page.getByTestId('dateTimePicker').locator('select').first();
-  await hour.selectOption(String((Number(await hour.inputValue()) + 2) % 24));
-  await doctor.press('Doctors:done');
+  await setRoomEnd(doctor);
   await checkPage(doctor, 'room fee');
   await doctor.press('healthRecords:save');
   await doctor.see('DoctorInstantScreen:onlineNote');

@@ -6,6 +6,7 @@ import { fact, withoutPushes } from './support/appointmentPages';
 import type { Account, Api } from './support/apiOf';
 import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
+import { place } from './support/place';
 import { toursSeen, yousef } from './support/Wizard';
 
 const { patient: amal, doctor: omar } = demoAccounts;
@@ -40,11 +41,6 @@ const enter = (phone: Phone, problemDes: string) =>
       promoMeta: '{"promoCode":null,"platform":2}',
     },
   });
-
-const place = ({ text, t }: Phone, number: number) =>
-  text(
-    new RegExp(`^${t('AppointmentsScreen:youAre')}\\s+${number}\\s+${t('AppointmentsScreen:intheline')}$`),
-  ).waitFor();
 
 journey(
   'a doctor sees three patients, one at a time, and nobody pays for nothing',

@@ -7,6 +7,7 @@ import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
 import { connectionLost, loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
+import { place } from './support/place';
 import { roomDoctor } from './support/roomDoctor';
 
 const { patient } = demoAccounts;
@@ -26,14 +27,6 @@ const enter = (phone: Phone, doctor: DoctorId) =>
       promoMeta: '{"promoCode":null,"platform":2}',
     },
   });
-const place = (phone: Phone, number: number) =>
-  phone
-    .text(
-      new RegExp(
-        `${phone.t('AppointmentsScreen:youAre')}\\s+${number}\\s+${phone.t('AppointmentsScreen:intheline')}`,
-      ),
-    )
-    .waitFor();
 const balance = async (api: Api) =>
   (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.balance ?? 0;
 const visits = async (api: Api) =>

@@ -13,6 +13,14 @@ export const fact = (phone: Phone, label: TranslationKey, value: string | RegExp
     .filter({ visible: true })
     .waitFor();
 
+/** Presses a button of the first card with this name. */
+export async function pressOnCard(phone: Phone, name: string, button: TranslationKey) {
+  const card = cards(phone).filter({ hasText: name }).first();
+  const header = card.getByRole('button').first();
+  if ((await header.getAttribute('aria-expanded')) !== 'true') await header.click();
+  await card.getByRole('button', { name: phone.t(button) }).click();
+}
+
 /** As a push would, from whichever page. It is read afresh. */
 export async function openDetails(phone: Phone, appointmentId: number) {
   await phone.open('Profile');

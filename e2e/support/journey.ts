@@ -113,13 +113,13 @@ export function journey(
         await road({ language, backend, openPhone, api: apiOf(backend) });
         if (!options.crashes) assert.deepEqual(uncaught, []);
       } catch (error) {
-        const picture = `.cache/failures/${name.replace(/\W+/g, '-')}-${language}.png`;
-        await contexts
-          .at(-1)
-          ?.pages()[0]
-          ?.screenshot({ path: picture })
-          .catch(() => {});
-        console.error(`The last screen is in ${picture}`, ...uncaught);
+        const folder = `.cache/failures/${name.replace(/\W+/g, '-')}-${language}`;
+        for (const [index, context] of contexts.entries())
+          await context
+            .pages()[0]
+            ?.screenshot({ path: `${folder}/${index + 1}.png` })
+            .catch(() => {});
+        console.error(`The last screen of each phone is in ${folder}`, ...uncaught);
         throw error;
       } finally {
         await Promise.all(contexts.map((context) => context.close()));

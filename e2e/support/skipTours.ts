@@ -1,0 +1,8 @@
+import type { Phone } from './Phone';
+
+/** For a phone that is new to its user: ends each page's guided tour as soon as it is in the way. */
+export const skipTours = ({ page }: Phone) =>
+  page.addLocatorHandler(
+    page.getByRole('button', { name: /^(Skip|Finish|تخطي الكل|الإنتهاء)$/ }).first(),
+    (button) => button.click(),
+  );
