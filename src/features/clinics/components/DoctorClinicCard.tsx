@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
 import { CardFact } from '@/components/CardFact';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
@@ -8,6 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { doctorCardStyles } from '@/features/discovery/shared/doctorCardStyles';
 import { DoctorCardTop } from '@/features/discovery/shared/DoctorCardTop';
 import { NearestAvailability } from '@/features/discovery/shared/NearestAvailability';
+import { OfferButton } from '@/features/discovery/shared/OfferButton';
 import { onlineSlots } from '@/features/discovery/state/doctorRecord';
 import { fullName } from '@/foundation/format/fullName';
 import { getPriceText } from '@/foundation/format/PriceUtils';
@@ -102,13 +102,11 @@ export const DoctorClinicCard = memo(function DoctorClinicCard(props: DoctorClin
             {t('Availabilities:availabilities')}
           </Text>
         )}
-        <Button
-          primary
-          width="35%"
-          text={t('Screen:book')}
-          accessibilityLabel={`${t('Screen:book')}, ${name}`}
-          loading={busy}
-          disabled={!nearest || busy}
+        <OfferButton
+          label="Screen:book"
+          doctor={item}
+          busy={busy}
+          disabled={!nearest}
           onPress={() => props.handleBookAppointment(item)}
         />
       </View>

@@ -14,6 +14,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { doctorCardStyles } from '../shared/doctorCardStyles';
 import { DoctorCardTop } from '../shared/DoctorCardTop';
 import { NearestAvailability } from '../shared/NearestAvailability';
+import { OfferButton } from '../shared/OfferButton';
 import {
   consultsForFree,
   isBookable,
@@ -93,13 +94,11 @@ export const DoctorCard = memo(function DoctorCard({
               {t('DoctorsListing:noAvailability')}
             </Text>
           )}
-          <Button
-            primary
-            width="35%"
-            text={t('Screen:book')}
-            accessibilityLabel={`${t('Screen:book')}, ${name}`}
-            loading={busy}
-            disabled={!nearest || busy}
+          <OfferButton
+            label="Screen:book"
+            doctor={item}
+            busy={busy}
+            disabled={!nearest}
             onPress={() => handleBookAppointment(item)}
           />
         </View>

@@ -55,6 +55,6 @@ export function DoctorCardTop({ doctor, onPress, children }: DoctorCardTopProps)
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
   picture: { alignSelf: 'flex-start' },
-  flag: { position: 'absolute', bottom: -4, end: -8, fontSize: 18, lineHeight: 22, paddingTop: 0 },
+  flag: { position: 'absolute', bottom: -4, end: -8, fontSize: 14, lineHeight: 18, paddingTop: 0 },
   who: { flex: 1, gap: 2 },
 });

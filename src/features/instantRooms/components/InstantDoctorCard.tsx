@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
 import { CardFact } from '@/components/CardFact';
 import { Text } from '@/components/Text';
 import { doctorCardStyles } from '@/features/discovery/shared/doctorCardStyles';
 import { DoctorCardTop } from '@/features/discovery/shared/DoctorCardTop';
+import { OfferButton } from '@/features/discovery/shared/OfferButton';
 import { primarySpeciality, secondarySpecialities } from '@/features/discovery/state/doctorRecord';
-import { fullName } from '@/foundation/format/fullName';
 import { getPriceText } from '@/foundation/format/PriceUtils';
 import { isRTL, t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
@@ -27,7 +26,6 @@ function patientsText(count: number) {
 /** A doctor who can be seen now. */
 export function InstantDoctorCard({ item, handleBookAppointment }: InstantDoctorCardProps) {
   const { doctorDTO: doctor, fee, patientCount } = item;
-  const name = fullName(doctor);
   // As a selector, so that the price follows the country and the rate when they arrive.
   const price = useAppSelector(() => (fee === 0 ? t('doctorProfile:free') : getPriceText(fee)));
 
@@ -48,11 +46,9 @@ export function InstantDoctorCard({ item, handleBookAppointment }: InstantDoctor
       <View style={doctorCardStyles.offer}>
         <Offer label={t('doctorCard:waitingList')} value={patientsText(patientCount ?? 0)} />
         <Offer label={t('BookAppointment:price')} value={price || t('healthRecords:hNone')} />
-        <Button
-          primary
-          width="35%"
-          text={t('doctorCard:join')}
-          accessibilityLabel={`${t('doctorCard:join')}, ${name}`}
+        <OfferButton
+          label="doctorCard:join"
+          doctor={doctor}
           disabled={!canBeJoined(item)}
           onPress={() => handleBookAppointment(item)}
         />
