@@ -6,6 +6,7 @@ jest.mock('@/platform/notifications', () => ({ notifications: { show: jest.fn() 
 
 const sendbird = JSON.stringify({ channel: { channel_url: 'c1', name: 'A - B' }, unread_message_count: 2 });
 const plain = { form: 'generic', title: 'Title', body: 'Text', picture: undefined };
+const push = (data: object) => handleBackgroundMessage({ title: 'Title', message: 'Text', ...data }, 'm1');
 const chat = { form: 'chat', id: 'm1', body: 'Text', data: { channelUrl: 'c1', channelName: 'A - B' } };
 
 test.each([
@@ -17,9 +18,17 @@ test.each([
   ['en', { meta: '{"title":7,"customImage":{}}' }, plain],
   ['en', { customImage: 'file:///etc/hosts' }, plain],
   ['en', { meta: '{"customImage":"https://a.example/b"}' }, { ...plain, picture: 'https://a.example/b' }],
-])('in %s, a push with %j is shown in its form', async (language, data, shown) => {
-  const show = jest.mocked(notifications.show).mockClear();
-  await deviceStorage.set('lang', language);
-  await handleBackgroundMessage({ title: 'Title', message: 'Text', ...data }, 'm1');
-  expect(show.mock.calls).toMatchObject([[shown]]);
-});
+])(
+  'in %s, a push with %j is shown in its form, and only to whom it was sent',
+  async (language, data, shown) => {
+    const show = jest.mocked(notifications.show).mockClear();
+    await deviceStorage.set('lang', language);
+    await deviceStorage.set('accountInfo', '{}');
+    await push(data);
+    expect(show.mock.calls).toMatchObject([[shown]]);
+
+    await deviceStorage.remove('accountInfo');
+    await push(data);
+    expect(show).toHaveBeenCalledTimes(1);
+  },
+);

@@ -1,3 +1,4 @@
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { notifications } from '@/platform/notifications';
 import type { PushData } from '@/platform/push/types';
 import { supportChat } from '@/platform/supportChat';
@@ -9,6 +10,8 @@ import { showChatMessageNotification } from './showChatMessageNotification';
 export async function handleBackgroundMessage(data: PushData, messageId?: string) {
   try {
     if (await supportChat.takePush(data)) return;
+    // A sign-out without a connection has left the server sending what only the last user may read.
+    if (!(await deviceStorage.get('accountInfo'))) return;
     const notice = noticeOf(data);
     const picture = notice?.customImage.startsWith('https://') ? notice.customImage : undefined;
     // Also for a chat that was left open: in the background nobody is looking at it.

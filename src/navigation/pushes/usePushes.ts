@@ -41,6 +41,8 @@ export function usePushes(currentRoute?: RouteName) {
   if (popup && !isLoggedIn) setPopup(undefined);
 
   const announce = useEffectEvent<Listener>((data, messageId) => {
+    // Without a connection the server has not heard of the sign-out.
+    if (!isLoggedIn) return;
     const chat = chatOfPush(data);
     if (chat) {
       if (chat.channelUrl !== chatInView(store.getState()))

@@ -77,6 +77,12 @@ export const notifications: Notifications = {
       .catch(() => console.warn('A notification was not removed'));
   },
 
+  cancelAll() {
+    load()
+      .then((sdk) => sdk.dismissAllNotificationsAsync())
+      .catch(() => console.warn('The notifications were not removed'));
+  },
+
   onPress(listener) {
     const listening = load().then((sdk) => {
       function take({ actionIdentifier, notification: { request } }: NotificationResponse) {

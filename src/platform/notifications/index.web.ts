@@ -19,6 +19,7 @@ export const notifications: Notifications = {
   },
 
   cancel: (id) => shown.get(id)?.close(),
+  cancelAll: () => shown.forEach((notification) => notification.close()),
 
   onPress(listener) {
     pressListener = listener;

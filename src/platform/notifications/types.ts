@@ -30,6 +30,8 @@ export interface Notifications {
   requestPermission(): Promise<void>;
   show(notification: LocalNotification): Promise<void>;
   cancel(id: string): void;
+  /** Also those that the system showed itself. */
+  cancelAll(): void;
   /** The press that launched the app included. Gives back the way to stop listening. */
   onPress(listener: (press: NotificationPress) => void): () => void;
 }

@@ -4,6 +4,7 @@ import { partingRequests } from '@/features/instantRooms/state/partingRequests';
 import { removeDeviceTokenFromDb } from '@/foundation/api/AuthApi';
 import { handleFirst, together } from '@/foundation/request';
 import { channels } from '@/platform/channels';
+import { notifications } from '@/platform/notifications';
 import { supportChat } from '@/platform/supportChat';
 import {
   clearDoctorData,
@@ -31,6 +32,7 @@ function* logoutWorker(): SagaIterator {
   const state: RootState = yield select();
   void removeDeviceTokenFromDb(() => partingRequests(state));
   channels.disconnect();
+  notifications.cancelAll();
   supportChat.resetUser().catch(() => console.warn('The support user was not reset'));
   yield put(logoutUserSuccess());
   yield put(setIsLoggedInFalse());
