@@ -1,4 +1,6 @@
 /** A record's files travel apart from it, each to an address that the server hands out. `base` is its kind's. */
+import type { SagaIterator } from 'redux-saga';
+import { call } from 'redux-saga/effects';
 import { ApiClient, pathOf, withQuery } from '@/foundation/api';
 import { sendWrite } from '@/foundation/api/sendWrite';
 import { documentPicker, type PickedFile } from '@/platform/documentPicker';
@@ -36,26 +38,28 @@ export async function uploadFileApiV2(file: PickedFile, url: string) {
 export const confirmFileUploadStatus = (id: number, base: string, status: boolean) =>
   ApiClient.putAcceptingJson(withQuery(`${base}imageUploadStatus`, { status, id }));
 
-/** One file at a time. An address is known by its place alone, so nothing goes out unless all are there. */
-async function uploadNew(files: RecordFile[], answer: unknown) {
+/**
+ * These are routines and no promises, so that a sign-out ends them between two steps: the rest would go out in
+ * the next user's name. One file at a time. An address is known by its place alone, so nothing goes out unless
+ * all are there.
+ */
+function* uploadNew(files: RecordFile[], answer: unknown): SagaIterator {
   const picked = files.filter(isNew);
   if (picked.length === 0) return;
   const urls = picked.map((_, place) => (answer as UploadAddress[] | null)?.[place]?.url);
   if (!urls.every(Boolean)) throw new Error('A file has no upload address');
-  for (const [place, file] of picked.entries()) await uploadFileApiV2(file, urls[place]!);
+  for (const [place, file] of picked.entries()) yield call(uploadFileApiV2, file, urls[place]!);
 }
 
 /** For a record that has just been made. The server is told even when there are no files. */
-export async function attachFiles(base: string, id: number, files: RecordFile[]) {
-  const sender = await ApiClient.getAuthorizationHeader();
-  await uploadNew(files, await getPresignedUrlMultiple(base, id, mapFiles(files)));
-  // After a sign-out the confirmation would go out in the next user's name.
-  if ((await ApiClient.getAuthorizationHeader()) !== sender) throw new Error('The session has ended');
-  await confirmFileUploadStatus(id, base, true);
+export function* attachFiles(base: string, id: number, files: RecordFile[]): SagaIterator {
+  yield call(uploadNew, files, yield call(getPresignedUrlMultiple, base, id, mapFiles(files)));
+  yield call(confirmFileUploadStatus, id, base, true);
 }
 
 /** The server deletes every stored file that is not among `files`. It expects the double slash. */
-export async function replaceFiles(base: string, id: number, files: RecordFile[]) {
+export function* replaceFiles(base: string, id: number, files: RecordFile[]): SagaIterator {
   const url = `${base}/updateUrls/${pathOf(id)}`;
-  await uploadNew(files, await ApiClient.putRequestData(url, JSON.stringify(mapFiles(files))));
+  const answer: unknown = yield call(ApiClient.putRequestData, url, JSON.stringify(mapFiles(files)));
+  yield call(uploadNew, files, answer);
 }

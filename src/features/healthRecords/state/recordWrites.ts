@@ -18,12 +18,15 @@ const heldRecords = (state: {
   FetchPatientHealthRecordsReducer: { patientData: PatientHealthRecords | null };
 }) => state.FetchPatientHealthRecordsReducer.patientData;
 
-const unfinished = (madeId: number) => (cause: unknown) =>
-  Promise.reject({
-    inDoubt: true,
-    madeId,
-    unreadableFile: (cause as Partial<UnfinishedSave> | null)?.unreadableFile,
-  } satisfies UnfinishedSave);
+/** The record stands already when one of these steps fails. */
+function* complete(madeId: number, steps: SagaIterator): SagaIterator {
+  try {
+    yield* steps;
+  } catch (cause) {
+    const { unreadableFile } = (cause ?? {}) as Partial<UnfinishedSave>;
+    throw { inDoubt: true, madeId, unreadableFile } satisfies UnfinishedSave;
+  }
+}
 
 /** The requests that add, change and delete the records of one kind. */
 export function recordWrites<Kind extends RecordKind>(kind: Kind) {
@@ -64,14 +67,15 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
   }
 
   /** The form may have changed since the earlier try, and some of that try's files may have arrived. */
-  async function finish(id: number, { data, filesData }: RecordSaveRequest) {
-    const stored = (await readBackAll()).find((record) => record.id === id);
+  function* finish(id: number, { data, filesData }: RecordSaveRequest): SagaIterator {
+    const all: Awaited<ReturnType<typeof readBackAll>> = yield call(readBackAll);
+    const stored = all.find((record) => record.id === id);
     // An add does not say whose record it is, and an update must.
     const { patient, patientId } = (stored ?? {}) as GenericHealthRecord & PatientCondition;
-    if (!holdsAllOf(stored, data)) await store({ ...data, id, patient, patientId });
+    if (!holdsAllOf(stored, data)) yield call(store, { ...data, id, patient, patientId });
     if (!filesData) return;
-    await replaceFiles(base, id, []);
-    await attachFiles(base, id, filesData);
+    yield call(replaceFiles, base, id, []);
+    yield call(attachFiles, base, id, filesData);
   }
 
   return {
@@ -79,16 +83,14 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       const { madeId, filesData } = request;
       const { record, byEarlierTry }: Made<Pick<Created, 'record'>> =
         madeId === undefined ? yield call(create, request) : { record: { id: madeId }, byEarlierTry: true };
-      const rest = byEarlierTry
-        ? finish(record.id, request)
-        : filesData && attachFiles(base, record.id, filesData);
-      yield call(() => rest?.catch(unfinished(record.id)));
+      if (byEarlierTry) yield call(complete, record.id, finish(record.id, request));
+      else if (filesData) yield call(complete, record.id, attachFiles(base, record.id, filesData));
       return record;
     },
 
-    async update({ data, filesData }: RecordSaveRequest<Kind> & { data: { id: number } }) {
-      const answer = await store(data);
-      if (filesData) await replaceFiles(base, data.id, filesData).catch(unfinished(data.id));
+    *update({ data, filesData }: RecordSaveRequest<Kind> & { data: { id: number } }): SagaIterator {
+      const answer: unknown = yield call(store, data);
+      if (filesData) yield call(complete, data.id, replaceFiles(base, data.id, filesData));
       return answer;
     },
 
