@@ -5,13 +5,14 @@ import type { AddressInfo } from 'node:net';
 import type { TestContext } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 import { getRequestListener } from '@hono/node-server';
-import Pusher from 'pusher-js';
+import type Client from 'pusher-js';
 import type { InstantRoomEvents } from '@/records';
 import { createApp } from '../createApp';
 import type { Doctor, Person } from '../model/State';
 import { DAY, HOUR, toServerTime } from '../model/time';
 import { seedState } from '../seeds/seedState';
 import { serveSockets } from '../serveSockets';
+import { enterChannel } from './enterChannel';
 
 const PATIENCE_MS = 10_000;
 
@@ -28,7 +29,7 @@ export async function roomServer(t: TestContext, doctorId: number) {
   const endSockets = serveSockets(server, state);
   await once(server.listen(0, '127.0.0.1'), 'listening');
   const { port } = server.address() as AddressInfo;
-  const clients: Pusher[] = [];
+  const clients: Client[] = [];
   t.after(() => {
     for (const client of clients) client.disconnect();
     endSockets();
@@ -61,28 +62,14 @@ export async function roomServer(t: TestContext, doctorId: number) {
   });
 
   async function enter(person: Person, forged?: { auth: string }) {
-    const client = new Pusher('local', {
-      cluster: 'mt1',
-      wsHost: '127.0.0.1',
-      wsPort: port,
-      forceTLS: false,
-      enabledTransports: ['ws'],
-      channelAuthorization: {
-        customHandler: ({ socketId }, answer) =>
-          void ask(person, 'auth', { socket_id: socketId, ...admissionOf(person) }).then(
-            (given) => answer(null, { ...given, ...forged }),
-            (refusal: Error) => answer(refusal, null),
-          ),
-      },
-    });
+    const { client, channel, entered } = enterChannel(port, channelName, async (socketId) => ({
+      ...(await ask(person, 'auth', { socket_id: socketId, ...admissionOf(person) })),
+      ...forged,
+    }));
     clients.push(client);
     const heard: Frame[] = [];
     client.connection.bind('message', (frame: Frame) => heard.push(frame));
-    const channel = client.subscribe(channelName);
-    await new Promise((resolve, reject) => {
-      channel.bind('pusher:subscription_succeeded', resolve);
-      channel.bind('pusher:subscription_error', reject);
-    });
+    await entered;
     return {
       heard,
       count: (event: string) => heard.filter((one) => one.event === event).length,

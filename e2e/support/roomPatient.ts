@@ -1,8 +1,9 @@
 import { after } from 'node:test';
-import Client from 'pusher-js';
+import type Client from 'pusher-js';
 import type { DoctorId, InstantPatientAuthParams, InstantRoomEvents, PatientProfile } from '@/records';
 import type { Backend } from '../../backend/startBackend';
-import { apiOf, tokenOf, type Account } from './apiOf';
+import { enterChannel } from '../../backend/testing/enterChannel';
+import { apiOf, type Account } from './apiOf';
 
 /** Each would keep the test's process alive. */
 const clients: Client[] = [];
@@ -12,7 +13,6 @@ after(() => clients.forEach((client) => client.disconnect()));
 export async function roomPatient(backend: Backend, account: Account, doctorId: DoctorId, problem: string) {
   const api = apiOf(backend);
   const { id, user } = await api<PatientProfile>(account, 'GET', '/api/patient/profile/');
-  const Authorization = `Bearer ${await tokenOf(backend, account)}`;
   const channel_name = `presence-${doctorId}` as const;
   const booking: InstantPatientAuthParams = {
     id,
@@ -25,34 +25,11 @@ export async function roomPatient(backend: Backend, account: Account, doctorId: 
     promoMeta: JSON.stringify({ promoCode: null, platform: 2 }),
   };
 
-  const { hostname, port } = new URL(backend.url);
-  const client = new Client('local', {
-    cluster: 'mt1',
-    wsHost: hostname,
-    wsPort: Number(port),
-    forceTLS: false,
-    enabledTransports: ['ws'],
-    channelAuthorization: {
-      transport: 'ajax',
-      endpoint: '',
-      customHandler: ({ socketId: socket_id }, take) =>
-        void fetch(`${backend.url}/api/instantAppointment/auth`, {
-          method: 'POST',
-          headers: { Authorization },
-          body: JSON.stringify({ socket_id, channel_name, ...booking }),
-        })
-          .then(async (answer) =>
-            take(answer.ok ? null : new Error(await answer.text()), await answer.json()),
-          )
-          .catch((error: Error) => take(error, null)),
-    },
-  });
+  const { client, channel, entered } = enterChannel(new URL(backend.url).port, channel_name, (socket_id) =>
+    api(account, 'POST', '/api/instantAppointment/auth', { socket_id, channel_name, ...booking }),
+  );
   clients.push(client);
-  const channel = client.subscribe(channel_name);
-  await new Promise((resolve, reject) => {
-    channel.bind('pusher:subscription_succeeded', resolve);
-    channel.bind('pusher:subscription_error', reject);
-  });
+  await entered;
 
   return {
     userId: user.id,
