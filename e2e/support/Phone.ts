@@ -38,7 +38,7 @@ export class Phone {
   async stored(): Promise<Record<string, string>> {
     const entries = await this.page.evaluate<[string, string][]>('Object.entries(localStorage)');
     return Object.fromEntries(
-      entries.filter(([key]) => !key.includes(':system:')).map(([key, value]) => [key.split(':')[2], value]),
+      entries.filter(([key]) => /:(app|secure):/.test(key)).map(([key, value]) => [key.split(':')[2], value]),
     );
   }
 

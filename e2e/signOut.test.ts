@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { demoAccounts } from '../backend/demoAccounts';
+import { openDetails } from './support/appointmentPages';
+import { CallWindow } from './support/CallWindow';
+import { ChatPage } from './support/ChatPage';
+import { holdNext } from './support/holdNext';
+import { journey } from './support/journey';
+import { connectionLost } from './support/loseAnswer';
+import { playTray, trayOf } from './support/notificationTray';
+import type { Phone } from './support/Phone';
+import { fileNamed, RecordForm } from './support/RecordForm';
+import { signIn } from './support/signInSteps';
+import { toursSeen, yousef } from './support/Wizard';
+
+const { patient: amal } = demoAccounts;
+const VISIT = 1001;
+const TRACE = /secret|Amal|أمل|218910000001/;
+
+/** Without the language slice, which says what was last asked for. */
+const held = (phone: Phone) =>
+  phone.page.evaluate<object>(
+    `JSON.parse(JSON.stringify({ ...vireta.store.getState(), LanguageReducer: undefined }))`,
+  );
+
+journey(
+  'whoever signs in next finds nothing of the last one, whatever was under way',
+  async ({ openPhone, backend, api }) => {
+    const phone = await openPhone({
+      as: amal,
+      stored: toursSeen,
+      media: ['camera', 'microphone'],
+      before: playTray,
+    });
+    const { page } = phone;
+
+    const pusherData = {
+      channel_name: 'presence-24',
+      problemDes: 'A secret rash',
+      initialStatus: 'pending',
+      isNewAppointment: true,
+      isPromo: 0,
+      promoMeta: '{"promoCode":null,"platform":2}',
+    };
+    await phone.open('StartInstantAppointment', { pusherData });
+    await phone.see('appointmentCard:pending');
+
+    const form = new RecordForm(phone);
+    await form.openFrom('Medical Reports');
+    await form.type('healthRecords:issuedBy', 'Dr Secret');
+    await form.type('healthRecords:description', 'Secret');
+    await form.attach(fileNamed('secret.pdf'), fileNamed('second secret.pdf'));
+    const upload = await holdNext(page, /\/files\//);
+    await form.save();
+    const uploading = await upload.request;
+
+    const chat = await new ChatPage(phone).open(VISIT);
+    await chat.say('A secret message');
+    await chat.rows('A secret message').waitFor();
+    await chat.field().fill('A secret draft');
+
+    const list = await holdNext(page, /api\/appointment\/patient\/comingDay/);
+    await openDetails(phone, VISIT);
+    const listing = await list.request;
+    const response = await listing.fetch();
+    await phone.press('appointmentCard:joinCall');
+    await new CallWindow(phone).sees(1);
+
+    // The server misses the sign-out, and goes on sending.
+    await page.route(/api\/logout/, connectionLost);
+    await page.evaluate(`vireta.store.dispatch({ type: 'LOGOUT_USER' })`);
+    await phone.see('landingScreen:caringForYou');
+    const message = 'A secret push';
+    const sendbird = JSON.stringify({ channel: { channel_url: 'a', name: 'Amal - Omar' } });
+    assert.equal(backend.push(101, { title: 'Vireta', message, sendbird }), 1);
+    assert.equal(
+      backend.push(101, { title: 'Vireta', message, type: 'appointment', refId: '1001', subType: '' }),
+      1,
+    );
+
+    const guest = await openPhone({ stored: toursSeen });
+    await page.waitForTimeout(1000);
+    assert.deepEqual(await held(phone), await held(guest));
+    assert.deepEqual(await phone.stored(), await guest.stored());
+    const call = new CallWindow(phone);
+    assert.deepEqual([await call.stillOpen(), await call.beats()], [0, 0]);
+
+    const sent: string[] = [];
+    await signIn(phone, yousef);
+    await phone.tab('Screen:home').waitFor();
+    page.on('request', (request) => sent.push(request.url()));
+    await Promise.all([uploading.continue(), listing.fulfill({ response })]);
+    await page.waitForTimeout(1000);
+    assert.deepEqual(
+      sent.filter((url) => /\/files\/|imageUpload/.test(url)),
+      [],
+    );
+    const everything = [await held(phone), await phone.stored(), await trayOf(page).texts()];
+    assert.doesNotMatch(JSON.stringify(everything), TRACE);
+    assert.doesNotMatch(await page.evaluate<string>('document.body.innerText'), TRACE);
+    assert.deepEqual(await api(yousef, 'GET', '/api/medicalReport/'), []);
+  },
+);
