@@ -5,6 +5,6 @@ export async function measureMemory(page: Page) {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
-  const { nodes } = await devTools.send('Memory.getDOMCounters');
-  return { megabytes: Math.round(usedSize / 1e5) / 10, nodes };
+  const { nodes, jsEventListeners: listeners } = await devTools.send('Memory.getDOMCounters');
+  return { megabytes: Math.round(usedSize / 1e5) / 10, nodes, listeners };
 }
