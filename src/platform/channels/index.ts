@@ -26,6 +26,8 @@ interface Held {
 let loading: Promise<Client> | undefined;
 let client: Client | undefined;
 let held: Held | undefined;
+/** Resolves once the last room's connection is closed. */
+let parting: Promise<void> | undefined;
 
 /** A room that has been left hears nothing more, whatever is still under way. */
 const tell = (room: Held, news: RoomNews) => room === held && room.listener(news);
@@ -38,8 +40,14 @@ function leave(room: Held) {
   if (room !== held) return;
   held = undefined;
   room.channel?.unbind_all();
-  client?.disconnect();
-  client?.unsubscribe(room.name);
+  // The library sends a moment late, and what was told last must still go out.
+  parting = new Promise((resolve) =>
+    setTimeout(() => {
+      client?.disconnect();
+      client?.unsubscribe(room.name);
+      resolve();
+    }),
+  );
 }
 
 /** Given up, or the library would ask for admission again with each new connection. */
@@ -105,8 +113,8 @@ export const channels: Channels = {
     if (held) leave(held);
     const room: Held = { name, authorise: authoriseRoom, listener };
     held = room;
-    loadClient()
-      .then((loaded) => {
+    Promise.all([loadClient(), parting])
+      .then(([loaded]) => {
         if (room !== held) return;
         listen(room, loaded.subscribe(name) as PresenceChannel);
         loaded.connect();
