@@ -4,7 +4,7 @@ import { demoAccounts, SMS_CODE } from '../backend/demoAccounts';
 import { HOUR, toServerTime } from '../backend/model/time';
 import { fact, withoutPushes } from './support/appointmentPages';
 import type { Account, Api } from './support/apiOf';
-import { journey } from './support/journey';
+import { journey, type JourneyTools } from './support/journey';
 import type { Phone } from './support/Phone';
 import { place } from './support/place';
 import { toursSeen, yousef } from './support/Wizard';
@@ -12,6 +12,10 @@ import { toursSeen, yousef } from './support/Wizard';
 const { patient: amal, doctor: omar } = demoAccounts;
 const salma = { phone: '+218915550001', password: 'salma-demo' };
 const channel_name = 'presence-21';
+const options: Parameters<JourneyTools['openPhone']>[0] = {
+  media: ['camera', 'microphone'],
+  before: withoutPushes,
+};
 
 /** A third patient, with 50 dinars. */
 async function register(api: Api, { phone: phoneNumber, password }: Account) {
@@ -65,12 +69,12 @@ journey(
       room_end_time: toServerTime(Date.now() + 4 * HOUR),
     });
 
-    const doctor = await openPhone({ as: omar, before: withoutPushes });
+    const doctor = await openPhone({ ...options, as: omar });
     await doctor.press('profileScreen:instantAppointment');
     const [first, second, third] = [
-      await openPhone({ as: amal, stored: toursSeen, before: withoutPushes }),
-      await openPhone({ as: yousef, stored: toursSeen, before: withoutPushes }),
-      await openPhone({ as: salma, stored: toursSeen, before: withoutPushes }),
+      await openPhone({ ...options, as: amal, stored: toursSeen }),
+      await openPhone({ ...options, as: yousef, stored: toursSeen }),
+      await openPhone({ ...options, as: salma, stored: toursSeen }),
     ];
     for (const [index, phone] of [first, second, third].entries()) {
       await enter(phone, `Complaint ${index + 1}`);

@@ -100,6 +100,8 @@ function hiddenButtons() {
     const isCovered = [top + 2, bottom - 2]
       .filter((y) => y > edges.top + 1 && y < edges.bottom - 1)
       .flatMap((y) => [0.25, 0.5, 0.75].map((share) => document.elementFromPoint(x + width * share, y)))
+      // A toast lies over the header for a few seconds only.
+      .filter((onTop) => !onTop?.closest('[data-testid=toast]'))
       // A disabled button lets the pointer through to what holds it.
       .some((onTop) => !button.contains(onTop) && !onTop?.contains(button));
     return isCovered ? [`covered: ${button.ariaLabel}`] : [];

@@ -99,7 +99,7 @@ export function journey(
         await keepIntercepting(context);
         const page = await context.newPage();
         await keepIntercepting(page);
-        page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
+        page.on('pageerror', (error) => uncaught.push(error.stack || `${error.name}: ${error.message}`));
         if (media) await page.addInitScript(WATCH_CALLS);
         await before?.(page);
         await page.goto(`${backend.url}/?phone=test${splash ? '' : '&skipSplash'}${query}`);

@@ -4,5 +4,6 @@ import type { Phone } from './Phone';
 export const skipTours = ({ page }: Phone) =>
   page.addLocatorHandler(
     page.getByRole('button', { name: /^(Skip|Finish|تخطي الكل|الإنتهاء)$/ }).first(),
-    (button) => button.click(),
+    // It may end by itself, or lie under a dialog.
+    (button) => button.dispatchEvent('click', undefined, { timeout: 1000 }).catch(() => {}),
   );
