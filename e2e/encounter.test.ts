@@ -15,9 +15,18 @@ const { patient: amal, doctor: omar } = demoAccounts;
 const VISIT = 1001;
 type PhoneOptions = Parameters<JourneyTools['openPhone']>[0];
 
-async function join({ openPhone }: JourneyTools, as: Account, options?: PhoneOptions) {
+async function join({ openPhone }: JourneyTools, as: Account, { before, ...options }: PhoneOptions = {}) {
   const media: PhoneOptions = { media: ['camera', 'microphone'] };
-  const phone = await openPhone({ as, before: withoutPushes, ...media, ...options });
+  const phone = await openPhone({
+    as,
+    ...media,
+    ...options,
+    // The doctor's start would call the patient away from the page.
+    async before(page) {
+      await withoutPushes(page);
+      await before?.(page);
+    },
+  });
   await openDetails(phone, VISIT);
   await phone.press('appointmentCard:joinCall');
   await phone.onRoute('Encounter');
