@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
-import { useInView } from './useInView';
+import { useIsPageInView } from './useIsPageInView';
 import { useReducedMotion } from './useReducedMotion';
 
 /** Runs evenly from 0 to 1, again and again. It rests at 0 for those who asked for less motion, and while covered. */
@@ -8,7 +8,7 @@ export function useLoop(duration: number): Animated.Value {
   const [progress] = useState(() => new Animated.Value(0));
   const isReduced = useReducedMotion();
   // A covered page would be drawn anew at every frame.
-  const still = !useInView() || isReduced;
+  const still = !useIsPageInView() || isReduced;
 
   useEffect(() => {
     if (still) return progress.setValue(0);
