@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Frame } from './Frame';
 import { surfaceStyle } from './surfaceStyle';
@@ -6,13 +6,20 @@ import type { RichTextInputProps } from './types';
 
 export type { Format, FormatStates, RichTextHandle } from './types';
 
-const Surface = lazy(async () => ({ default: (await import('./Surface')).Surface }));
-
 /** One package serves phones and browser; only its `Frame` differs. */
-export const RichTextInput = (props: RichTextInputProps) => (
-  <Frame label={props.label}>
-    <Suspense fallback={<View style={{ height: surfaceStyle.minHeight }} />}>
-      <Surface {...props} />
-    </Suspense>
-  </Frame>
-);
+export function RichTextInput(props: RichTextInputProps) {
+  // Not by Suspense, which can hold back what it has drawn: an editor that is not shown at once destroys itself.
+  const [loaded, setLoaded] = useState<typeof import('./Surface')>();
+  useEffect(() => {
+    const fail = (error: unknown) =>
+      setLoaded(() => {
+        throw error;
+      });
+    import('./Surface').then(setLoaded, fail);
+  }, []);
+  return (
+    <Frame label={props.label}>
+      {loaded ? <loaded.Surface {...props} /> : <View style={{ height: surfaceStyle.minHeight }} />}
+    </Frame>
+  );
+}

@@ -1,5 +1,5 @@
-import { lazy, Suspense, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
 import { Dialog } from '@/components/Dialog';
 import { Icon } from '@/components/Icon';
 import { IconButton } from '@/components/IconButton';
@@ -7,9 +7,8 @@ import { showToast } from '@/components/Toast';
 import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
+import { VideoPlayer } from '@/platform/videoPlayer';
 import type { ChatFile } from '@/records';
-
-const VideoPlayer = lazy(async () => ({ default: (await import('./VideoPlayer')).VideoPlayer }));
 
 /** An iPhone plays it in place; elsewhere a press opens it over the page. */
 export function VideoMessage({ file: { url, name }, onError }: { file: ChatFile; onError: () => void }) {
@@ -22,12 +21,7 @@ export function VideoMessage({ file: { url, name }, onError }: { file: ChatFile;
     onError();
   }
 
-  if (Platform.OS === 'ios')
-    return (
-      <Suspense fallback={<View style={styles.box} />}>
-        <VideoPlayer uri={url} onError={onError} style={styles.box} />
-      </Suspense>
-    );
+  if (Platform.OS === 'ios') return <VideoPlayer uri={url} onError={onError} style={styles.box} />;
   return (
     <>
       <Touchable role="button" aria-label={label} onPress={() => setIsPlaying(true)} style={styles.box}>
@@ -50,9 +44,7 @@ export function VideoMessage({ file: { url, name }, onError }: { file: ChatFile;
           onPress={close}
           style={styles.close}
         />
-        <Suspense>
-          {isPlaying && <VideoPlayer fullScreen uri={url} onError={giveUp} style={styles.player} />}
-        </Suspense>
+        {isPlaying && <VideoPlayer fullScreen uri={url} onError={giveUp} style={styles.player} />}
       </Dialog>
     </>
   );

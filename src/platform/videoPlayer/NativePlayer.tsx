@@ -1,18 +1,9 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useRef, type ComponentProps } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { VideoPlayerProps } from './types';
 
-interface VideoPlayerProps {
-  uri: string;
-  /** Starts at once and shows whole. Otherwise it waits, and fills its box. */
-  fullScreen?: boolean;
-  onError: () => void;
-  style: StyleProp<ViewStyle>;
-}
-
-/** The only file that loads the player. */
-export function VideoPlayer({ uri, fullScreen, onError, style }: VideoPlayerProps) {
+export function NativePlayer({ uri, fullScreen, onError, style }: VideoPlayerProps) {
   const player = useVideoPlayer(uri);
   const hasStarted = useRef(false);
   useEventListener(player, 'statusChange', ({ status }) => {
@@ -22,10 +13,12 @@ export function VideoPlayer({ uri, fullScreen, onError, style }: VideoPlayerProp
     hasStarted.current = true;
     player.play();
   });
+  // It loads from its making on, and may have failed before anyone listened.
+  const tellEarlyError = useEffectEvent(() => player.status === 'error' && onError());
+  useEffect(() => void tellEarlyError(), [player]);
   return (
     <VideoView
-      // The browser's types of the package disagree with each other.
-      player={player as ComponentProps<typeof VideoView>['player']}
+      player={player}
       nativeControls
       contentFit={fullScreen ? 'contain' : 'cover'}
       style={style}
