@@ -17,11 +17,6 @@ export function NativePlayer({ uri, fullScreen, onError, style }: VideoPlayerPro
   const tellEarlyError = useEffectEvent(() => player.status === 'error' && onError());
   useEffect(() => void tellEarlyError(), [player]);
   return (
-    <VideoView
-      player={player}
-      nativeControls
-      contentFit={fullScreen ? 'contain' : 'cover'}
-      style={style}
-    />
+    <VideoView player={player} nativeControls contentFit={fullScreen ? 'contain' : 'cover'} style={style} />
   );
 }
