@@ -4,6 +4,7 @@ export { AppointmentDetailsRecords } from '@/features/clinicalNotes/shared/Appoi
 export { AppointmentFilterModal } from '@/features/appointments/components/AppointmentFilterModal';
 export { Block } from '@/components/Block';
 export { BookAppointmentOptions } from '@/features/discovery/screens/BookAppointmentOptions';
+export { BottomTutorialOverlay } from '@/components/BottomTutorialOverlay';
 export { Button } from '@/components/Button';
 export { CategoryCard2 } from '@/components/CategoryCard2';
 export { ChangePassword } from '@/features/accounts/screens/ChangePassword';

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { BottomTutorialOverlay } from '@/components/BottomTutorialOverlay';
 import { Button } from '@/components/Button';
 import { ConfirmToast } from '@/components/ConfirmToast';
 import { CountryPicker } from '@/components/CountryPicker';
@@ -20,6 +21,7 @@ const MODALS = [
   'ConfirmToast danger',
   'MessageModal',
   'TooltipModal',
+  'BottomTutorialOverlay',
   'ProfileImgModal',
   'CountryPicker',
   'NoNetworkModal',
@@ -76,6 +78,12 @@ export function ModalSection() {
         cancelButtonAction={close}
       />
       <TooltipModal visible={open === 'TooltipModal'} tooltip={words} onHide={close} />
+      <BottomTutorialOverlay
+        visible={open === 'BottomTutorialOverlay'}
+        title={t('loginScreen:help')}
+        body={t('Generic:noInternetMsg')}
+        onHide={close}
+      />
       {open === 'ProfileImgModal' && <ProfileImgModal visible onHide={close} handleUploadImage={close} />}
       {open === 'CountryPicker' && <CountryPicker fetchLocationAction={close} />}
       {open === 'NoNetworkModal' && <NoNetworkModal visible setNoNetwork={close} />}
