@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { FactRow } from '@/components/FactRow';
-import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Icon } from '@/components/Icon';
 import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
@@ -13,7 +12,7 @@ import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { ChannelUserAppointment } from '@/records';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
 import { LeaveRoomButton } from './LeaveRoomButton';
-import { RoomTroubles } from './RoomTroubles';
+import { RoomPage } from './RoomPage';
 
 interface CurrentPatientProps {
   patient: ChannelUserAppointment;
@@ -29,10 +28,8 @@ export function CurrentPatient({
 }: CurrentPatientProps) {
   const { isBusy, isCalling, isStarting } = controls;
   return (
-    <GlobalWrapper
-      scroll
-      isRefresh
-      onRefresh={controls.refresh}
+    <RoomPage
+      controls={controls}
       footer={
         <>
           <Button
@@ -57,9 +54,7 @@ export function CurrentPatient({
           </View>
         </>
       }
-      style={styles.page}
     >
-      <RoomTroubles controls={controls} />
       <View style={styles.card}>
         <View style={styles.picture}>
           <Illustration name="callIn" width={120} />
@@ -84,12 +79,11 @@ export function CurrentPatient({
         <Button white disabled text={t('AppointmentDetails:voiceCall')} />
         <LeaveRoomButton controls={controls} />
       </View>
-    </GlobalWrapper>
+    </RoomPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE },
   card: { ...card, gap: SIZES.BASE * 0.75 },
   picture: { alignItems: 'center' },
   row: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },

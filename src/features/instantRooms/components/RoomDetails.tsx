@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { FactRow } from '@/components/FactRow';
-import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Illustration } from '@/components/Illustration';
 import { Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
@@ -11,7 +10,7 @@ import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorProfile } from '@/records';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
 import { LeaveRoomButton } from './LeaveRoomButton';
-import { RoomTroubles } from './RoomTroubles';
+import { RoomPage } from './RoomPage';
 
 interface RoomDetailsProps {
   profile: DoctorProfile;
@@ -24,10 +23,8 @@ export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
   const { room, count } = controls;
   const note = !room.isOnline ? 'offlineNote' : count.data === 0 ? 'onlineNote' : undefined;
   return (
-    <GlobalWrapper
-      scroll
-      isRefresh
-      onRefresh={controls.refresh}
+    <RoomPage
+      controls={controls}
       footer={
         <>
           <Button
@@ -44,9 +41,7 @@ export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
           </View>
         </>
       }
-      style={styles.page}
     >
-      <RoomTroubles controls={controls} />
       <View style={styles.card}>
         <Text h4 center>
           {t('DoctorInstantScreen:waitingRoom1')}
@@ -79,12 +74,11 @@ export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
       <View style={styles.picture}>
         <Illustration name="waitingRoom" />
       </View>
-    </GlobalWrapper>
+    </RoomPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: SIZES.BASE },
   card: { ...card, gap: SIZES.BASE * 0.75 },
   row: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
   picture: { alignItems: 'center' },

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { Notice } from '@/components/Notice';
+import { RetryRow } from '@/components/RetryRow';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
+
+interface RoomPageProps {
+  controls: DoctorRoomControls;
+  footer: ReactNode;
+  children: ReactNode;
+}
+
+/** The page of an open room. It says first why what it shows may not be the newest. */
+export function RoomPage({ controls: { room, count, refresh }, footer, children }: RoomPageProps) {
+  return (
+    <GlobalWrapper scroll isRefresh onRefresh={refresh} footer={footer} style={{ gap: SIZES.BASE }}>
+      {room.stage === 'lost' ? (
+        <Notice text={t('Generic:noInternetMsg')} />
+      ) : (
+        count.failed && <RetryRow onRetry={refresh} />
+      )}
+      {children}
+    </GlobalWrapper>
+  );
+}
