@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useRoomExits } from '@/features/instantRooms/shared/useRoomExits';
-import { hearOfStay, isOver } from '@/features/instantRooms/state/patientStay';
+import { hearOfStay, isOver, stayIn } from '@/features/instantRooms/state/patientStay';
 import { t } from '@/foundation/i18n';
 import type { RouteName } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -12,7 +12,7 @@ const IN_CALL: RouteName[] = ['Encounter', 'EncounterRejoin'];
 /** What a doctor's room asks its patient, who may be on any screen meanwhile. */
 export function useRoomQuestion(currentRoute?: RouteName) {
   const dispatch = useDispatch();
-  const { question, stage } = useAppSelector((state) => state.PatientStayReducer);
+  const { question, stage } = useAppSelector(stayIn);
   const { join, leave } = useRoomExits(navigateFromRoot);
   const close = () => dispatch(hearOfStay({ question: null }));
 

@@ -3,8 +3,7 @@ import { call, delay, put, select, takeLatest } from 'redux-saga/effects';
 import type { Action } from 'redux';
 import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
-import type { RootState } from '@/store/rootReducer';
-import { hearOfStay } from '../state/patientStay';
+import { hearOfStay, stayIn } from '../state/patientStay';
 
 const MINUTE_MS = 60_000;
 const PATIENCE_MS = 10 * MINUTE_MS;
@@ -20,7 +19,7 @@ function* awaitDoctor({ payload }: ReturnType<typeof hearOfStay>): SagaIterator 
   const since = Date.now();
   do {
     yield delay(MINUTE_MS);
-    if (!(yield select((state: RootState) => state.PatientStayReducer.isDoctorAway))) return;
+    if (!(yield select(stayIn)).isDoctorAway) return;
   } while (Date.now() - since < PATIENCE_MS);
   yield put(hearOfStay({ question: 'doctorLeft' }));
 }

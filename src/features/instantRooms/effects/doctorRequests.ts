@@ -17,6 +17,7 @@ import {
   patientCalled,
   patientConfirmed,
   patientGone,
+  roomIn,
   showRoomNotice,
   type DoctorRoom,
 } from '../state/doctorRoom';
@@ -25,7 +26,6 @@ import { availabilityChange, declineAll, encounterStart, patientStatusChange } f
 import { patientCount, waitingList } from '../state/waitingLine';
 
 const line = [patientCount, waitingList];
-const roomIn = (state: RootState): DoctorRoom => state.DoctorRoomReducer;
 const change = (changeStatus: InstantChangeStatusRequest) =>
   put(patientStatusChange.request({ changeStatus }));
 

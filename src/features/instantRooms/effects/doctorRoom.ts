@@ -30,6 +30,7 @@ import {
   patientCalled,
   patientConfirmed,
   patientGone,
+  roomIn,
   type DoctorRoom,
   type RoomTerms,
 } from '../state/doctorRoom';
@@ -43,7 +44,6 @@ import { takeRoomNews } from './doctorRoomNews';
 const RETRY_MS = 5000;
 const DAY_MS = 86_400_000;
 
-const roomIn = (state: RootState): DoctorRoom => state.DoctorRoomReducer;
 const isComingIn = (state: RootState) => roomIn(state).stage === 'connecting';
 
 /** One subscription, until it is refused or fails to come about. Gives the reason. */

@@ -11,7 +11,9 @@ import {
   doctorRoomLost,
   isInReview,
   patientGone,
+  roomIn,
   showRoomNotice,
+  type DoctorRoom,
 } from '../state/doctorRoom';
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
 import { patientStatusChange } from '../state/roomWrites';
@@ -40,7 +42,7 @@ function* takeEvent(
       showToast('success', t('DoctorInstantScreen:newPatientJoined'));
       return yield call(readLineAgain);
     case 'client-removed_patient': {
-      const { DoctorRoomReducer: room }: RootState = yield select();
+      const room: DoctorRoom = yield select(roomIn);
       if (isInReview(room) && Number(sender?.userId) === room.patient?.patient.id) yield put(patientGone());
       return yield call(readLineAgain);
     }

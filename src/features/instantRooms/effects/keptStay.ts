@@ -8,11 +8,10 @@ import { setIsLoggedInTrue } from '@/store/actions';
 import type { RootState } from '@/store/rootReducer';
 import { bookRoomOnce, type Booked, type Knock } from '../state/bookRoomOnce';
 import { leaveRoom } from '../state/leaveRoom';
-import { checkStay, moveStay, stageOf, type PatientStay } from '../state/patientStay';
+import { checkStay, moveStay, stageOf, stayIn, type PatientStay } from '../state/patientStay';
 import { readStay } from '../state/readStay';
 import { openStay } from '../state/stayRecord';
 
-const stayIn = (state: RootState): PatientStay => state.PatientStayReducer;
 const isPatient = (state: RootState) => state.LoginReducer.userRole === 'ROLE_PATIENT';
 
 function* keep(): SagaIterator {

@@ -2,7 +2,6 @@ import type { SagaIterator } from 'redux-saga';
 import { put, select } from 'redux-saga/effects';
 import { handle, handleLatest } from '@/foundation/request';
 import type { InstantProblemDetailsRequest } from '@/records';
-import type { RootState } from '@/store/rootReducer';
 import { changedByStay } from '../state/changedByStay';
 import {
   instantBooking,
@@ -12,13 +11,13 @@ import {
 } from '../state/instantAppointment';
 import { leaveRoom } from '../state/leaveRoom';
 import { patientData } from '../state/patientData';
-import { moveStay, type Stage } from '../state/patientStay';
+import { moveStay, stayIn, type PatientStay } from '../state/patientStay';
 import { problemDescriptionChange } from '../state/problemDescription';
 
 export const watchGetPatientData = () => handle(patientData);
 
 function* keepDescription(_: unknown, { data }: { data: InstantProblemDetailsRequest }): SagaIterator {
-  const to: Stage = yield select((state: RootState) => state.PatientStayReducer.stage);
+  const { stage: to }: PatientStay = yield select(stayIn);
   yield put(moveStay({ to, record: { problemDetails: data.problem_details } }));
 }
 

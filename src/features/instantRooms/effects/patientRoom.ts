@@ -14,13 +14,14 @@ import {
   moveStay,
   rejoinData,
   stageOf,
+  stayIn,
   type PatientStay,
 } from '../state/patientStay';
 import { readStay } from '../state/readStay';
 import { entryBegan, entryEnded, roomEntry } from '../state/roomEntry';
 import { openStay } from '../state/stayRecord';
 import { isDoctorOf, takeRoomEvent, type RoomEvent } from './roomEvents';
-import { enterChannel, openDoor, refreshMoney, stayIn, type Told, type Visit } from './visit';
+import { enterChannel, openDoor, refreshMoney, type Told, type Visit } from './visit';
 
 const RETRY_MS = 5000;
 

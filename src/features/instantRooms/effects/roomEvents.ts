@@ -9,8 +9,7 @@ import type {
   PatientId,
   PatientRoomStay,
 } from '@/records';
-import type { RootState } from '@/store/rootReducer';
-import { checkStay, hearOfStay, moveStay, stageOf } from '../state/patientStay';
+import { checkStay, hearOfStay, moveStay, stageOf, stayIn, type PatientStay } from '../state/patientStay';
 import { stayRecord } from '../state/stayRecord';
 
 export type RoomEvent = {
@@ -67,9 +66,7 @@ export function* takeRoomEvent(
     case 'doctorLeftRoom': {
       // A consultation that has begun goes on without the room. What became of the place is in its record: until
       // that says so, the patient still has it to give up.
-      const { stage }: RootState['PatientStayReducer'] = yield select(
-        (state: RootState) => state.PatientStayReducer,
-      );
+      const { stage }: PatientStay = yield select(stayIn);
       if (stage !== 'calledIn') yield put(hearOfStay({ question: 'doctorLeft' }));
       return yield put(checkStay());
     }

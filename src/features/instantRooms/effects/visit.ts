@@ -8,10 +8,9 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { channels } from '@/platform/channels';
 import type { ChannelAuthorisation, Room, RoomNews } from '@/platform/channels/types';
 import type { PatientId, PatientRoomStay, PromoMeta } from '@/records';
-import type { RootState } from '@/store/rootReducer';
 import { bookRoomOnce, knock, type Booked } from '../state/bookRoomOnce';
 import { changedByStay } from '../state/changedByStay';
-import { moveStay, rejoinData, stageOf, type PatientStay } from '../state/patientStay';
+import { moveStay, rejoinData, stageOf, stayIn, type PatientStay } from '../state/patientStay';
 import { entryEnded } from '../state/roomEntry';
 
 /** The service asks for the back end's word each time the connection is renewed. */
@@ -34,8 +33,6 @@ export interface Visit {
   /** From the back end's word on the place is the patient's, heard or not, and nothing may be booked again. */
   isAdmitted: boolean;
 }
-
-export const stayIn = (state: RootState): PatientStay => state.PatientStayReducer;
 
 export function enterChannel({ entry, told }: Pick<Visit, 'entry' | 'told'>) {
   const authorise = (socketId: string) =>

@@ -15,11 +15,12 @@ import {
   doctorRoomOpened,
   isHeld,
   nextPatientStep,
+  roomIn,
   showRoomNotice,
   type RoomNotice,
 } from '../state/doctorRoom';
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
-import { leaveRoom } from '../state/leaveRoom';
+import { doctorLeaves, leaveRoom } from '../state/leaveRoom';
 import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
 import { patientCount, waitingList } from '../state/waitingLine';
 
@@ -31,7 +32,7 @@ const specialityDTOOf = ({ specialities }: DoctorProfile) =>
 /** The room as the store holds it, and what the doctor can do in it. */
 export function useDoctorRoom(profile: DoctorProfile, navigation: Pick<Navigation, 'navigate' | 'popTo'>) {
   const dispatch = useDispatch();
-  const room = useAppSelector((state) => state.DoctorRoomReducer);
+  const room = useAppSelector(roomIn);
   const { terms, patient, appointmentId } = room;
   const channel_name = terms?.channel_name ?? (`presence-${profile.id}` as const);
 
@@ -142,7 +143,7 @@ export function useDoctorRoom(profile: DoctorProfile, navigation: Pick<Navigatio
       availability.send({
         changeAvailabilityStatusData: { channel_name, availabilityStatus: isOnline ? 1 : 0 },
       }),
-    handleLeaveRoom: () => leaving.send({ data: { channel_name, id: profile.id, user_type: 'doctor' } }),
+    handleLeaveRoom: () => leaving.send(doctorLeaves(channel_name, profile.id)),
     startEncounter: () =>
       encounter.send({
         encounter: {

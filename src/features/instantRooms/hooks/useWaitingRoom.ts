@@ -6,7 +6,7 @@ import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
-import { checkStay, isInside, isOver } from '../state/patientStay';
+import { checkStay, isInside, isOver, stayIn } from '../state/patientStay';
 import { problemDescriptionChange } from '../state/problemDescription';
 import { roomEntry } from '../state/roomEntry';
 import { useRoomExits } from '../shared/useRoomExits';
@@ -17,9 +17,7 @@ const LONGEST_DESCRIPTION = 500;
 export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantAppointment'>) {
   const { pusherData } = route.params;
   const dispatch = useDispatch();
-  const { stage, record, myNumber, isConnected, isDoctorAway } = useAppSelector(
-    (state) => state.PatientStayReducer,
-  );
+  const { stage, record, myNumber, isConnected, isDoctorAway } = useAppSelector(stayIn);
   const exits = useRoomExits(navigation.navigate);
 
   const { send: enter } = useWrite(roomEntry, {

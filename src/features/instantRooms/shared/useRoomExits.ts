@@ -5,14 +5,14 @@ import { logEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
 import { leaveRoom, patientLeaves } from '../state/leaveRoom';
-import { checkStay, isOver, joinFromRoom } from '../state/patientStay';
+import { checkStay, isOver, joinFromRoom, stayIn } from '../state/patientStay';
 
 type Navigate = <Name extends 'Home' | 'Encounter'>(name: Name, params?: RouteParams[Name]) => void;
 
 /** The two ways out of a waiting room: into the consultation, and back home. */
 export function useRoomExits(navigate: Navigate) {
   const dispatch = useDispatch();
-  const { stage, record } = useAppSelector((state) => state.PatientStayReducer);
+  const { stage, record } = useAppSelector(stayIn);
   const patientId = useAppSelector((state) => state.PatientProfileReducer.patientProfile?.id);
   const goHome = () => navigate('Home');
   const leaving = useWrite(leaveRoom, {

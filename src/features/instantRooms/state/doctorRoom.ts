@@ -60,6 +60,7 @@ export const patientGone = localAction('DOCTOR_ROOM_PATIENT_GONE');
 export const consultationStarted = localAction<AppointmentId>('DOCTOR_ROOM_CONSULTATION_STARTED');
 export const showRoomNotice = localAction<RoomNotice | null>('SHOW_DOCTOR_ROOM_NOTICE');
 
+export const roomIn = (state: { DoctorRoomReducer: DoctorRoom }) => state.DoctorRoomReducer;
 /** The doctor is in it. An answer that comes later is about a room that is over. */
 export const isHeld = ({ stage }: DoctorRoom) => stage === 'open' || stage === 'lost';
 

@@ -1,7 +1,13 @@
 import { ApiClient, Endpoints, isInDoubt } from '@/foundation/api';
 import { operation, requestSlice } from '@/foundation/request';
 import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
-import type { InstantLeaveRoomRequest, PatientId, PatientRoomStay } from '@/records';
+import type {
+  DoctorId,
+  InstantLeaveRoomRequest,
+  InstantRoomChannel,
+  PatientId,
+  PatientRoomStay,
+} from '@/records';
 import { askForStay } from './askForStay';
 import { openStay } from './stayRecord';
 
@@ -20,6 +26,12 @@ export const patientLeaves = (
     endTime: getCurrentDateTimeUTC(),
   },
 });
+
+/** What a doctor sends to close the room. */
+export const doctorLeaves = (
+  channel_name: InstantRoomChannel,
+  id: DoctorId,
+): { data: InstantLeaveRoomRequest } => ({ data: { channel_name, id, user_type: 'doctor' } });
 
 /** A patient gives up the place in line; a doctor closes the room. */
 export const leaveRoom = operation({

@@ -10,16 +10,11 @@ import type {
 } from '@/records';
 import { admissionDecided } from './authoriseRoom';
 import { bookRoomOnce } from './bookRoomOnce';
-import { patientLeaves } from './leaveRoom';
+import { doctorLeaves, patientLeaves } from './leaveRoom';
 import type { PatientStay } from './patientStay';
 
 type State = Parameters<typeof bookRoomOnce.doubtIn>[0] & { PatientStayReducer: PatientStay };
 type Place = Pick<PatientRoomStay, 'channelName'> & Partial<PatientRoomStay>;
-
-const doctorLeaves = (
-  channel_name: NonNullable<DoctorInstantRoom['channel_name']>,
-  id: DoctorId,
-): { data: InstantLeaveRoomRequest } => ({ data: { channel_name, id, user_type: 'doctor' } });
 
 /** The rooms in which the patient may have been given a place, though no answer has said so yet. */
 function undecidedPlaces({ PatientStayReducer: { stage, record }, ...state }: State): Place[] {

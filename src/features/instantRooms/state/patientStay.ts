@@ -114,10 +114,13 @@ export const PatientStayReducer = requestSlice([], {
 interface State {
   PatientStayReducer: PatientStay;
 }
+export const stayIn = (state: State) => state.PatientStayReducer;
 
 /** The place that the patient can go back to. */
-export const heldStay = ({ PatientStayReducer: { stage, record } }: State) =>
-  stage === 'none' || stage === 'entering' ? undefined : openStay(record);
+export function heldStay(state: State) {
+  const { stage, record } = stayIn(state);
+  return stage === 'none' || stage === 'entering' ? undefined : openStay(record);
+}
 
 /** What the waiting room is opened with to take up a stay. */
 export const rejoinData = (stay: PatientRoomStay): InstantPusherData => ({

@@ -3,7 +3,7 @@ import { call, put, select, take } from 'redux-saga/effects';
 import { localAction, operation } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
 import type { PatientRoomStay } from '@/records';
-import { isInside, moveStay, rejoinData, stageOf, type PatientStay } from './patientStay';
+import { isInside, moveStay, rejoinData, stageOf, stayIn, type PatientStay } from './patientStay';
 import { readStay } from './readStay';
 import { openStay } from './stayRecord';
 
@@ -15,8 +15,6 @@ interface Entry {
 export const entryBegan = localAction<Entry>('INSTANT_ROOM_ENTRY_BEGAN');
 /** Without a refusal the patient has a place in the room. */
 export const entryEnded = localAction<{ refusal?: unknown }>('INSTANT_ROOM_ENTRY_ENDED');
-
-const stayIn = (state: { PatientStayReducer: PatientStay }) => state.PatientStayReducer;
 
 const recordOf = (entry: InstantPusherData): Partial<PatientRoomStay> => ({
   channelName: entry.channel_name,
