@@ -8,7 +8,13 @@ const { emptyPage, page } = await import('./steps.mjs');
 const { releaseBundle } = await import('./phoneSteps.mjs');
 installBrowser();
 await runSteps(page, emptyPage, releaseBundle);
-for (const measure of ['measure', 'calendarMonth', 'longChat', 'videoCall', 'signOuts', 'countModules'].map(
-  (name) => `scripts/bench/${name}.ts`,
-))
+for (const measure of [
+  'startUp',
+  'dispatch',
+  'calendarMonth',
+  'longChat',
+  'videoCall',
+  'signOuts',
+  'countModules',
+].map((name) => `scripts/bench/${name}.ts`))
   process.exitCode ||= spawnSync(process.execPath, ['--import', 'tsx', measure], { stdio: 'inherit' }).status;

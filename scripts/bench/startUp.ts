@@ -1,0 +1,100 @@
+/**
+ * Prints how soon the landing page's text shows, beside an empty page's. It asserts nothing.
+ * The pages time themselves, without a debugger: beside one, a single error that is caught can cost 50 ms.
+ */
+import { spawn } from 'node:child_process';
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { setTimeout as pause } from 'node:timers/promises';
+import { startBackend } from '../../backend/startBackend';
+import { textsIn } from '../../e2e/support/texts';
+import { findBrowser } from '../findBrowser.mjs';
+
+const RUNS = 31;
+const APP = process.env.PAGE ?? 'dist';
+const LANDING = '.cache/landing';
+const EMPTY = '.cache/empty';
+
+/** Makes the page that of a returning guest, and its title the moment at which it first held the text. */
+const watchFor = (text: string) => `<script>
+  localStorage['bench:app:lang'] = 'en';
+  localStorage['bench:app:isAppOpenFirstTime'] = 'true';
+  const observer = new MutationObserver(() => {
+    if (!document.getElementById('root')?.textContent.includes(${JSON.stringify(text)})) return;
+    document.title = performance.now();
+    observer.disconnect();
+  });
+  observer.observe(document, { childList: true, subtree: true });
+</script>`;
+
+function writePages() {
+  cpSync(APP, LANDING, { recursive: true, filter: (file) => !file.endsWith('.map') });
+  const html = readFileSync(`${APP}/index.html`, 'utf8');
+  const watched = (text: string) => html.replace(/<title>.*<\/title>/, watchFor(text));
+  writeFileSync(`${LANDING}/index.html`, watched(textsIn('en')('landingScreen:caringForYou')));
+  writeFileSync(
+    `${EMPTY}/index.html`,
+    watched('Empty').replace(/<script src.*<\/script>/, '<script src="/page.js" defer></script>'),
+  );
+}
+
+async function openBrowser() {
+  const profile = mkdtempSync(`${tmpdir()}/start-up-`);
+  const asRoot = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
+  const flags = [
+    '--headless',
+    '--no-first-run',
+    '--disable-background-networking',
+    '--remote-debugging-port=0',
+  ];
+  const browser = spawn(findBrowser()!, [...flags, ...asRoot, `--user-data-dir=${profile}`, 'about:blank']);
+  const portFile = `${profile}/DevToolsActivePort`;
+  while (!existsSync(portFile)) await pause(50);
+  const port = readFileSync(portFile, 'utf8').split('\n')[0];
+
+  const ask = async (path: string, method = 'GET') =>
+    (await fetch(`http://127.0.0.1:${port}/json/${path}`, { method })).text();
+  return {
+    async timeOf(url: string) {
+      const { id } = JSON.parse(await ask(`new?${url}/?phone=bench`, 'PUT')) as { id: string };
+      for (;;) {
+        await pause(50);
+        const pages = JSON.parse(await ask('list')) as { id: string; title: string }[];
+        const shownAt = Number(pages.find((page) => page.id === id)?.title);
+        if (!shownAt) continue;
+        await ask(`close/${id}`);
+        return shownAt;
+      }
+    },
+    async close() {
+      browser.kill();
+      await new Promise((closed) => browser.on('exit', closed));
+      rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
+    },
+  };
+}
+
+const median = (runs: number[]) => runs.sort((a, b) => a - b)[runs.length >> 1] ?? NaN;
+
+async function measure() {
+  writePages();
+  const [browser, landing, empty] = await Promise.all([
+    openBrowser(),
+    startBackend({ pageDirectory: LANDING }),
+    startBackend({ pageDirectory: EMPTY }),
+  ]);
+  const landingRuns: number[] = [];
+  const emptyRuns: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    landingRuns.push(await browser.timeOf(landing.url));
+    emptyRuns.push(await browser.timeOf(empty.url));
+  }
+  const [emptyMs, landingMs] = [median(emptyRuns), median(landingRuns)];
+  console.log(`empty page    ${emptyMs.toFixed(0)} ms`);
+  console.log(
+    `landing page  ${landingMs.toFixed(0)} ms, ${(landingMs / emptyMs).toFixed(2)} times the empty page`,
+  );
+  await Promise.all([browser.close(), landing.close(), empty.close()]);
+}
+
+measure();
