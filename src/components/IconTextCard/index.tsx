@@ -77,6 +77,7 @@ export function IconTextCard(props: IconTextCardProps) {
           center={center}
           left={left}
           numberOfLines={numberOfLines}
+          adjustsFontSizeToFit={numberOfLines === 1}
           style={[fromIcon, props.textStyle]}
         >
           {text}

@@ -18,7 +18,8 @@ export function SpecialityTile({ speciality, subtext, disabled, onPress }: Speci
     <IconTextCard
       center
       text={specialityName}
-      numberOfLines={3}
+      // A single long word shrinks, where it would break anywhere.
+      numberOfLines={/\s/.test(specialityName) ? 3 : 1}
       subtext={subtext}
       icon={<SpecialityIcon uri={specialityIcon} />}
       disabled={disabled}
