@@ -123,7 +123,7 @@ journey(
     const calendar = new CalendarPages(phone);
     const [own, other] =
       language === 'ar' ? ['مصحة زهرة البحر', 'مصحة الوادي'] : ['Zahrat Al Bahr Clinic', 'Wadi Clinic'];
-    const cards = page.getByRole('listitem').filter({ hasText: t('AppointmentsScreen:website') });
+    const cards = page.getByRole('listitem').filter({ hasText: t('settingsScreen:phoneNumber') });
     const cardOf = (name: string) => cards.filter({ hasText: name });
 
     await calendar.open('Calendar:availability');

@@ -49,11 +49,13 @@ describe.each([
   });
 });
 
-test('a read with a good status fails on an error body or a web page', async () => {
+test('a read fails on an error body or a web page under a good status, and keeps the words of a broken server back', async () => {
   fakeServer(() => json({ error: 'x', message: 'No.' }));
   await expect(ApiClient.getRequestData(URL)).rejects.toBe('No.');
-  fakeServer(() => page(200));
-  expect(failureText(await failureOf(ApiClient.getRequestData(URL)))).toBe(t('Generic:error'));
+  for (const answer of [() => page(200), () => json({ error: 'x', message: 'SQL' }, 500)]) {
+    fakeServer(answer);
+    expect(failureText(await failureOf(ApiClient.getRequestData(URL)))).toBe(t('Generic:error'));
+  }
 });
 
 const writes: ((url: string) => Promise<unknown>)[] = [

@@ -80,14 +80,16 @@ export function ViewClinicCard({ clinic, applyClinic, ...pressing }: ViewClinicC
   );
 }
 
-const Line = ({ label, value }: { label: TranslationKey; value?: string }) => (
-  <View style={styles.line}>
-    <Text h4 secondary>{`${t(label)}:`}</Text>
-    <View style={styles.shrinks}>
-      <TypedText text={value ?? ''} />
+/** Nothing without a value, as `CardFact`. */
+const Line = ({ label, value }: { label: TranslationKey; value?: string | null }) =>
+  value ? (
+    <View style={styles.line}>
+      <Text h4 secondary>{`${t(label)}:`}</Text>
+      <View style={styles.shrinks}>
+        <TypedText text={value} />
+      </View>
     </View>
-  </View>
-);
+  ) : null;
 
 const styles = StyleSheet.create({
   card: { ...card, padding: 0, marginBottom: SIZES.BASE * 0.75 },

@@ -4,7 +4,11 @@ import { Text } from '@/components/Text';
 import { isForSomeoneElse } from '@/features/appointments/shared/appointmentRules';
 import { APPOINTMENT_TYPE_LABELS } from '@/features/appointments/shared/appointmentTypes';
 import { patientNameOf } from '@/features/appointments/shared/patientNameOf';
-import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr, getDate } from '@/foundation/format/DateUtils';
+import {
+  convertToLocalInDigitsFormatOnlyYear,
+  convertToLocalOnlyTime,
+  convertToLocalOnlyTimeAr,
+} from '@/foundation/format/DateUtils';
 import { fullName } from '@/foundation/format/fullName';
 import { isRTL, t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
@@ -40,7 +44,7 @@ export function DoctorReadyAppointment({ data, onPress }: { data: AppointmentDTO
           <Text h3 bold ternary>
             {(isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(startTime)}
           </Text>
-          <Text h4>{getDate(startTime)}</Text>
+          <Text h4>{convertToLocalInDigitsFormatOnlyYear(startTime)}</Text>
         </View>
       </View>
       <View style={[styles.row, styles.bottom]}>
