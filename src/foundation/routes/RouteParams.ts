@@ -91,7 +91,7 @@ interface RoutesWithParams {
   UpdateSubSpecialityScreen: { data: DoctorSpeciality };
   UpdateCertificationsScreen: { data: DoctorCertification };
 
-  ViewCalendarItemScreen: { item: CalendarItem | null; isNew: boolean };
+  ViewCalendarItemScreen: { item: CalendarItem | null; isNew: boolean } & HeaderParams;
 
   // A feature that is still pending sharpens its entries when it is built.
   AppointmentDetails: OfAppointment;

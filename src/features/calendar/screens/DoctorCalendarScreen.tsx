@@ -1,6 +1,7 @@
 import { useDeferredValue, useMemo } from 'react';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
-import type { ScreenProps } from '@/foundation/routes';
+import { t } from '@/foundation/i18n';
+import type { CalendarItem, ScreenProps } from '@/foundation/routes';
 import { useCalendar } from '../hooks/useCalendar';
 import { calendarEventsOf } from '../rules/calendarEvents';
 import { DoctorCalendar } from './DoctorCalendar';
@@ -12,12 +13,17 @@ export function DoctorCalendarScreen({ navigation }: ScreenProps<'Calendar'>) {
   // Deferred, so that hundreds of entries are not sorted and drawn in the frame in which they arrive.
   const held = useDeferredValue(calendar.data);
   const calendarEvents = useMemo(() => held && calendarEventsOf(held), [held]);
+
+  function open(item: CalendarItem) {
+    const headerTitle = t('availability' in item ? 'Calendar:availability' : 'Screen:appointment');
+    navigation.navigate('ViewCalendarItemScreen', { item, isNew: false, headerTitle });
+  }
   return (
     <DoctorCalendar
       calendarEvents={{ ...calendar, data: calendarEvents }}
       onBack={() => navigation.goBack()}
       onAdd={() => navigation.navigate('ViewCalendarItemScreen', { item: null, isNew: true })}
-      onOpen={(item) => navigation.navigate('ViewCalendarItemScreen', { item, isNew: false })}
+      onOpen={open}
     />
   );
 }
