@@ -30,12 +30,15 @@ export function AppointmentSummary({ doctor, visit, fee, complaint }: Appointmen
     ...visit,
     ['doctorProfile:appointmentFee', fee !== undefined && getPriceText(fee)],
     ['AppointmentWizardDetails:appointmentType', selectedType && t(APPOINTMENT_TYPE_LABELS[selectedType])],
-    ['AppointmentWizardDetails:problemDescription', problemDetails.trim()],
   ];
+  const description = problemDetails.trim();
 
   return (
     <Block style={[stepStyles.card, stepStyles.rows]}>
       {rows.map(([label, value]) => !!value && <Fact key={label} label={t(label)} value={value} />)}
+      {!!description && (
+        <Fact typed label={t('AppointmentWizardDetails:problemDescription')} value={description} />
+      )}
     </Block>
   );
 }
