@@ -29,7 +29,7 @@ export function AuthHeader({ loading }: AuthHeaderProps) {
   const StartBottomStackTutorial = () => dispatch(setIsAppFirstTimeOpen(true));
 
   return (
-    <Block row space="between">
+    <Block row space="between" style={styles.row}>
       <Touchable
         role="button"
         aria-label={`${t('settingsScreen:changeLanguage')}, EN | عربى`}
@@ -58,6 +58,8 @@ export function AuthHeader({ loading }: AuthHeaderProps) {
 }
 
 const styles = StyleSheet.create({
+  // The words line up with the edges of the page, not the blanks around them.
+  row: { marginHorizontal: -SIZES.BASE / 4 },
   link: { alignItems: 'center', justifyContent: 'center', minHeight: SIZES.TOUCH_TARGET },
   // The language in force comes first: "EN" is at the left in both directions.
   languages: { flexDirection: isRTL ? 'row-reverse' : 'row' },

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   ground: {
     flexGrow: 1,
     paddingTop: SIZES.BASE / 2,
-    paddingHorizontal: SIZES.BASE,
+    paddingHorizontal: SIZES.BASE * 1.5,
     backgroundColor: COLORS.GREY_LIGHT,
   },
   // The lower rim of a disc that is stretched beyond both edges of the page.
@@ -59,7 +59,13 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.GREY_LIGHT,
     transform: [{ scaleX: 2 }],
   },
-  greeting: { flexGrow: 1, justifyContent: 'space-evenly', gap: SIZES.BASE * 0.75 },
+  // Wider than the row above, or it takes two lines on a small phone.
+  greeting: {
+    flexGrow: 1,
+    justifyContent: 'space-evenly',
+    gap: SIZES.BASE * 0.75,
+    marginHorizontal: -SIZES.BASE / 2,
+  },
   buttons: {
     flexGrow: 1,
     justifyContent: 'center',
