@@ -58,7 +58,7 @@ journey(
     await openChat(doctor);
     await new ChatPage(doctor).rows('Can you see my hand?').waitFor();
     await doctor.screenshot('call-chat');
-    for (const phone of [patient, doctor]) await phone.press('Generic:dismiss');
+    for (const phone of [patient, doctor]) await phone.press('notificationsScr:close');
 
     await doctor.press('encounterScr:patientCard');
     const save = doctor.button(doctor.t('patientCard:saveChanges'));
@@ -82,7 +82,7 @@ journey(
     await request.continue();
     await doctor.see('AppointmentDetails:dataUpdateSuccess');
     // What was typed during the save is not saved by it, and shows once more as the call ends.
-    await doctor.press('Generic:dismiss');
+    await doctor.press('notificationsScr:close');
     await doctor.press('AppointmentsScreen:endCall');
     await Promise.all([doctor.page.waitForResponse(/updateDiagnosis/), save.click()]);
     const { diagnosis, prescription } = await api<AppointmentDTO>(
@@ -94,7 +94,7 @@ journey(
       `${diagnosis} ${prescription}`,
       /Pulse &lt;90; &quot;flare&quot; \(mild\), 1.5 % Rest\..*قرص 1.5 ملغ/,
     );
-    await doctor.press('Generic:dismiss');
+    await doctor.press('notificationsScr:close');
     await doctor.see('encounterScr:shareModalMsg');
     await checkPage(doctor, 'call-share');
     await doctor.press('encounterScr:cancel');

@@ -182,7 +182,7 @@ journey(
     await phone.press('Wallet:addCredit');
     await phone.see('Wallet:creditCard');
     assert.equal(await phone.button(phone.t('Wallet:iCash')).count(), 0);
-    await phone.press('Generic:dismiss');
+    await phone.press('notificationsScr:close');
 
     const declines = ['transactionDenied', 'stripeInSufficient', 'stripeLost', 'stripeStolen'] as const;
     const more = ['stripeExpired', 'stripeIncorrect', 'processError', 'incorrectCard'] as const;

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
-import { IconButton } from '@/components/IconButton';
+import { DialogTitle } from '@/components/DialogTitle';
 import { Picker, type PickerItem } from '@/components/Picker';
 import { renderLine } from '@/components/renderLine';
-import { Text } from '@/components/Text';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { BookedStatus, SpecialityId } from '@/records';
@@ -30,12 +29,7 @@ export function AppointmentFilterModal(props: AppointmentFilterModalProps) {
   const close = () => props.setShowModal(false);
   return (
     <Dialog sheet visible={showModal} label={title} onDismiss={close} contentStyle={styles.content}>
-      <View style={styles.row}>
-        <Text h2 bold left ternary role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <IconButton name="close" label={t('Generic:dismiss')} onPress={close} />
-      </View>
+      <DialogTitle title={title} onClose={close} />
       {renderLine(COLORS.GREY_LIGHT)}
       <Choice
         title="appointmentFilter:status"
@@ -90,5 +84,4 @@ function Choice<Id extends PickerItem['id']>({ title, list, chosen, onChoose, se
 const styles = StyleSheet.create({
   content: { gap: SIZES.BASE * 0.75, paddingTop: SIZES.BASE * 0.75 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE * 0.75 },
-  title: { flex: 1 },
 });

@@ -19,7 +19,7 @@ export function ExtensionDialog(
   return (
     <Dialog visible={visible} onDismiss={onHide} label={t('chat:keepChatting')} contentStyle={styles.content}>
       {closable && (
-        <IconButton name="close" label={t('Generic:dismiss')} onPress={onHide} style={styles.close} />
+        <IconButton name="close" label={t('notificationsScr:close')} onPress={onHide} style={styles.close} />
       )}
       <Text h3 center ternary style={styles.text}>
         {text}

@@ -40,7 +40,7 @@ export function VideoMessage({ file: { url, name }, onError }: { file: ChatFile;
           name="close"
           size={30}
           color={COLORS.WHITE}
-          label={t('Generic:dismiss')}
+          label={t('notificationsScr:close')}
           onPress={close}
           style={styles.close}
         />

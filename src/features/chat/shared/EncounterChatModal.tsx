@@ -55,7 +55,7 @@ export function EncounterChatModal(props: EncounterChatModalProps) {
         <View style={styles.title}>
           <ChatTitle nickname={nickname} isDoctor={isPatient} appointment={appointment.data} />
         </View>
-        <IconButton name="close" color={COLORS.WHITE} label={t('Generic:dismiss')} onPress={onHide} />
+        <IconButton name="close" color={COLORS.WHITE} label={t('notificationsScr:close')} onPress={onHide} />
       </View>
       {channelUrl ? (
         <Conversation chat={chat} gate={gate} writing={writing} placeholder={t('chat:addTextToMessage')} />

@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
-import { IconButton } from '@/components/IconButton';
+import { DialogTitle } from '@/components/DialogTitle';
 import { Input } from '@/components/Input';
-import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { COLORS } from '@/foundation/theme';
 import type { Lab } from '@/records';
 import { useWrite } from '@/store/useWrite';
 import { addLabToCategory } from '../state/labs';
@@ -29,13 +27,8 @@ export function AddOtherLabModal({ subCategoryId, onAdded, onClose }: AddOtherLa
   });
 
   return (
-    <Dialog visible label={title} ignoreBackdrop onDismiss={onClose} style={styles.card}>
-      <View style={styles.heading}>
-        <Text h3 bold left ternary role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <IconButton name="close" color={COLORS.TEXT_PRIMARY} label={t('Generic:dismiss')} onPress={onClose} />
-      </View>
+    <Dialog visible label={title} ignoreBackdrop onDismiss={onClose} style={{ backgroundColor: COLORS.BODY }}>
+      <DialogTitle title={title} onClose={onClose} />
       <Input
         label={t('Requisition:type')}
         autoCorrect={false}
@@ -53,14 +46,3 @@ export function AddOtherLabModal({ subCategoryId, onAdded, onClose }: AddOtherLa
     </Dialog>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { backgroundColor: COLORS.BODY },
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginTop: -SIZES.BASE / 2,
-    marginEnd: -SIZES.BASE * 0.75,
-  },
-  title: { flex: 1 },
-});

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
+import { DialogTitle } from '@/components/DialogTitle';
 import { Icon, type IconName } from '@/components/Icon';
-import { IconButton } from '@/components/IconButton';
 import { IconTextCard } from '@/components/IconTextCard';
 import { Loaded } from '@/components/Loaded';
-import { Text } from '@/components/Text';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { alert } from '@/platform/alert';
@@ -48,12 +47,7 @@ export function PatientCardModal(props: PatientCardModalProps) {
       style={styles.sheet}
       contentStyle={styles.content}
     >
-      <View style={styles.header}>
-        <Text h2 bold ternary role="heading">
-          {t('patientCard:patient')}
-        </Text>
-        <IconButton name="close" label={t('Generic:dismiss')} onPress={onHide} style={styles.close} />
-      </View>
+      <DialogTitle title={t('patientCard:patient')} onClose={onHide} />
       <Loaded read={encounterData}>
         {({ appointmentDetails }) => (
           <>
@@ -99,8 +93,6 @@ export function PatientCardModal(props: PatientCardModalProps) {
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: COLORS.BODY },
   content: { flexGrow: 1, gap: SIZES.BASE },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  close: { marginEnd: -SIZES.BASE * 0.6 },
   tileText: { fontSize: SIZES.H4 },
   tiles: { flexDirection: 'row', gap: SIZES.BASE / 2 },
 });

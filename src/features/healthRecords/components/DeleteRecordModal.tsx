@@ -28,7 +28,7 @@ export function DeleteRecordModal({ kind, recordID, onClose }: DeleteRecordModal
       <IconButton
         name="close"
         color={COLORS.TEXT_PRIMARY}
-        label={t('Generic:dismiss')}
+        label={t('notificationsScr:close')}
         onPress={onClose}
         style={styles.close}
       />

@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
-import { IconButton } from '@/components/IconButton';
-import { Text } from '@/components/Text';
+import { DialogTitle } from '@/components/DialogTitle';
 import { GenderChoice, OneOfChoice } from '@/features/discovery/shared/DoctorFilter/choices';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
@@ -23,12 +22,7 @@ export function DoctorFilterModal(props: DoctorFilterModalProps) {
   const title = t('doctorFilter:filterBy');
   return (
     <Dialog sheet visible={visible} onDismiss={onHide} label={title} contentStyle={styles.content}>
-      <Block row style={styles.title}>
-        <Text h2 bold left ternary role="heading" style={styles.name}>
-          {title}
-        </Text>
-        <IconButton name="close" label={t('notificationsScr:close')} onPress={onHide} />
-      </Block>
+      <DialogTitle title={title} onClose={onHide} />
       <GenderChoice title={t('doctorFilter:doctorGender')} value={props.gender} onChange={props.setGender} />
       <OneOfChoice
         title={t('doctorFilter:doctorRating')}
@@ -52,8 +46,6 @@ export function DoctorFilterModal(props: DoctorFilterModalProps) {
 
 const styles = StyleSheet.create({
   content: { gap: SIZES.BASE * 1.5 },
-  title: { alignItems: 'center' },
-  name: { flex: 1 },
   buttons: { gap: SIZES.BASE },
   button: { flex: 1 },
 });

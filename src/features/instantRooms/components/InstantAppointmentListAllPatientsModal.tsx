@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
+import { DialogTitle } from '@/components/DialogTitle';
 import { FlatListPagination } from '@/components/FlatListPagination';
-import { IconButton } from '@/components/IconButton';
 import { Loaded } from '@/components/Loaded';
 import { NoDataFound } from '@/components/NoDataFound';
-import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AccountId, InstantWaitingListEntry } from '@/records';
@@ -39,12 +38,7 @@ export function InstantAppointmentListAllPatientsModal({
       style={styles.sheet}
       contentStyle={styles.content}
     >
-      <View style={styles.heading}>
-        <Text h2 bold left ternary role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <IconButton name="close" label={t('notificationsScr:close')} onPress={onHide} style={styles.close} />
-      </View>
+      <DialogTitle title={title} onClose={onHide} />
       <Loaded
         read={patientList}
         empty={
@@ -78,7 +72,4 @@ export function InstantAppointmentListAllPatientsModal({
 const styles = StyleSheet.create({
   sheet: { height: '92%', backgroundColor: COLORS.BODY },
   content: { flex: 1, gap: SIZES.BASE * 0.75 },
-  heading: { flexDirection: 'row', alignItems: 'flex-start', gap: SIZES.BASE / 2 },
-  title: { flex: 1 },
-  close: { marginTop: -10, marginEnd: -10 },
 });

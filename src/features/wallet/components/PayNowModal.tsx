@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
+import { DialogTitle } from '@/components/DialogTitle';
 import { ErrorText } from '@/components/ErrorText';
 import { Loading } from '@/components/Loading';
 import { renderLine } from '@/components/renderLine';
@@ -15,7 +16,6 @@ import { useOwnBalances } from '../hooks/useOwnBalances';
 import { openWallet } from '../rules/openWallet';
 import { coverOf } from '../shared/balances';
 import { walletText } from '../shared/walletText';
-import { SheetTitle } from './SheetTitle';
 
 interface PayNowModalProps {
   visible: boolean;
@@ -38,7 +38,7 @@ export function PayNowModal({ visible, ...props }: PayNowModalProps) {
   const title = t('Wallet:payModalTitle');
   return (
     <Dialog sheet visible={visible} label={title} onDismiss={props.onHide} contentStyle={styles.content}>
-      <SheetTitle title={title} onClose={props.onHide} />
+      <DialogTitle title={title} onClose={props.onHide} />
       {renderLine()}
       <Choices {...props} />
     </Dialog>

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Dialog } from '@/components/Dialog';
+import { DialogTitle } from '@/components/DialogTitle';
 import { Icon } from '@/components/Icon';
 import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
@@ -10,7 +11,6 @@ import type { Navigation } from '@/foundation/routes';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { useAppSelector } from '@/store/useAppSelector';
-import { SheetTitle } from '../components/SheetTitle';
 import { chargeMethods, localCardPage, type ChargeMethod } from '../rules/chargeMethods';
 import { openOutside } from '../rules/openOutside';
 
@@ -43,7 +43,7 @@ export function PaymentTypeModal({ visible, onHide, navigation }: PaymentTypeMod
       style={styles.sheet}
       contentStyle={styles.content}
     >
-      <SheetTitle title={title} onClose={onHide} />
+      <DialogTitle title={title} onClose={onHide} />
       {chargeMethods(country_code).map((method) => (
         <Touchable key={method.opens} role="button" onPress={() => open(method)} style={styles.option}>
           <Illustration name={method.logo} width={70} height={42} />
