@@ -46,7 +46,8 @@ const config: ExpoConfig = {
     infoPlist: {
       ...prompts.en,
       CFBundleLocalizations: ['en', 'ar'],
-      UIBackgroundModes: ['remote-notification'],
+      // 'audio' lets a call go on while the user looks something up in another app.
+      UIBackgroundModes: ['remote-notification', 'audio'],
     },
   },
   plugins: [
