@@ -101,13 +101,15 @@ export class CallWindow {
     assert.fail(isSound ? 'Nothing sounds' : 'It still sounds');
   }
 
-  /** How many cameras, microphones, drawings, connections and sockets are still open. */
+  /** How many cameras, microphones, drawings, connections and sockets are still open. The others it forgets. */
   stillOpen = () =>
-    this.phone.page.evaluate<number>(
-      `calls.tracks.filter((track) => track.readyState === 'live').length +
-       calls.connections.filter((connection) => connection.connectionState !== 'closed').length +
-       calls.sockets.filter((socket) => socket.readyState < WebSocket.CLOSING).length`,
-    );
+    this.phone.page.evaluate<number>(`(() => {
+      calls.tracks = calls.tracks.filter((track) => track.readyState === 'live');
+      calls.connections = calls.connections.filter((connection) => connection.connectionState !== 'closed');
+      calls.sockets = calls.sockets.filter((socket) => socket.readyState < WebSocket.CLOSING);
+      calls.players = new Set([...calls.players].filter((player) => !player.paused));
+      return calls.tracks.length + calls.connections.length + calls.sockets.length;
+    })()`);
 
   /** How many timers of the page repeat, the call's own or not. */
   beats = () => this.phone.page.evaluate<number>('calls.beats.size');

@@ -22,7 +22,7 @@ const SWITCHED_OFF = [
   'WebUIOmniboxPopup',
 ];
 
-export const launchBrowser = () =>
+export const launchBrowser = (...switches: string[]) =>
   chromium.launch({
     executablePath: findBrowser(),
     args: [
@@ -32,5 +32,6 @@ export const launchBrowser = () =>
       '--allow-loopback-in-peer-connection',
       // A camera that draws, slowly enough for a busy machine, and a microphone that beeps.
       '--use-fake-device-for-media-stream=fps=10',
+      ...switches,
     ],
   });

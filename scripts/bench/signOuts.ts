@@ -19,6 +19,8 @@ const OMAR = 'presence-21';
 const LEILA = 'presence-24';
 /** The first session also loads what every later one shares, so it is no measure. */
 const SESSIONS = [1, 10, 10, 10];
+/** Else the heap grows by some 0.3 MB a session for a long while: by machine code for what has run often. */
+const INTERPRETED = '--js-flags=--jitless';
 
 type Role = keyof typeof demoAccounts;
 const CENTRE: Record<Role, TranslationKey> = { patient: 'Screen:book', doctor: 'Appoinments:myClinic' };
@@ -78,11 +80,13 @@ async function visit(browser: Browser, backend: Backend, role: Role) {
     }
     await signOut(phone);
     await page.waitForTimeout(3000);
-    const { megabytes, nodes, listeners } = await measureMemory(page);
     const call = new CallWindow(phone);
+    // Before the heap is measured, for what the watch over calls still knows counts there.
+    const open = await call.stillOpen();
+    const { megabytes, nodes, listeners } = await measureMemory(page);
     console.log(
       `${role} after ${String(rounds).padStart(2)} rounds: ${megabytes} MB, ${nodes} nodes, ${listeners} listeners, ` +
-        `${await call.beats()} timers, ${sockets.size} sockets, ${await call.stillOpen()} open of the call`,
+        `${await call.beats()} timers, ${sockets.size} sockets, ${open} open of the call`,
     );
   }
   await context.close();
@@ -90,7 +94,7 @@ async function visit(browser: Browser, backend: Backend, role: Role) {
 
 async function measure() {
   const [browser, backend] = await Promise.all([
-    launchBrowser(),
+    launchBrowser(INTERPRETED),
     startBackend({ pageDirectory: process.env.PAGE ?? 'dist' }),
   ]);
   for (const role of ['patient', 'doctor'] as const) await visit(browser, backend, role);
