@@ -1,11 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Illustration } from '@/components/Illustration';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
-import { SIZES } from '@/foundation/theme';
+import { card, SIZES } from '@/foundation/theme';
 
 interface WayInProps {
   /** Why the call cannot start; it is on its way without one. */
@@ -25,12 +25,12 @@ export function WayIn({ problem, onRetry, onGiveUp }: WayInProps) {
   return (
     <GlobalWrapper scroll footer={buttons} style={!!problem && styles.problemPage}>
       {problem ? (
-        <>
+        <View style={styles.card}>
           <Illustration name="oops" width={160} />
           <Text h3 center role="alert" style={styles.problem}>
             {problem}
           </Text>
-        </>
+        </View>
       ) : (
         <LoadingAnimation />
       )}
@@ -39,6 +39,7 @@ export function WayIn({ problem, onRetry, onGiveUp }: WayInProps) {
 }
 
 const styles = StyleSheet.create({
-  problemPage: { alignItems: 'center', justifyContent: 'center', gap: SIZES.BASE * 1.5 },
+  problemPage: { justifyContent: 'center' },
+  card: { ...card, alignItems: 'center', gap: SIZES.BASE * 1.5, paddingVertical: SIZES.BASE * 2 },
   problem: { maxWidth: 300 },
 });
