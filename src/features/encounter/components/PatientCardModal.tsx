@@ -14,7 +14,7 @@ import type { EncounterData } from '../state/encounterData';
 import { CardTextField } from './CardTextField';
 import { PatientFacts } from './PatientFacts';
 
-export interface PatientCardModalProps {
+interface PatientCardModalProps {
   visible: boolean;
   onHide: () => void;
   encounterData: Reading<EncounterData>;

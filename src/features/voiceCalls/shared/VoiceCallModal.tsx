@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialog } from '@/components/Dialog';
+import { HangUpButton } from '@/components/HangUpButton';
 import { Icon } from '@/components/Icon';
 import { IconButton } from '@/components/IconButton';
 import { LiveText } from '@/components/LiveText';
@@ -89,14 +90,7 @@ function VoiceCallSheet({ onHide, phone = '', setPhone }: Omit<VoiceCallModalPro
               icon={<Icon name={call.muted ? 'microphoneOff' : 'microphone'} color={COLORS.WHITE} />}
               onPress={call.toggleMuted}
             />
-            <RoundButton
-              onlyIcon
-              round
-              color="red"
-              aria-label={t('AppointmentsScreen:endCall')}
-              icon={<Icon name="hangUp" color={COLORS.WHITE} />}
-              onPress={call.end}
-            />
+            <HangUpButton onPress={call.end} />
           </>
         )}
         <RoundButton

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HangUpButton } from '@/components/HangUpButton';
 import { Icon } from '@/components/Icon';
 import { IconButton } from '@/components/IconButton';
 import { RoundButton } from '@/components/RoundButton';
@@ -32,14 +33,7 @@ export function CallBar({ children, ...call }: CallBarProps & { children?: React
   return (
     <View style={styles.bar}>
       <View style={styles.buttons}>
-        <RoundButton
-          onlyIcon
-          round
-          color="red"
-          aria-label={t('AppointmentsScreen:endCall')}
-          icon={<Icon name="hangUp" color={COLORS.WHITE} />}
-          onPress={() => call.setLeaveCallModalVisibility(true)}
-        />
+        <HangUpButton onPress={() => call.setLeaveCallModalVisibility(true)} />
         <RoundButton
           onlyIcon
           round
