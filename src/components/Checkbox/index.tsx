@@ -14,7 +14,7 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colorOf, COLORS, SIZES } from '@/foundation/theme';
 
-export interface CheckboxProps extends ChoiceProps {
+interface CheckboxProps extends ChoiceProps {
   label?: string;
   /** A name of the palette, such as "primary", or a colour. */
   color?: string;

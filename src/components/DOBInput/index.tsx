@@ -1,7 +1,7 @@
 import { DateField, type DateFieldProps } from '@/components/DateField';
 import { t } from '@/foundation/i18n';
 
-export interface DOBInputProps extends Pick<DateFieldProps, 'onChange' | 'error' | 'wrapperStyle'> {
+interface DOBInputProps extends Pick<DateFieldProps, 'onChange' | 'error' | 'wrapperStyle'> {
   /** "DD-MM-YYYY" */
   DOB?: string | null;
 }

@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 
-export interface ErrorTextProps {
+interface ErrorTextProps {
   /** Nothing is drawn without one. */
   error?: string | null;
   /** Of the words. */

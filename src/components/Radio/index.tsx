@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
 import { colorOf, COLORS, SIZES } from '@/foundation/theme';
 
-export interface RadioProps extends ChoiceProps {
+interface RadioProps extends ChoiceProps {
   /** The two gender labels get their symbol. */
   label?: string;
   /** A name of the palette, such as "primary", or a colour. */

@@ -1,8 +1,8 @@
 import type { DoctorDTO, DoctorReview, Gender, PatientAvailabilitySlot, SpecialityId } from '@/records';
 
-export type MinimumRating = '2' | '3' | '4' | '5';
+type MinimumRating = '2' | '3' | '4' | '5';
 /** In dollars: under 20, from 20 to 50, above 50. */
-export type PriceBand = 10 | 20 | 50;
+type PriceBand = 10 | 20 | 50;
 
 /** What the filter panel sets. An empty value means any. */
 export interface DoctorFilters {

@@ -26,7 +26,7 @@ export const countryRow = ({ flag, name }: Country) => `${isRTL ? RIGHT_TO_LEFT_
 let loaded: Country[] = [];
 
 /** Every country, sorted by its name. */
-export async function loadCountries(): Promise<Country[]> {
+async function loadCountries(): Promise<Country[]> {
   const { countryTable } = await import('./countryTable');
   if (loaded.length === 0) {
     const { compare } = new Intl.Collator(isRTL ? 'ar' : 'en');

@@ -3,7 +3,7 @@ import { failureText } from '../api';
 
 export type ToastType = 'success' | 'error' | 'warning';
 
-export interface ToastOptions {
+interface ToastOptions {
   /** In place of the type's own title. */
   text1?: string;
   onShow?: () => void;

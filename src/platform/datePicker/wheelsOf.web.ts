@@ -6,7 +6,7 @@ const LOCALE = direction.isRTL ? 'ar-LY-u-nu-latn' : 'en';
 const YEARS_BACK = 120;
 const YEARS_AHEAD = 10;
 
-export interface Wheel {
+interface Wheel {
   unit: 'date' | 'month' | 'year' | 'hour' | 'minute';
   name?: string;
   options: { value: number; text: string }[];

@@ -3,7 +3,7 @@ import type { PushData } from '../push/types';
 /** Android's channels: one rings the doorbell, the other is for chat messages while the app is in front. */
 export type NotificationChannel = 'sound' | 'NOTIFICATION_CHANNEL_ID';
 
-export interface LocalNotification {
+interface LocalNotification {
   /** A generic one has the buttons "Open" and "Close". A chat's has none, and shows also while the app is in front. */
   form: 'generic' | 'chat';
   channel: NotificationChannel;

@@ -11,7 +11,7 @@ export type RenderMode = (typeof VideoRenderMode)[keyof typeof VideoRenderMode];
 
 export type CallUid = 'local' | number;
 
-export interface VideoSurfaceProps {
+interface VideoSurfaceProps {
   uid: CallUid;
   renderMode: RenderMode;
   /** Drawn above the other videos. */

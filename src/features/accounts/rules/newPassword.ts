@@ -9,7 +9,7 @@ export interface NewPassword {
 export const noNewPassword: NewPassword = { password: '', confirmation: '' };
 
 /** The one rule for every new password. Like the next, it gives "" when all is well. */
-export const passwordLengthError = (password: string) =>
+const passwordLengthError = (password: string) =>
   password.length >= 8 && password.length <= 30 ? '' : t('changePassword:enter8To20Ch');
 
 export function newPasswordError({ password, confirmation }: NewPassword) {

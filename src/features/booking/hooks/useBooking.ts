@@ -9,7 +9,7 @@ import { bookAppointment, bookOnce, type Booked } from '../state/bookAppointment
 import type { BookAppointmentRequest } from '../types';
 
 /** "notDone": a try got no answer and left no appointment. "unknown": even that could not be found out. */
-export type BookingStatus = 'ready' | 'sending' | 'notDone' | 'unknown' | 'checking' | 'booked';
+type BookingStatus = 'ready' | 'sending' | 'notDone' | 'unknown' | 'checking' | 'booked';
 
 interface Outcomes {
   onBooked?(): void;

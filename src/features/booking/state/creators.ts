@@ -14,7 +14,6 @@ export const {
   success: fetchDoctorAvailabilitiesSuccessAction,
   failure: fetchDoctorAvailabilitiesErrorAction,
   toggle: fetchDoctorAvailabilitiesToggleAction,
-  reset: resetDoctorAvailabilitiesAction,
 } = doctorAvailabilities;
 
 export const {

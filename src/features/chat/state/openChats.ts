@@ -13,7 +13,7 @@ import {
   type OutgoingMessage,
 } from './messaging';
 
-export interface OpenChat {
+interface OpenChat {
   /** A chat can be open on a page and in a call at once. */
   holders: number;
   /** The newest first, each once, and without a gap. */

@@ -14,7 +14,7 @@ export interface ChatViewMessage extends ChatMessage {
 export const kindOf = ({ contentType }: ChatFile) =>
   (['image', 'video'] as const).find((kind) => contentType?.startsWith(kind)) ?? 'file';
 
-export function formatMessage(message: ChatMessage, readUntil = -1): ChatViewMessage {
+function formatMessage(message: ChatMessage, readUntil = -1): ChatViewMessage {
   const { messageId, sender, file, createdAt } = message;
   const addressIf = (kind: string) => (file && kindOf(file) === kind ? file.url : '');
   return {

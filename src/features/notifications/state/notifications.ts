@@ -4,7 +4,7 @@ import type { NotificationRecord } from '@/records';
 
 type NotificationId = NotificationRecord['id'] | string;
 export type StatusChange = { id: NotificationId; status: 'read' | 'unread' | 'delete' };
-export type BulkChange = {
+type BulkChange = {
   status: 'markAllAsRead' | 'markAllAsUnRead' | 'deleteAllRead' | 'deleteAllUnRead';
 };
 

@@ -5,7 +5,7 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 
-export interface SaveButton {
+interface SaveButton {
   text?: TranslationKey;
   onPress: () => void;
   loading: boolean;

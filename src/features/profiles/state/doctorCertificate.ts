@@ -8,7 +8,7 @@ import { doctorProfileProfessionalSuccess, readBackDoctorProfile } from './docto
 import { doctor, newestProfile, thenReadProfile } from './ownProfile';
 import { certificatesOf } from './qualifications';
 
-export interface CertificateWrite<Entity = DoctorCertificationRequest> {
+interface CertificateWrite<Entity = DoctorCertificationRequest> {
   entity: Entity;
   /** Null keeps the stored picture. */
   file: Blob | null;

@@ -1,6 +1,6 @@
 import { localAction, requestSlice } from '@/foundation/request';
 
-export interface ProfileWrite {
+interface ProfileWrite {
   type: string;
   payload: unknown;
 }

@@ -5,7 +5,7 @@ import { childrenOf, holdingOf } from './qualifications';
 
 const FIRST_YEAR = 1950;
 
-export interface YearBounds {
+interface YearBounds {
   earliest?: number | null;
   latest?: number;
 }
