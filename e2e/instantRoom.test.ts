@@ -7,6 +7,7 @@ import type { Account, Api } from './support/apiOf';
 import { journey, type JourneyTools } from './support/journey';
 import type { Phone } from './support/Phone';
 import { place } from './support/place';
+import { roomBooking } from './support/roomBooking';
 import { toursSeen, yousef } from './support/Wizard';
 
 const { patient: amal, doctor: omar } = demoAccounts;
@@ -35,16 +36,7 @@ async function register(api: Api, { phone: phoneNumber, password }: Account) {
 }
 
 const enter = (phone: Phone, problemDes: string) =>
-  phone.open('StartInstantAppointment', {
-    pusherData: {
-      channel_name,
-      problemDes,
-      initialStatus: 'pending',
-      isNewAppointment: true,
-      isPromo: 2,
-      promoMeta: '{"promoCode":null,"platform":2}',
-    },
-  });
+  phone.open('StartInstantAppointment', roomBooking(21, problemDes, 2));
 
 journey(
   'a doctor sees three patients, one at a time, and nobody pays for nothing',

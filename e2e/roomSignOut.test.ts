@@ -4,6 +4,7 @@ import { demoAccounts } from '../backend/demoAccounts';
 import { HOUR, toServerTime } from '../backend/model/time';
 import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
+import { roomBooking } from './support/roomBooking';
 import { signOut } from './support/signInSteps';
 import { toursSeen } from './support/Wizard';
 
@@ -35,15 +36,7 @@ journey('whoever signs out leaves the instant room', async ({ openPhone, api }) 
   const room = () => api<DoctorInstantRoom>(doctor, 'GET', '/api/instantAppointment/getInstantDoctor');
 
   const amal = await openPhone({ as: patient, stored: toursSeen });
-  const pusherData = {
-    channel_name,
-    problemDes: 'A cough',
-    initialStatus: 'pending',
-    isNewAppointment: true,
-    isPromo: 0,
-    promoMeta: '{"promoCode":null,"platform":2}',
-  };
-  await amal.open('StartInstantAppointment', { pusherData });
+  await amal.open('StartInstantAppointment', roomBooking(21, 'A cough'));
   await amal.see('appointmentCard:pending');
   assert.equal((await room()).patientCount, 1);
   await amal.open('Profile');

@@ -9,6 +9,7 @@ import { connectionLost } from './support/loseAnswer';
 import { playTray, trayOf } from './support/notificationTray';
 import type { Phone } from './support/Phone';
 import { fileNamed, RecordForm } from './support/RecordForm';
+import { roomBooking } from './support/roomBooking';
 import { signIn } from './support/signInSteps';
 import { toursSeen, yousef } from './support/Wizard';
 
@@ -33,15 +34,7 @@ journey(
     });
     const { page } = phone;
 
-    const pusherData = {
-      channel_name: 'presence-24',
-      problemDes: 'A secret rash',
-      initialStatus: 'pending',
-      isNewAppointment: true,
-      isPromo: 0,
-      promoMeta: '{"promoCode":null,"platform":2}',
-    };
-    await phone.open('StartInstantAppointment', { pusherData });
+    await phone.open('StartInstantAppointment', roomBooking(24, 'A secret rash'));
     await phone.see('appointmentCard:pending');
 
     const form = new RecordForm(phone);

@@ -8,6 +8,7 @@ import { journey } from './support/journey';
 import { connectionLost, loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
 import { place } from './support/place';
+import { roomBooking } from './support/roomBooking';
 import { roomDoctor } from './support/roomDoctor';
 
 const { patient } = demoAccounts;
@@ -17,16 +18,7 @@ const LEILA = 24;
 const HANA = 22;
 
 const enter = (phone: Phone, doctor: DoctorId) =>
-  phone.open('StartInstantAppointment', {
-    pusherData: {
-      channel_name: `presence-${doctor}`,
-      problemDes: 'A rash',
-      initialStatus: 'pending',
-      isNewAppointment: true,
-      isPromo: 0,
-      promoMeta: '{"promoCode":null,"platform":2}',
-    },
-  });
+  phone.open('StartInstantAppointment', roomBooking(doctor, 'A rash'));
 const balance = async (api: Api) =>
   (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.balance ?? 0;
 const visits = async (api: Api) =>

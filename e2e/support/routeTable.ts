@@ -1,6 +1,7 @@
 /** How each route is opened and left. The browser's walk and the phones' walk both read it, so it drives neither. */
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { RouteName } from '@/foundation/routes';
+import { roomBooking } from './roomBooking';
 
 export type Visitor = 'guest' | 'patient' | 'doctor';
 
@@ -37,16 +38,7 @@ const routeTable: Partial<Record<RouteName, Row>> = {
 
   // Instant rooms
   StartInstantAppointment: {
-    params: {
-      pusherData: {
-        channel_name: 'presence-24',
-        problemDes: 'A rash',
-        initialStatus: 'pending',
-        isNewAppointment: true,
-        isPromo: 0,
-        promoMeta: '{"promoCode":null,"platform":2}',
-      },
-    },
+    params: roomBooking(24, 'A rash'),
     leaveBy: 'systemBack',
   },
   DoctorsListingInstantAppointment: { params: { specialityId: 1 } },

@@ -10,13 +10,14 @@ import { CallWindow, WATCH_CALLS } from '../../e2e/support/CallWindow';
 import { launchBrowser } from '../../e2e/support/launchBrowser';
 import { measureMemory } from '../../e2e/support/measureMemory';
 import type { Phone } from '../../e2e/support/Phone';
+import { roomBooking } from '../../e2e/support/roomBooking';
 import { signIn, signOut } from '../../e2e/support/signInSteps';
 import { toursSeen } from '../../e2e/support/Wizard';
 import { openWindow } from './openWindow';
 
 const VISIT = 1001;
 const OMAR = 'presence-21';
-const LEILA = 'presence-24';
+const LEILA = 24;
 /** The first session also loads what every later one shares, so it is no measure. */
 const SESSIONS = [1, 10, 10, 10];
 /** Else the heap grows by some 0.3 MB a session for a long while: by machine code for what has run often. */
@@ -44,15 +45,7 @@ async function callAndRoom(phone: Phone, role: Role) {
     await phone.open('DoctorInstantAppointment');
     await phone.see('DoctorInstantScreen:onlineNote');
   } else {
-    const pusherData = {
-      channel_name: LEILA,
-      problemDes: 'A cough',
-      initialStatus: 'pending',
-      isNewAppointment: true,
-      isPromo: 0,
-      promoMeta: '{"promoCode":null,"platform":2}',
-    };
-    await phone.open('StartInstantAppointment', { pusherData });
+    await phone.open('StartInstantAppointment', roomBooking(LEILA, 'A cough'));
     await phone.see('appointmentCard:pending');
   }
   await phone.open('Profile');

@@ -1,0 +1,18 @@
+import type { RouteParams } from '@/foundation/routes';
+import type { AppointmentPayingMethod, DoctorId } from '@/records';
+
+/** What the checkout opens the waiting room with: entering it books. */
+export const roomBooking = (
+  doctorId: DoctorId,
+  problemDes: string,
+  isPromo: AppointmentPayingMethod = 0,
+): RouteParams['StartInstantAppointment'] => ({
+  pusherData: {
+    channel_name: `presence-${doctorId}`,
+    problemDes,
+    initialStatus: 'pending',
+    isNewAppointment: true,
+    isPromo,
+    promoMeta: '{"promoCode":null,"platform":2}',
+  },
+});
