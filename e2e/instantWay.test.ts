@@ -34,6 +34,13 @@ const seeds = {
 
 const join = (phone: Phone, name: string) => phone.button(`${phone.t('doctorCard:join')}, ${name}`);
 
+/** From the specialities that have a doctor online to the booking with one of them. */
+async function choose(phone: Phone, speciality: string, doctor: string) {
+  await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
+  await phone.text(speciality).click();
+  await join(phone, doctor).click();
+}
+
 /** Counts the rooms entered from now on, by what each was opened with. */
 async function entries({ page }: Phone) {
   await page.evaluate(`{
@@ -105,9 +112,7 @@ journey('an instant visit is paid once, with a code', async ({ openPhone, api, l
   const wizard = new Wizard(phone, api, amal);
   const entered = await entries(phone);
   const { mental, hana } = seeds[language];
-  await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
-  await phone.text(mental).click();
-  await join(phone, hana).click();
+  await choose(phone, mental, hana);
   await wizard.next();
   await wizard.describe('I cannot sleep');
   await wizard.toCheckout();
@@ -125,9 +130,7 @@ journey('too little credit for an instant visit leads to a top-up', async ({ ope
   const phone = await openPhone({ as: yousef, stored: toursSeen, width: 360, height: 640 });
   const wizard = new Wizard(phone, api, yousef);
   const { mental, hana } = seeds[language];
-  await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
-  await phone.text(mental).click();
-  await join(phone, hana).click();
+  await choose(phone, mental, hana);
   await phone.see('BookAppointment:insufficientBalance');
   await phone.press('registerScreen:dismiss');
   await wizard.next();
@@ -204,9 +207,7 @@ journey('the way back into a room is offered wherever the patient looks for a do
   const wizard = new Wizard(phone, api, amal);
   const entered = await entries(phone);
   const { dermatology, leila, mental, hana } = seeds[language];
-  await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
-  await phone.text(dermatology).click();
-  await join(phone, leila).click();
+  await choose(phone, dermatology, leila);
   await wizard.next();
   await wizard.describe('A rash');
   await wizard.next();
@@ -248,9 +249,7 @@ journey(
     const phone = await openPhone({ as: amal, stored: toursSeen });
     const wizard = new Wizard(phone, api, amal);
     const { mental, hana } = seeds[language];
-    await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
-    await phone.text(mental).click();
-    await join(phone, hana).click();
+    await choose(phone, mental, hana);
     await wizard.next();
     await wizard.describe('I cannot sleep');
     await wizard.toCheckout();
