@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Route } from 'playwright-core';
 import { demoAccounts } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';
 import { pressOnCard, searchClinicsBy } from './support/ClinicWizard';
 import { doctorCard as card, doctorCards as cards, scrollUntil } from './support/doctorSearch';
 import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
+import { serverDown } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
 import { toursSeen } from './support/Wizard';
 
@@ -15,8 +15,6 @@ const NAMES = {
   en: { zahra: 'Zahrat Al Bahr Clinic', wadi: 'Wadi Clinic', tariq: 'Tariq Obeidi', all: 'All locations' },
   ar: { zahra: 'مصحة زهرة البحر', wadi: 'مصحة الوادي', tariq: 'طارق العبيدي', all: 'جميع المواقع' },
 };
-
-const serverDown = (route: Route) => route.fulfill({ status: 500, json: { trace: 'NullPointerException' } });
 
 async function listHas(phone: Phone, count: number) {
   await cards(phone)

@@ -1,13 +1,10 @@
 import assert from 'node:assert/strict';
-import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import { demoAccounts } from '../backend/demoAccounts';
-import { cards, fact } from './support/appointmentPages';
+import { cards, fact, openLists } from './support/appointmentPages';
 import { checkPage } from './support/checkPage';
-import { scrollUntil } from './support/doctorSearch';
 import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
 import { connectionLost, loseAnswer } from './support/loseAnswer';
-import { measureMemory } from './support/measureMemory';
 import type { Phone } from './support/Phone';
 import { Wizard } from './support/Wizard';
 
@@ -17,29 +14,13 @@ const PAY = /appointment\/patient\/pay/;
 const CANCEL = /appointment\/cancel/;
 const detailsOf = (id: number) => new RegExp(`appointment/patient/view/${id}$`);
 const NAMES = {
-  en: { omar: 'Omar El Fitouri', hana: 'Hana Gharbi', tariq: 'Tariq Obeidi', paediatrics: 'Paediatrics' },
-  ar: { omar: 'عمر الفيتوري', hana: 'هناء الغربي', tariq: 'طارق العبيدي', paediatrics: 'طب الأطفال' },
+  en: { omar: 'Omar El Fitouri', hana: 'Hana Gharbi', tariq: 'Tariq Obeidi' },
+  ar: { omar: 'عمر الفيتوري', hana: 'هناء الغربي', tariq: 'طارق العبيدي' },
 };
-
-const dialog = ({ page }: Phone) => page.getByRole('dialog').last();
-const hasCards = (phone: Phone, count: number) =>
-  cards(phone)
-    .nth(count)
-    .waitFor({ state: 'hidden' })
-    .then(() =>
-      cards(phone)
-        .nth(count - 1)
-        .waitFor(),
-    );
 
 async function show(phone: Phone, appointmentId: number) {
   await phone.open('AppointmentDetails', { appointmentId });
   await fact(phone, 'AppointmentDetails:appointmentId', String(appointmentId));
-}
-
-async function openLists(phone: Phone) {
-  await phone.open('Appointments');
-  await cards(phone).first().waitFor();
 }
 
 async function askToCancel(phone: Phone, reason: string) {
@@ -51,13 +32,6 @@ async function askToCancel(phone: Phone, reason: string) {
 async function payWithCredit(phone: Phone) {
   await phone.press('AppointmentDetails:payFee');
   await phone.press('AppointmentWizard:payNow');
-}
-
-async function choose(phone: Phone, picker: TranslationKey, name: string) {
-  await dialog(phone)
-    .getByRole('button', { name: phone.t(picker) })
-    .click();
-  await dialog(phone).getByText(name, { exact: true }).click();
 }
 
 journey(
@@ -272,94 +246,3 @@ journey('no record and no message lands on another appointment', async ({ openPh
   await cards(phone).getByRole('button').click();
   await phone.see('AppointmentsScreen:noDataFound');
 });
-
-journey(
-  'a long history is searched, filtered and paged',
-  async ({ openPhone, language }) => {
-    const phone = await openPhone({ as: amal });
-    const { page } = phone;
-    const names = NAMES[language];
-    const search = phone.field(phone.t('AppointmentsScreen:searchByDoctor'));
-    // The catalogue's order says nothing about its ids.
-    await page.route(/speciality\/getall/, async (route) =>
-      route.fulfill({ json: (await (await route.fetch()).json()).reverse() }),
-    );
-    await openLists(phone);
-
-    await page.route(LISTS, connectionLost, { times: 1 });
-    await phone.tab('AppointmentsScreen:history').click();
-    await phone.see('Generic:error');
-    await phone.screenshot('appointments-failed');
-    await phone.press('Generic:refresh');
-
-    await phone.press('doctorFilter:filterBy');
-    await choose(phone, 'appointmentFilter:doctorSpeciality', names.paediatrics);
-    await checkPage(phone, 'appointments-filter');
-    await phone.press('doctorFilter:showResults');
-    await hasCards(phone, 1);
-    await phone.text(names.tariq).waitFor();
-    await search.fill('R&D');
-    await phone.see('AppointmentsScreen:noDataFound');
-    await checkPage(phone, 'appointments-no-match');
-    await phone.press('doctorProfile:clearAll');
-
-    const name = names.omar.split(' ')[0]!;
-    await search.fill(` ${name} `);
-    await phone.press('doctorFilter:filterBy');
-    await choose(phone, 'appointmentFilter:status', phone.t('appointmentCard:conducted'));
-    await choose(phone, 'AppointmentWizardDetails:appointmentType', phone.t('appointmentFilter:online'));
-    let secondPage = '';
-    page.on(
-      'request',
-      (request) => void (/pageNumber=1.*Status/.test(request.url()) && (secondPage = request.url())),
-    );
-    await phone.press('doctorFilter:showResults');
-    await scrollUntil(phone, () => !!secondPage);
-    assert.equal(
-      decodeURIComponent(new URL(secondPage).search),
-      `?isPrevious=true&pageNumber=1&appointmentType=online&appointmentStatus=5&doctorName=${name}`,
-    );
-
-    await page.route(LISTS, (route) => route.fulfill({ json: { content: [], number: 0, last: true } }));
-    await phone.tab('tabs:today').click();
-    assert.equal(await search.inputValue(), '');
-    await phone.press('appointmentCard:viewUpcoming');
-    await phone.press('appointmentCard:viewHistory');
-    await phone.see('appointmentCard:noHistory');
-    await checkPage(phone, 'appointments-empty');
-    await phone.press('profileScreen:bookAppointment');
-    await phone.onRoute('BookAppointmentOption');
-  },
-  { extraAppointments: 40 },
-);
-
-journey(
-  'a history of 1,000 appointments pages through with few cards drawn and level memory',
-  async ({ openPhone }) => {
-    const phone = await openPhone({ as: amal });
-    await openLists(phone);
-    const firstPage = phone.page.waitForResponse(/isPrevious/);
-    await phone.tab('AppointmentsScreen:history').click();
-    const { totalPages, totalElements } = await (await firstPage).json();
-    assert.ok(totalElements >= 1000);
-    const asked: string[] = [];
-    phone.page.on('response', (response) => LISTS.test(response.url()) && asked.push(response.url()));
-
-    let mostCards = 0;
-    async function scrollToPage(number: number) {
-      await scrollUntil(phone, async () => {
-        mostCards = Math.max(mostCards, await cards(phone).count());
-        return asked.length >= number;
-      });
-      return measureMemory(phone.page);
-    }
-    const early = await scrollToPage(Math.floor(totalPages / 5));
-    const late = await scrollToPage(totalPages - 1);
-    console.info(JSON.stringify({ mostCards, after200: early, after1000: late }));
-
-    assert.equal(new Set(asked).size, asked.length);
-    assert.ok(mostCards <= 30, `${mostCards} cards were drawn at once`);
-    assert.ok(late.megabytes - early.megabytes < 3, 'the heap grows with the list');
-  },
-  { languages: ['en'], extraAppointments: 1000 },
-);

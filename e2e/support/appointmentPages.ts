@@ -5,6 +5,11 @@ import type { Phone } from './Phone';
 
 export const cards = ({ page }: Phone) => page.getByRole('listitem').filter({ visible: true });
 
+export async function openLists(phone: Phone) {
+  await phone.open('Appointments');
+  await cards(phone).first().waitFor();
+}
+
 /** Waits until the row or the section of that label holds the value. */
 export const fact = (phone: Phone, label: TranslationKey, value: string | RegExp) =>
   phone.page

@@ -1,7 +1,12 @@
 import type { Route } from 'playwright-core';
 import type { Phone } from './Phone';
 
+/** A little more than the client waits for an answer. */
+export const PATIENCE_MS = 31_000;
+
 export const connectionLost = (route: Route) => route.abort('internetdisconnected');
+export const serverDown = (route: Route) =>
+  route.fulfill({ status: 500, json: { trace: 'NullPointerException' } });
 
 /** The next request to the address reaches the server, and its answer never reaches the phone. */
 export const loseAnswer = ({ page }: Phone, address: RegExp) =>

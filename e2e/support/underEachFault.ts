@@ -1,5 +1,6 @@
 import type { Route } from 'playwright-core';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
+import { connectionLost, serverDown } from './loseAnswer';
 import type { Phone } from './Phone';
 
 /** Sends once with the connection lost and once with the server down, and waits each time for the message. */
@@ -10,8 +11,8 @@ export async function underEachFault(
   whenServerIsDown: TranslationKey = 'Generic:error',
 ) {
   const faults: [TranslationKey, (route: Route) => Promise<void>][] = [
-    ['Generic:noInternetMsg', (route) => route.abort('internetdisconnected')],
-    [whenServerIsDown, (route) => route.fulfill({ status: 500, json: { trace: 'NullPointerException' } })],
+    ['Generic:noInternetMsg', connectionLost],
+    [whenServerIsDown, serverDown],
   ];
   for (const [message, fault] of faults) {
     await phone.page.route(address, fault);
