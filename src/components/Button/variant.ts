@@ -6,6 +6,7 @@ const VARIANTS = [
   ['secondary', COLORS.SECONDARY],
   ['ternary', COLORS.TERNARY],
   ['red', COLORS.RED],
+  ['green', COLORS.FEEDBACK_POSITIVE],
   ['white', COLORS.WHITE],
 ] as const;
 
@@ -29,6 +30,7 @@ export function variantOf(props: VariantProps): Variant {
   if (props.outline) {
     return { border: name === 'white' ? COLORS.BLUE : color, label: flagged, spinner: color ?? COLORS.WHITE };
   }
-  const label = name === 'white' ? COLORS.TEXT_TERNARY : undefined;
+  // On these two, white cannot be read.
+  const label = name === 'white' || name === 'green' ? COLORS.TEXT_TERNARY : undefined;
   return { fill: color, label, spinner: label ?? COLORS.WHITE };
 }

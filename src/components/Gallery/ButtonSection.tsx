@@ -28,12 +28,7 @@ export function ButtonSection() {
         <Button white loading disabled text={cancel} />
       </Row>
       <Row>
-        <Button
-          color={COLORS.FEEDBACK_POSITIVE}
-          text={join}
-          textStyle={{ color: COLORS.TEXT_TERNARY }}
-          left={<Icon name="video" color={COLORS.TEXT_TERNARY} />}
-        />
+        <Button green text={join} left={<Icon name="video" color={COLORS.TEXT_TERNARY} />} />
         <Button red text={cancel} />
       </Row>
       <Row>

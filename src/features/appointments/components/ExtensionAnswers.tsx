@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { extensionApproval, extensionRefusal, isExtensionPending } from '@/features/chat/state/chatTime';
 import { isRTL, t } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
 import { useDoctorWrite } from '../hooks/useDoctorWrite';
 
@@ -27,12 +27,7 @@ export function ExtensionAnswers({
   return (
     // The Arabic labels are too long to share a row.
     <View style={[styles.answers, !isRTL && styles.row]}>
-      <Button
-        color={COLORS.FEEDBACK_POSITIVE}
-        textStyle={styles.onGreen}
-        text={t('appointmentCard:approveExtension')}
-        {...answer(approval)}
-      />
+      <Button green text={t('appointmentCard:approveExtension')} {...answer(approval)} />
       <Button red text={t('appointmentCard:declineExtension')} {...answer(refusal)} />
     </View>
   );
@@ -42,5 +37,4 @@ const styles = StyleSheet.create({
   answers: { gap: SIZES.BASE * 0.75 },
   row: { flexDirection: 'row' },
   half: { flex: 1 },
-  onGreen: { color: COLORS.TEXT_TERNARY },
 });

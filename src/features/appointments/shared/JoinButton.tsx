@@ -6,8 +6,7 @@ import { COLORS } from '@/foundation/theme';
 export const JoinButton = ({ main, onPress }: { main?: boolean; onPress: () => void }) => (
   <Button
     main={main}
-    color={COLORS.FEEDBACK_POSITIVE}
-    textStyle={{ color: COLORS.TEXT_TERNARY }}
+    green
     left={<Icon name="video" color={COLORS.TEXT_TERNARY} />}
     text={t('appointmentCard:joinCall')}
     onPress={onPress}

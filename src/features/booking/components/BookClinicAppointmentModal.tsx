@@ -66,8 +66,7 @@ export function BookClinicAppointmentModal({ phoneArray, data, onBack }: BookCli
       )}
       <Button
         main
-        color={COLORS.FEEDBACK_POSITIVE}
-        textStyle={{ color: COLORS.TEXT_TERNARY }}
+        green
         text={t('AppointmentDetails:CallNow')}
         disabled={!chosen?.phoneNumber}
         onPress={call}

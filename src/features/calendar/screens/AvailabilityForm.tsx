@@ -8,7 +8,7 @@ import { TimeField } from '@/components/TimeField';
 import { PICKER_LIST } from '@/foundation/config/PICKER_LIST';
 import { getDateAfter3Months } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { SIZES } from '@/foundation/theme';
 import type { DoctorProfile } from '@/records';
 import { ItemPage } from '../components/ItemPage';
 import { useAvailabilityForm } from '../hooks/useAvailabilityForm';
@@ -96,8 +96,7 @@ export function AvailabilityForm({ profile, onClose }: AvailabilityFormProps) {
       action={
         <Button
           main
-          color={COLORS.FEEDBACK_POSITIVE}
-          textStyle={styles.onGreen}
+          green
           text={t('healthRecords:save')}
           loading={busy || !(currency.known || currency.failed)}
           disabled={busy || !currency.known}
@@ -112,5 +111,4 @@ export function AvailabilityForm({ profile, onClose }: AvailabilityFormProps) {
 
 const styles = StyleSheet.create({
   picker: { marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
-  onGreen: { color: COLORS.TEXT_TERNARY },
 });

@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Illustration } from '@/components/Illustration';
 import { t } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { SIZES } from '@/foundation/theme';
 
 interface CallInViewProps {
   onBack: () => void;
@@ -27,8 +27,7 @@ export function CallInView({ onBack, onJoin }: CallInViewProps) {
           />
           <Button
             text={t('AppointmentsScreen:joinConsultation')}
-            color={COLORS.FEEDBACK_POSITIVE}
-            textStyle={{ color: COLORS.TEXT_TERNARY }}
+            green
             onPress={onJoin}
             width="48%"
             height={SIZES.BASE * 3}

@@ -34,8 +34,7 @@ export function CurrentPatient({
         <>
           <Button
             main
-            color={COLORS.FEEDBACK_POSITIVE}
-            textStyle={styles.onGreen}
+            green
             left={<Icon name="video" color={COLORS.TEXT_TERNARY} />}
             text={t('AppointmentDetails:join')}
             loading={isStarting}
@@ -87,5 +86,4 @@ const styles = StyleSheet.create({
   card: { ...card, gap: SIZES.BASE * 0.75 },
   picture: { alignItems: 'center' },
   row: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
-  onGreen: { color: COLORS.TEXT_TERNARY },
 });

@@ -79,14 +79,7 @@ export function DoctorInstantFeesModal({
       />
       <View style={styles.buttons}>
         <Button outline primary text={t('notificationsScr:close')} onPress={onHide} />
-        <Button
-          color={COLORS.FEEDBACK_POSITIVE}
-          textStyle={styles.onGreen}
-          text={t('healthRecords:save')}
-          loading={busy}
-          disabled={busy}
-          onPress={save}
-        />
+        <Button green text={t('healthRecords:save')} loading={busy} disabled={busy} onPress={save} />
       </View>
     </Dialog>
   );
@@ -98,5 +91,4 @@ const styles = StyleSheet.create({
   title: { marginBottom: SIZES.BASE },
   picker: { marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
   buttons: { flexDirection: 'row', gap: SIZES.BASE * 0.75, marginTop: SIZES.BASE / 2 },
-  onGreen: { color: COLORS.TEXT_TERNARY },
 });
