@@ -12,8 +12,22 @@ import { toursSeen } from './support/Wizard';
 const CLINICS = /clinic\/all\/paginated/;
 const DOCTORS = /clinic\/doctors\/all\/paginated/;
 const NAMES = {
-  en: { zahra: 'Zahrat Al Bahr Clinic', wadi: 'Wadi Clinic', tariq: 'Tariq Obeidi', all: 'All locations' },
-  ar: { zahra: 'مصحة زهرة البحر', wadi: 'مصحة الوادي', tariq: 'طارق العبيدي', all: 'جميع المواقع' },
+  en: {
+    zahra: 'Zahrat Al Bahr Clinic',
+    wadi: 'Wadi Clinic',
+    tariq: 'Tariq Obeidi',
+    all: 'All locations',
+    tripoli: 'Tripoli',
+    sabha: 'Sabha',
+  },
+  ar: {
+    zahra: 'مصحة زهرة البحر',
+    wadi: 'مصحة الوادي',
+    tariq: 'طارق العبيدي',
+    all: 'جميع المواقع',
+    tripoli: 'طرابلس',
+    sabha: 'سبها',
+  },
 };
 
 async function listHas(phone: Phone, count: number) {
@@ -31,7 +45,7 @@ async function chooseCity(phone: Phone, shown: string, city: string) {
 journey(
   'a patient finds a clinic, reads its profile and sees its doctors',
   async ({ openPhone, language }) => {
-    const { zahra, wadi, tariq, all } = NAMES[language];
+    const { zahra, wadi, tariq, all, tripoli, sabha } = NAMES[language];
     const phone = await openPhone({ as: demoAccounts.patient, stored: toursSeen });
     const map = phone.page.getByRole('img', { name: phone.t('AppointmentsScreen:location') });
     await searchClinicsBy(phone, 'clinic');
@@ -43,15 +57,15 @@ journey(
     await phone.press('Generic:goBack');
     assert.ok((await card(phone, wadi).boundingBox())!.y < phone.page.viewportSize()!.height);
 
-    await chooseCity(phone, all, 'Tripoli');
+    await chooseCity(phone, all, tripoli);
     await listHas(phone, 2);
     await checkPage(phone, 'clinics');
 
     await phone.press('doctorFilter:filters');
-    await chooseCity(phone, 'Tripoli', 'Sabha');
+    await chooseCity(phone, tripoli, sabha);
     await checkPage(phone, 'clinics-filter');
     await phone.press('AppointmentDetails:cancel');
-    await phone.button(/Tripoli/).waitFor();
+    await phone.button(new RegExp(tripoli)).waitFor();
 
     await pressOnCard(phone, 'AppointmentsScreen:viewDetails', zahra);
     await phone.text(/^8:00 \S+ - 8:00 \S+$/).waitFor();
@@ -79,7 +93,7 @@ journey(
     await phone.field(phone.t('AppointmentsScreen:searchByClinic')).fill(wadi);
     await phone.see('Doctors:noClinicAvailable');
     await phone.screenshot('clinics-none');
-    await chooseCity(phone, 'Tripoli', all);
+    await chooseCity(phone, tripoli, all);
     await card(phone, wadi).waitFor();
     await listHas(phone, 1);
   },

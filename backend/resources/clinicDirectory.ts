@@ -33,7 +33,7 @@ clinicDirectory.get('/api/clinic/all/paginated', (c) => {
 });
 
 clinicDirectory.get('/api/clinic/location', (c) =>
-  c.json<string[]>([...new Set(c.var.state.clinics.map(({ city }) => city.en))]),
+  c.json<string[]>([...new Set(c.var.state.clinics.map(({ city }) => city[c.var.language]))]),
 );
 
 clinicDirectory.get('/api/doctor_speciality/clinic/getDoctorCount', (c) => {
