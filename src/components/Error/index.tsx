@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { t } from '@/foundation/i18n';
+import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { Icon } from '../Icon';
@@ -19,12 +19,12 @@ export function Error({ onRefresh }: ErrorProps) {
     <Block style={styles.area}>
       <Block middle style={styles.card}>
         <Illustration name="oops" width={160} />
-        <Text h3 medium center role="alert" color={COLORS.ERROR} style={styles.message}>
+        <Text h3 medium bold={isRTL} center role="alert" color={COLORS.ERROR} style={styles.message}>
           {t('Generic:error')}
         </Text>
         <Touchable accessibilityRole="button" onPress={() => onRefresh?.()} style={styles.refresh}>
           <Icon name="refresh" size={20} color={COLORS.LINK} />
-          <Text h3 medium color={COLORS.LINK}>
+          <Text h3 medium bold={isRTL} color={COLORS.LINK}>
             {t('Generic:refresh')}
           </Text>
         </Touchable>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { isRTL } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { Button } from '../Button';
@@ -41,12 +42,12 @@ export function MessageModal(props: MessageModalProps) {
       {image}
       <Block style={styles.texts}>
         {!!title && (
-          <Text h1 medium white center role="heading">
+          <Text h1 medium bold={isRTL} white center role="heading">
             {title}
           </Text>
         )}
         {!!content && (
-          <Text h3 medium white center>
+          <Text h3 medium bold={isRTL} white center>
             {content}
           </Text>
         )}

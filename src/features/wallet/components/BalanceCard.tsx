@@ -3,7 +3,7 @@ import { Block } from '@/components/Block';
 import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
 import { getPriceText } from '@/foundation/format/PriceUtils';
-import { t, type TranslationKey } from '@/foundation/i18n';
+import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { totalOf, type WalletBalances } from '../shared/balances';
 import { walletText } from '../shared/walletText';
@@ -19,7 +19,7 @@ export function BalanceCard({ balances, isPatient }: { balances: WalletBalances;
       <Block style={[styles.ring, styles.innerRing]} />
       <Block row role="group" aria-label={t('Wallet:wallet')} style={styles.top}>
         <Illustration name="logoWhite" width={43} height={45} />
-        <Text h3 medium white>
+        <Text h3 medium bold={isRTL} white>
           {t('Wallet:wallet')}
         </Text>
         <Text h1 bold white right style={styles.total}>
