@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Error } from '@/components/Error';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Header } from '@/components/Header';
@@ -39,10 +40,13 @@ export function RequisitionScreen({ navigation, route }: ScreenProps<'Requisitio
           {...{ catalogue, categoryId, setCategoryId }}
         />
       ) : (
-        <GlobalWrapper scroll>
+        <GlobalWrapper scroll style={styles.waiting}>
           {read.failed ? <Error onRefresh={read.reload} /> : <CardsSkeleton height={24} />}
         </GlobalWrapper>
       )}
     </>
   );
 }
+
+// This page draws its own header, which brings the room above.
+const styles = StyleSheet.create({ waiting: { paddingTop: 0 } });
