@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import { isRatingDue } from '@/foundation/appStore/ratingSchedule';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
@@ -11,8 +11,8 @@ import { holdBackKey } from '@/platform/backKey';
 import { shareText } from '@/platform/links';
 import { useAppSelector } from '@/store/useAppSelector';
 import type { RtcCallbacks } from '../kit';
-import { tellRefusedMedia } from './tellRefusedMedia';
 import { useChannelInfo } from './useChannelInfo';
+import { useRefusedMedia } from './useRefusedMedia';
 import { useWaysOut } from './useWaysOut';
 
 /** The call, and then the questions that lead away from it. */
@@ -30,12 +30,13 @@ export function useEncounter({ appointmentId, from }: Visit) {
   const waysOut = useWaysOut();
   const [step, setStep] = useState<Step>('call');
   const [hasEngineFailed, setHasEngineFailed] = useState(false);
-  const hasMet = useRef(false);
+  const [hasMet, setHasMet] = useState(false);
   // Who has switched the camera off comes back from another page with the camera off.
   const [sent, setSent] = useState({ enableAudio: true, enableVideo: true });
 
   const { doctorId, status } = channelInfo?.tokenInformation.appointmentDTO ?? {};
   const isPatient = userRole === 'ROLE_PATIENT';
+  useRefusedMedia(hasMet && step === 'call' && isInView);
 
   function review() {
     if (isPatient && doctorId) waysOut.openReview({ appointmentId, doctorId });
@@ -65,10 +66,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
     giveUp: waysOut.goBack,
     sent,
     callbacks: {
-      UserJoined() {
-        if (!hasMet.current) void tellRefusedMedia().catch(() => {});
-        hasMet.current = true;
-      },
+      UserJoined: () => setHasMet(true),
       EndCall: () => setStep('share'),
       EngineFailed: () => setHasEngineFailed(true),
       LocalMuteAudio: (muted) => setSent((held) => ({ ...held, enableAudio: !muted })),
