@@ -1,3 +1,4 @@
+import { required } from '@/foundation/forms/required';
 import { t } from '@/foundation/i18n';
 
 /** A new password, typed twice. */
@@ -25,7 +26,7 @@ export interface PasswordChange extends NewPassword {
 
 /** The old password may date from before the rule, so any length will do for it. */
 export const passwordChangeErrors = ({ oldPassword, password, confirmation }: PasswordChange) => ({
-  oldPassword: oldPassword ? '' : t('OnboardingWizard:required'),
+  oldPassword: required(oldPassword),
   password:
     passwordLengthError(password) || (password === oldPassword ? t('changePassword:passShouldBeUnique') : ''),
   confirmation:

@@ -1,6 +1,7 @@
 import { emptyPhone, phoneError, type PhoneEntry } from '@/components/PhoneInput/PhoneEntry';
 import { isDateGreaterOrEqualThanCurrentDate } from '@/foundation/format/DateUtils';
 import { nameError } from '@/foundation/forms/nameError';
+import { required } from '@/foundation/forms/required';
 import type { FormErrors } from '@/foundation/forms/useForm';
 import { isRTL, t } from '@/foundation/i18n';
 import type { Gender, RegisterRequest } from '@/records';
@@ -41,7 +42,7 @@ export const registrationErrors = (values: Registration, takenNumber?: string): 
       : phoneError(values.phone),
   password: newPasswordError(values.password),
   dob: dobError(values.dob),
-  gender: values.gender ? '' : t('OnboardingWizard:required'),
+  gender: required(values.gender),
 });
 
 export const registerRequest = (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { emptyPhone, phoneError } from '@/components/PhoneInput';
 import { failureText } from '@/foundation/api';
+import { required } from '@/foundation/forms/required';
 import { useForm, type FormErrors } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
@@ -19,7 +20,7 @@ const errorText = (failure: unknown) =>
 
 function firstError({ phone, password }: LoginValues): FormErrors<LoginValues> {
   if (phoneError(phone)) return { phone: phoneError(phone) };
-  return { password: password ? '' : t('OnboardingWizard:required') };
+  return { password: required(password) };
 }
 
 export function LoginScreen({ navigation }: ScreenProps<'Login'>) {

@@ -1,5 +1,6 @@
 import { phoneError } from '@/components/PhoneInput/PhoneEntry';
 import { latinDigits } from '@/foundation/format/latinDigits';
+import { requiredText } from '@/foundation/forms/required';
 import type { FormErrors, TypingChecks } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { PatientMeta } from '@/records';
@@ -13,12 +14,11 @@ export const NOBODY = { firstName: '', lastName: '', age: '', gender: undefined 
 const plain = (text: string) => latinDigits(text.trim()).replace('٫', '.');
 const isNumber = (text: string) => /^\d+(\.\d+)?$/.test(plain(text));
 const invalidIf = (isWrong: boolean) => (isWrong ? t('OnboardingWizard:invalidInput') : '');
-const required = (text: string) => (text.trim() ? '' : t('OnboardingWizard:required'));
 
 export const WHILE_TYPING: TypingChecks<OtherPerson> = {
-  firstName: required,
-  lastName: required,
-  age: required,
+  firstName: requiredText,
+  lastName: requiredText,
+  age: requiredText,
 };
 
 /** Enough to press Next; the phone number is looked at only then. */

@@ -1,5 +1,5 @@
+import { required } from '@/foundation/forms/required';
 import type { FormErrors } from '@/foundation/forms/useForm';
-import { t } from '@/foundation/i18n';
 import type { AppointmentId, AppointmentPrescription, AppointmentPrescriptionRequest } from '@/records';
 import {
   brandChoice,
@@ -40,7 +40,6 @@ export const valuesOf = (item?: AppointmentPrescription): PrescriptionValues => 
 });
 
 export function errorsOf(values: PrescriptionValues): FormErrors<PrescriptionValues> {
-  const required = (isThere: unknown) => (isThere ? '' : t('OnboardingWizard:required'));
   return {
     medicineName: required(values.medicineName),
     otherMedicationName: required(!values.medicineName?.isOther || values.otherMedicationName.trim()),

@@ -1,17 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { CategoryCard2 } from '@/components/CategoryCard2';
 import { Icon } from '@/components/Icon';
+import { tellComingSoon } from '@/components/tellComingSoon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
-import { alert } from '@/platform/alert';
-
-const sayComingSoon = () =>
-  alert(t('appointmentCard:featureSoon'), t('appointmentCard:incon'), [{ text: t('changePhone:ok') }], {
-    cancelable: false,
-  });
 
 interface MyClinicProps {
   navigation: Pick<Navigation, 'navigate'>;
@@ -25,7 +20,7 @@ export function MyClinic({ navigation, withClinics }: MyClinicProps) {
         <Text h2 bold ternary>
           {t('myClinic:shortcuts')}
         </Text>
-        <Touchable role="button" onPress={sayComingSoon} style={styles.edit}>
+        <Touchable role="button" onPress={tellComingSoon} style={styles.edit}>
           <Icon name="pencil" size={18} />
           <Text h4>{t('healthRecords:edit')}</Text>
         </Touchable>
@@ -47,7 +42,7 @@ export function MyClinic({ navigation, withClinics }: MyClinicProps) {
           dotted
           text={t('myClinic:addShortcut')}
           top={<Icon name="plus" size={30} />}
-          onPress={sayComingSoon}
+          onPress={tellComingSoon}
         />
       </View>
       {withClinics && (

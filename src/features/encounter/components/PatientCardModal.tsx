@@ -5,9 +5,9 @@ import { DialogTitle } from '@/components/DialogTitle';
 import { Icon, type IconName } from '@/components/Icon';
 import { IconTextCard } from '@/components/IconTextCard';
 import { Loaded } from '@/components/Loaded';
+import { tellComingSoon } from '@/components/tellComingSoon';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
-import { alert } from '@/platform/alert';
 import type { Reading } from '@/store/useRead';
 import type { CardText } from '../hooks/useCardText';
 import type { EncounterData } from '../state/encounterData';
@@ -27,11 +27,6 @@ const COMING_SOON: [TranslationKey, IconName][] = [
   ['encounterScr:schedule', 'calendar'],
   ['encounterScr:Requisition', 'testTube'],
 ];
-
-const tellComingSoon = () =>
-  alert(t('appointmentCard:featureSoon'), t('appointmentCard:incon'), [{ text: t('changePhone:ok') }], {
-    cancelable: false,
-  });
 
 /** The doctor's sheet over the call: who the patient is, and what to write down at once. */
 export function PatientCardModal(props: PatientCardModalProps) {

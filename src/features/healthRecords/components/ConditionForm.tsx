@@ -1,7 +1,8 @@
+import { requiredText } from '@/foundation/forms/required';
 import type { PatientCondition } from '@/records';
 import { useRecordForm } from '../hooks/useRecordForm';
 import { useRecordSave } from '../hooks/useRecordSave';
-import { FIRST_DAY, periodBody, periodErrors, periodOf, requiredText } from '../rules/formRules';
+import { FIRST_DAY, periodBody, periodErrors, periodOf } from '../rules/formRules';
 import { PeriodFields } from './PeriodFields';
 import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';

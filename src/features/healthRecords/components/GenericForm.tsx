@@ -1,10 +1,10 @@
 import type { Choice } from '@/components/ChoiceField';
 import { FixedField } from '@/components/FixedField';
+import { required, requiredText } from '@/foundation/forms/required';
 import { t } from '@/foundation/i18n';
 import type { GenericHealthRecord } from '@/records';
 import { useRecordForm } from '../hooks/useRecordForm';
 import { useRecordSave } from '../hooks/useRecordSave';
-import { required, requiredText } from '../rules/formRules';
 import { filesOf } from '../state/filesOf';
 import { AppointmentField } from './AppointmentField';
 import { FilesField } from './FilesField';

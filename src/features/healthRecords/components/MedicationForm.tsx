@@ -1,18 +1,12 @@
 import { ChoiceField, type Choices } from '@/components/ChoiceField';
 import { convertToServerOnlyDate, getOnlyDateAr } from '@/foundation/format/DateUtils';
+import { required, requiredText } from '@/foundation/forms/required';
 import { isRTL, t } from '@/foundation/i18n';
 import type { PatientMedication } from '@/records';
 import { useLookup } from '../hooks/useLookup';
 import { useRecordForm } from '../hooks/useRecordForm';
 import { useRecordSave } from '../hooks/useRecordSave';
-import {
-  periodBody,
-  periodErrors,
-  periodOf,
-  required,
-  requiredFiles,
-  requiredText,
-} from '../rules/formRules';
+import { periodBody, periodErrors, periodOf, requiredFiles } from '../rules/formRules';
 import { filesOf } from '../state/filesOf';
 import { medicationFrequencies, medicationRoutes } from '../state/lookups';
 import { FilesField } from './FilesField';

@@ -1,9 +1,10 @@
 import { ChoiceField, type Choice } from '@/components/ChoiceField';
+import { required, requiredText } from '@/foundation/forms/required';
 import { notYet } from '@/store/useRead';
 import { useLookup } from '../hooks/useLookup';
 import { useRecordForm } from '../hooks/useRecordForm';
 import { useRecordSave } from '../hooks/useRecordSave';
-import { FIRST_DAY, required, requiredFiles, requiredText } from '../rules/formRules';
+import { FIRST_DAY, requiredFiles } from '../rules/formRules';
 import { OTHER_ID } from '../rules/recordKinds';
 import { filesOf } from '../state/filesOf';
 import { labSpecimenTypes, labTypes } from '../state/lookups';

@@ -1,8 +1,9 @@
+import { required, requiredText } from '@/foundation/forms/required';
 import { t } from '@/foundation/i18n';
 import type { MedicalReport } from '@/records';
 import { useRecordForm } from '../hooks/useRecordForm';
 import { useRecordSave } from '../hooks/useRecordSave';
-import { dayIn, FIRST_DAY, required, requiredFiles, requiredText } from '../rules/formRules';
+import { dayIn, FIRST_DAY, requiredFiles } from '../rules/formRules';
 import { filesOf } from '../state/filesOf';
 import { DayField } from './DayField';
 import { FilesField } from './FilesField';

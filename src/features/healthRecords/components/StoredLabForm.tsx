@@ -1,8 +1,9 @@
 import { FixedField } from '@/components/FixedField';
+import { required, requiredText } from '@/foundation/forms/required';
 import type { PatientLab } from '@/records';
 import { useRecordForm } from '../hooks/useRecordForm';
 import { useRecordSave } from '../hooks/useRecordSave';
-import { dayIn, required, requiredFiles, requiredText } from '../rules/formRules';
+import { dayIn, requiredFiles } from '../rules/formRules';
 import { labName, specimenNames } from '../rules/labNames';
 import { filesOf } from '../state/filesOf';
 import { DayField } from './DayField';

@@ -1,4 +1,5 @@
 import { isEndDateGreaterThenStartDate, toServerFormatDateOnly } from '@/foundation/format/DateUtils';
+import { required } from '@/foundation/forms/required';
 import { t } from '@/foundation/i18n';
 import type { ServerDate } from '@/records';
 import type { FormFiles } from '../types';
@@ -6,8 +7,6 @@ import type { FormFiles } from '../types';
 /** Where the date of a new record starts. */
 export const FIRST_DAY = '01-01-2000';
 
-export const required = (isGiven: unknown) => (isGiven ? '' : t('OnboardingWizard:required'));
-export const requiredText = (text: string) => required(text.trim());
 /** Files that cannot be shown are still there. */
 export const requiredFiles = (files: FormFiles) => required(!files || files.length > 0);
 

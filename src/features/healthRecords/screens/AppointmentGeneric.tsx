@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { showToast } from '@/components/Toast';
+import { requiredText } from '@/foundation/forms/required';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { holdPatientGenericHealthRecordAction } from '@/store/actions';
@@ -8,7 +9,6 @@ import { FilesField } from '../components/FilesField';
 import { RecordForm } from '../components/RecordForm';
 import { TextField } from '../components/TextField';
 import { useRecordForm } from '../hooks/useRecordForm';
-import { requiredText } from '../rules/formRules';
 
 /** The record of a booking under way. Nothing is sent from here: it is held until its appointment exists. */
 export function AppointmentGeneric({ navigation }: ScreenProps<'AppointmentGeneric'>) {

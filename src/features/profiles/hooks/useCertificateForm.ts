@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Picture } from '@/components/ProfileImgModal/choosePicture';
 import { showToast } from '@/components/Toast';
 import { failureText } from '@/foundation/api';
+import { required } from '@/foundation/forms/required';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { DoctorCertification, DoctorId } from '@/records';
@@ -17,8 +18,6 @@ interface Values {
   year: string;
   picture: CertificatePicture | null;
 }
-
-const required = (value: unknown) => (value ? '' : t('OnboardingWizard:required'));
 
 const errorText = (failure: unknown) =>
   failure instanceof PictureNotSaved ? t('professionalProfile:pictureNotSaved') : failureText(failure);

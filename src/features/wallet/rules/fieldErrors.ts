@@ -1,5 +1,6 @@
 import { Regex } from '@/foundation/config/Regex';
 import { latinDigits } from '@/foundation/format/latinDigits';
+import { requiredText } from '@/foundation/forms/required';
 import { t } from '@/foundation/i18n';
 
 const SADAD_AGES = { from: 18, to: 60 };
@@ -9,12 +10,10 @@ const LEAST_BY_CARD = 10;
 export const typedDigits = (text: string) => latinDigits(text).replace('٫', '.').trim();
 export const typedNumber = (text: string) => Number(typedDigits(text));
 
-export const requiredError = (text: string) => (text.trim() ? '' : t('OnboardingWizard:required'));
-
 export function amountError(text: string) {
   const amount = typedNumber(text);
   const isWhole = Regex.positiveIntegerRegex.test(typedDigits(text)) && Number.isSafeInteger(amount);
-  return requiredError(text) || (isWhole && amount >= 1 ? '' : t('Wallet:enterPositiveInt'));
+  return requiredText(text) || (isWhole && amount >= 1 ? '' : t('Wallet:enterPositiveInt'));
 }
 
 export function cardAmountError(text: string) {
@@ -23,16 +22,16 @@ export function cardAmountError(text: string) {
 }
 
 export const iCashVoucherError = (text: string) =>
-  requiredError(text) || (typedDigits(text).length === 14 ? '' : t('Wallet:14digitCode'));
+  requiredText(text) || (typedDigits(text).length === 14 ? '' : t('Wallet:14digitCode'));
 
 export const sadadCodeError = (text: string) =>
-  requiredError(text) || (typedDigits(text).length === 6 ? '' : t('Wallet:sixDigits'));
+  requiredText(text) || (typedDigits(text).length === 6 ? '' : t('Wallet:sixDigits'));
 
 export function birthYearError(text: string) {
   const age = new Date().getFullYear() - typedNumber(text);
   const isAccepted = /^\d{4}$/.test(typedDigits(text)) && age >= SADAD_AGES.from && age <= SADAD_AGES.to;
-  return requiredError(text) || (isAccepted ? '' : t('Wallet:invalidBirthYear'));
+  return requiredText(text) || (isAccepted ? '' : t('Wallet:invalidBirthYear'));
 }
 
 export const emailError = (text: string) =>
-  requiredError(text) || (Regex.EMAIL.test(text.trim()) ? '' : t('OnboardingWizard:invalidEmail'));
+  requiredText(text) || (Regex.EMAIL.test(text.trim()) ? '' : t('OnboardingWizard:invalidEmail'));

@@ -1,17 +1,18 @@
+import { requiredText } from '@/foundation/forms/required';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import { useWrite } from '@/store/useWrite';
 import { useLeave } from '../hooks/useLeave';
 import { useTopUp } from '../hooks/useTopUp';
-import { amountError, requiredError, typedDigits, typedNumber } from '../rules/fieldErrors';
+import { amountError, typedDigits, typedNumber } from '../rules/fieldErrors';
 import { providerErrorText } from '../rules/refusals';
 import { mizaCode, mizaDeposit, mizaOnce } from '../state/miza';
 import { AddCreditMiza } from './AddCreditMiza';
 
 export function AddCreditMizaScreen() {
   const form = useForm({ rechargeCode: '', codePin: '', amount: '' }, (values) => ({
-    rechargeCode: requiredError(values.rechargeCode),
-    codePin: requiredError(values.codePin),
+    rechargeCode: requiredText(values.rechargeCode),
+    codePin: requiredText(values.codePin),
     amount: amountError(values.amount),
   }));
   const { isLeaving, leave } = useLeave();
@@ -21,7 +22,7 @@ export function AddCreditMizaScreen() {
   function sendOtp() {
     const rechargeCode = typedDigits(form.values.rechargeCode);
     if (rechargeCode) code.send({ rechargeCode });
-    else form.refuse('rechargeCode', requiredError(rechargeCode));
+    else form.refuse('rechargeCode', requiredText(rechargeCode));
   }
 
   const handleTopUp = () =>
