@@ -5,7 +5,6 @@ import type {
   AppointmentType,
   BookAppointmentData,
   ClinicId,
-  DoctorId,
   Gender,
   PatientAvailabilitySlot,
   ServerDateTime,
@@ -14,12 +13,6 @@ import type {
 
 /** "YYYY-MM-DD" in the phone's own time zone. */
 export type Day = string;
-
-export interface SlotWindow {
-  doctorId: DoctorId;
-  start: ServerDateTime;
-  end: ServerDateTime;
-}
 
 export interface ModeOfConsultation {
   audio: boolean;

@@ -1,6 +1,7 @@
 /** Slots keep the server's UTC texts from the answer to the booking; days and months are the phone's own. */
 import dayjs from 'dayjs';
 import { freeOnlineSlots } from '@/features/discovery/state/doctorRecord';
+import type { SlotWindow } from '@/features/discovery/state/slotWindow';
 import {
   convertToCalendarDate,
   convertToLocalJSDate,
@@ -10,7 +11,7 @@ import {
   toServerFormat3,
 } from '@/foundation/format/DateUtils';
 import type { AvailabilitySlot, DoctorDTO, DoctorId, PatientAvailabilitySlot as Slot } from '@/records';
-import type { Day, SlotWindow } from '../types';
+import type { Day } from '../types';
 
 export const QUICK_DATES = 3;
 

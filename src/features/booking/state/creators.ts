@@ -1,4 +1,4 @@
-import type { SlotWindow } from '../types';
+import type { SlotWindow } from '@/features/discovery/state/slotWindow';
 import { bookAppointment } from './bookAppointment';
 import { doctorAvailabilities } from './doctorAvailabilities';
 import { promoCode } from './promoCode';

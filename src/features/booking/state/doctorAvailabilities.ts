@@ -1,7 +1,7 @@
-import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
+import { slotsUrl, type SlotWindow } from '@/features/discovery/state/slotWindow';
+import { ApiClient, usableList } from '@/foundation/api';
 import { readOperation } from '@/foundation/request';
 import type { PatientAvailabilitySlot } from '@/records';
-import type { SlotWindow } from '../types';
 
 export const doctorAvailabilities = readOperation({
   type: 'FETCH_DOCTOR_AVAILABILITIES',
@@ -14,10 +14,8 @@ export const doctorAvailabilities = readOperation({
     error: 'errorAvaibalities',
     doctorAvailabilitiesError: 'errorMessageAvaibalities',
   },
-  run: ({ data: { doctorId, start, end } }: { data: SlotWindow }) =>
-    ApiClient.getRequestData<PatientAvailabilitySlot[]>(
-      Endpoints.FETCH_DOCTOR_AVAILABILITIES_FOR_PATIENT_URL + pathOf(doctorId, start, end),
-    ).then(usableList),
+  run: ({ data }: { data: SlotWindow }) =>
+    ApiClient.getRequestData<PatientAvailabilitySlot[]>(slotsUrl(data)).then(usableList),
   // A doctor's month, whether from its first day or from now.
   about: ({ data }) => `${data.doctorId} ${data.end}`,
 });

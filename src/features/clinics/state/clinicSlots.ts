@@ -1,11 +1,9 @@
-import { ApiClient, Endpoints, pathOf, usableList, withQuery } from '@/foundation/api';
+import { slotsUrl, type SlotWindow } from '@/features/discovery/state/slotWindow';
+import { ApiClient, usableList, withQuery } from '@/foundation/api';
 import { readOperation, requestSlice } from '@/foundation/request';
-import type { ClinicId, DoctorId, PatientAvailabilitySlot, ServerDateTime } from '@/records';
+import type { ClinicId, PatientAvailabilitySlot } from '@/records';
 
-interface ClinicSlotWindow {
-  doctorId: DoctorId;
-  start: ServerDateTime;
-  end: ServerDateTime;
+interface ClinicSlotWindow extends SlotWindow {
   /** Without one: at all of the doctor's clinics. */
   clinicId?: ClinicId;
 }
@@ -15,12 +13,9 @@ export const clinicSlots = readOperation({
   names: { reset: 'FETCH_DOCTOR_DATA_FOR_PATIENT_RESET_CLINIC' },
   field: 'doctorDataClinic',
   fields: { doctorDataClinicError: 'doctorDataError' },
-  run: ({ doctorId, start, end, clinicId }: ClinicSlotWindow) =>
+  run: ({ clinicId, ...window }: ClinicSlotWindow) =>
     ApiClient.getRequestData<PatientAvailabilitySlot[]>(
-      withQuery(Endpoints.FETCH_DOCTOR_AVAILABILITIES_FOR_PATIENT_URL + pathOf(doctorId, start, end), {
-        filter: 'clinic',
-        clinicId,
-      }),
+      withQuery(slotsUrl(window), { filter: 'clinic', clinicId }),
     ).then(usableList),
   // A doctor's month, whether from its first day or from now.
   about: ({ doctorId, clinicId, end }) => `${doctorId} ${clinicId} ${end}`,

@@ -1,16 +1,8 @@
 import { ApiClient, Endpoints, pathOf, usableList, usableRecord } from '@/foundation/api';
 import { operation, readOperation, requestSlice } from '@/foundation/request';
-import type { DoctorDTO, DoctorId, DoctorReview, PatientAvailabilitySlot, ServerDateTime } from '@/records';
+import type { DoctorDTO, DoctorReview, PatientAvailabilitySlot } from '@/records';
 import type { DoctorDataForPatient } from '../types';
-
-interface SlotWindow {
-  doctorId: DoctorId;
-  start: ServerDateTime;
-  end: ServerDateTime;
-}
-
-const slotsUrl = ({ doctorId, start, end }: SlotWindow) =>
-  Endpoints.FETCH_DOCTOR_AVAILABILITIES_FOR_PATIENT_URL + pathOf(doctorId, start, end);
+import { slotsUrl, type SlotWindow } from './slotWindow';
 
 export const doctorPage = readOperation({
   type: 'FETCH_DOCTOR_DATA_FOR_PATIENT',
