@@ -11,6 +11,7 @@ import {
   convertToLocalOnlyTimeAr,
 } from '@/foundation/format/DateUtils';
 import { fullName } from '@/foundation/format/fullName';
+import { withWholeDates } from '@/foundation/format/withWholeDates';
 import { isRTL, t } from '@/foundation/i18n';
 import { card, SIZES } from '@/foundation/theme';
 import type { NotificationRecord } from '@/records';
@@ -54,7 +55,7 @@ export function NotificationCard({ record, tab, disabled, onOpen }: Notification
         )}
         <View style={styles.texts}>
           <TypedText bold text={meta?.title || notificationTitleBySubType(record.subType)} />
-          <TypedText ternary={false} text={(meta ?? record).message ?? ''} />
+          <TypedText ternary={false} text={withWholeDates((meta ?? record).message ?? '')} />
         </View>
         <View style={styles.time}>
           <Text h5>{convertToLocalInDigitsFormatOnlyYear(createdAt)}</Text>
