@@ -4,6 +4,7 @@ import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { TypedText } from '@/components/TypedText';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { notificationTitleBySubType } from '../notificationTitleBySubType';
@@ -45,9 +46,7 @@ export function NotificationPopupModal({
       <Text h2 bold ternary center>
         {title}
       </Text>
-      <Text h3 center>
-        {body}
-      </Text>
+      <TypedText h3 h4={false} center left={false} ternary={false} text={body} />
       <Block row style={styles.buttons}>
         <Button primary outline text={t('notificationsScr:close')} onPress={onHide} />
         <Button primary text={t('notificationsScr:open')} onPress={open} />
