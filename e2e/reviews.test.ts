@@ -39,6 +39,9 @@ journey('a review is written, refused, sent and changed', async ({ openPhone, ap
   await phone.see('encounterScr:commentTooLong');
   await phone.screenshot('review-too-long');
   await comment.fill('x'.repeat(250));
+  // On its way it takes the page off its stack, as an opened push does.
+  await openReview(phone);
+  assert.equal((await comment.inputValue()).length, 250);
 
   const refusal = { status: 400, json: { error: 'invalid', message: 'Not now' } };
   await phone.page.route(ADD, (route) => route.fulfill(refusal), { times: 1 });

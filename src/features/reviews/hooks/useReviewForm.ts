@@ -3,11 +3,12 @@ import { useDispatch } from 'react-redux';
 import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
 import type { RouteParams } from '@/foundation/routes';
-import type { ReviewCriterion, ReviewRatings } from '@/records';
+import type { ReviewCriterion } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
 import { useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
 import { CRITERIA } from '../state/criteria';
-import { storedReview, submitReview, updateReview } from '../state/patientReview';
+import { keepReviewDraft, storedReview, submitReview, updateReview } from '../state/patientReview';
 
 const LONGEST_COMMENT = 250;
 
@@ -16,20 +17,30 @@ export function useReviewForm({ appointmentId, doctorId }: RouteParams['Review']
   const dispatch = useDispatch();
   const read = useRead(storedReview, (state) => state.GetPatientReviewReducer, appointmentId);
   useEffect(() => () => void dispatch(storedReview.reset()), [dispatch]);
-  const [chosen, setChosen] = useState<Partial<ReviewRatings>>({});
-  const [typed, setComment] = useState<string>();
+  // An opened push takes the page off its stack: what was entered and not sent is there at the next visit.
+  const draft = useAppSelector((state) => state.GetPatientReviewReducer.drafts[appointmentId]);
+  const [entered, setEntered] = useState(draft ?? {});
+  function enter(change: typeof entered) {
+    setEntered((held) => ({ ...held, ...change }));
+    dispatch(keepReviewDraft({ appointmentId, entered: change }));
+  }
+  const discard = () => dispatch(keepReviewDraft({ appointmentId, entered: null }));
+  const onSuccess = () => {
+    discard();
+    onSent();
+  };
   const submit = useWrite(submitReview, {
     successText: t('encounterScr:reviewSubmitSuccess'),
-    onSuccess: onSent,
+    onSuccess,
   });
   const update = useWrite(updateReview, {
     successText: t('encounterScr:reviewUpdateSuccess'),
-    onSuccess: onSent,
+    onSuccess,
   });
 
   const stored = read.data || undefined;
-  const starsFor = (field: ReviewCriterion) => chosen[field] ?? stored?.[field] ?? 0;
-  const comment = typed ?? stored?.comments ?? '';
+  const starsFor = (field: ReviewCriterion) => entered[field] ?? stored?.[field] ?? 0;
+  const comment = entered.comments ?? stored?.comments ?? '';
   const commentError = comment.length > LONGEST_COMMENT ? t('encounterScr:commentTooLong') : '';
 
   function send() {
@@ -55,10 +66,11 @@ export function useReviewForm({ appointmentId, doctorId }: RouteParams['Review']
     isOpening: read.data === null && !read.failed,
     isStored: !!stored,
     starsFor,
-    rate: (field: ReviewCriterion, stars: number) => setChosen((held) => ({ ...held, [field]: stars })),
+    rate: (field: ReviewCriterion, stars: number) => enter({ [field]: stars }),
     comment,
     commentError,
-    setComment,
+    setComment: (comments: string) => enter({ comments }),
+    discard,
     send,
     busy: submit.busy || update.busy,
   };

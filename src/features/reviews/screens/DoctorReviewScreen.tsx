@@ -26,9 +26,14 @@ function Page({ navigation, route }: Props) {
     else if (!asksForRating) goHome();
   }
 
+  function cancel() {
+    form.discard();
+    void leave();
+  }
+
   return (
     <>
-      <DoctorReview form={form} onCancel={leave} />
+      <DoctorReview form={form} onCancel={cancel} />
       <RateUsModal visible={asksForRating} onHide={goHome} />
     </>
   );

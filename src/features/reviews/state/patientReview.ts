@@ -2,8 +2,15 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { ApiClient, Endpoints, pathOf, usableRecord } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
-import type { AppointmentId, PatientReview, SubmitPatientReviewRequest } from '@/records';
+import {
+  localAction,
+  notSignedIn,
+  onceOnly,
+  operation,
+  readOperation,
+  requestSlice,
+} from '@/foundation/request';
+import type { AppointmentId, PatientReview, ReviewRatings, SubmitPatientReviewRequest } from '@/records';
 import { CRITERIA } from './criteria';
 
 /** The empty text, as the server sends it, while the appointment has no review. */
@@ -57,6 +64,22 @@ export const submitReview = operation({
   },
 });
 
-export const GetPatientReviewReducer = requestSlice([storedReview]);
+type ReviewDraft = Partial<ReviewRatings & { comments: string }>;
+
+/** Adds to what is kept of an unsent review, or with null forgets it. */
+export const keepReviewDraft = localAction<{
+  appointmentId: AppointmentId;
+  entered: ReviewDraft | null;
+}>('KEEP_REVIEW_DRAFT');
+
+export const GetPatientReviewReducer = requestSlice([storedReview], {
+  initial: { drafts: {} as Partial<Record<AppointmentId, ReviewDraft | null>> },
+  on: {
+    [keepReviewDraft.type]: (
+      { drafts },
+      { payload: { appointmentId, entered } }: ReturnType<typeof keepReviewDraft>,
+    ) => ({ drafts: { ...drafts, [appointmentId]: entered && { ...drafts[appointmentId], ...entered } } }),
+  },
+});
 export const SubmitPatientReviewReducer = requestSlice([submitReview]);
 export const UpdatePatientReviewReducer = requestSlice([updateReview]);
