@@ -138,7 +138,7 @@ journey(
 
 journey(
   'a guest reads of clinics and doctors that have filled in nothing, and is led to sign in',
-  async ({ openPhone }) => {
+  async ({ openPhone, language }) => {
     const phone = await openPhone({ stored: toursSeen });
     const pageOf = (...content: object[]) => ({ json: { content, number: 0, last: true } });
     const noNonsense = async () => assert.equal(await phone.text(/null|undefined|NaN/).count(), 0);
@@ -154,13 +154,12 @@ journey(
     await phone.press('Generic:goBack');
     await pressOnCard(phone, 'AppointmentsScreen:ViewDoctors', 'Bare');
     await phone.see('Availabilities:availabilities');
-    assert.ok(await phone.button(/^Book,/).isDisabled());
+    assert.ok(await phone.button(new RegExp(`^${phone.t('Screen:book')},`)).isDisabled());
     await noNonsense();
 
     await phone.press('Generic:goBack');
     await pressOnCard(phone, 'AppointmentsScreen:ViewDoctors', 'Bare');
-    await pressOnCard(phone, 'Screen:book', 'Tariq Obeidi');
+    await pressOnCard(phone, 'Screen:book', NAMES[language].tariq);
     await phone.onRoute('Landing');
   },
-  { languages: ['en'] },
 );

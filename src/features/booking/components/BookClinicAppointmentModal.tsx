@@ -98,7 +98,7 @@ export function BookClinicAppointmentModal({ phoneArray, data, onBack }: BookCli
           {phoneArray.map((clinic) => (
             <Radio
               key={clinic.id}
-              label={entryName(clinic) || clinic.clinicNameEn || clinic.clinicNameAr}
+              label={entryName(clinic)}
               checkValue={clinic === chosen}
               onChange={() => setChosenId(clinic.id)}
             />

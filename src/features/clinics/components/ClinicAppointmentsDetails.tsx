@@ -105,7 +105,7 @@ function Identity({ clinic }: { clinic: Clinic }) {
         ))}
         <CardFact
           label={t('AppointmentsScreen:address')}
-          value={isRTL ? address?.fullAddressAr : address?.fullAddress}
+          value={(isRTL && address?.fullAddressAr) || address?.fullAddress}
         />
       </View>
     </View>

@@ -51,10 +51,7 @@ export const DoctorClinicCard = memo(function DoctorClinicCard(props: DoctorClin
         {!!clinicId && (
           <>
             <CardFact label={t('BookAppointment:price')} value={nearest && priceAt(nearest.clinic)} />
-            <CardFact
-              label={t('AppointmentDetails:clinic')}
-              value={item.clinic && (clinicName(item.clinic) || item.clinic.name)}
-            />
+            <CardFact label={t('AppointmentDetails:clinic')} value={item.clinic && clinicName(item.clinic)} />
             <CardFact label={t('AppointmentsScreen:location')} value={cityName(item.clinic?.clinicAddress)} />
           </>
         )}

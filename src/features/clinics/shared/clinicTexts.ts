@@ -1,10 +1,10 @@
-/** A clinic's texts come in pairs. A name that is missing in Arabic stays blank; a city falls back on English. */
+/** A clinic's texts come in pairs, and the server may have one of the two only. */
 import { isRTL } from '@/foundation/i18n';
 
 type Named = { name?: string | null; nameAr?: string | null };
 type NamedEntry = { clinicNameEn?: string | null; clinicNameAr?: string | null };
 
-export const clinicName = ({ name, nameAr }: Named) => (isRTL ? nameAr : name) ?? '';
+export const clinicName = ({ name, nameAr }: Named) => (isRTL ? nameAr || name : name || nameAr) ?? '';
 
 /** Of a clinic inside a doctor's summary, or of one of its slots. */
 export const entryName = (entry: NamedEntry) =>
