@@ -4,6 +4,7 @@ import type { GenericPush, NotificationMeta, PushPayload } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import type { Backend } from '../backend/startBackend';
 import { chatLine } from '../backend/testing/chatLine';
+import { fact } from './support/appointmentPages';
 import { journey } from './support/journey';
 import { playTray, setInBackground, trayOf } from './support/notificationTray';
 
@@ -28,43 +29,50 @@ async function pushToAmal(backend: Backend, data: PushPayload) {
   assert.fail('The phone never registered for pushes');
 }
 
-journey('a push opens the popup, whose button leads where the data says', async ({ openPhone, backend }) => {
-  const phone = await openPhone({ as: demoAccounts.patient });
+journey(
+  'a push opens the popup, whose button leads where the data says',
+  async ({ openPhone, backend, api }) => {
+    const phone = await openPhone({ as: demoAccounts.patient });
 
-  await pushToAmal(backend, { ...accepted, meta: 'no JSON' });
-  await phone.see('notificationsScr:appointmentAccepted');
-  await phone.screenshot('push-popup');
-  const opensAppointment = async (id: number) => {
-    await phone.press('notificationsScr:open');
-    await phone.page.waitForFunction(`vireta.navigation.getCurrentRoute().params?.appointmentId === ${id}`);
-    await phone.onRoute('AppointmentDetails');
-  };
-  await opensAppointment(1004);
-  // From inside the appointments' stack, which has an "Appointments" of its own.
-  await pushToAmal(backend, { ...accepted, refId: '1005' });
-  await opensAppointment(1005);
+    await pushToAmal(backend, { ...accepted, meta: 'no JSON' });
+    await phone.see('notificationsScr:appointmentAccepted');
+    await phone.screenshot('push-popup');
+    const opensAppointment = async (id: number) => {
+      await phone.press('notificationsScr:open');
+      await phone.page.waitForFunction(`vireta.navigation.getCurrentRoute().params?.appointmentId === ${id}`);
+      await phone.onRoute('AppointmentDetails');
+    };
+    await opensAppointment(1004);
+    // From inside the appointments' stack, which has an "Appointments" of its own.
+    await pushToAmal(backend, { ...accepted, refId: '1005' });
+    await opensAppointment(1005);
+    // The page below the popup shows what has become of its appointment.
+    await api(demoAccounts.doctor, 'PUT', '/api/appointment/doctor/update/1005/2', 'Ill');
+    await phone.press('notificationsScr:close');
+    await fact(phone, 'AppointmentDetails:appointmentStatus', phone.t('appointmentCard:rejected'));
 
-  for (const [meta, route] of [
-    [{ pageName: 'Wallet', pageLink: 'javascript:alert(1)' }, 'Wallet'],
-    [{ pageName: 'AddCreditMiza' }, 'AddCreditMiza'],
-    [{ pageName: 'Instruction' }, 'Instruction'],
-    [{ pageName: 'ChangePassword' }, 'Notifications'],
-  ] as const) {
-    await pushToAmal(backend, system(meta));
-    await phone.press('notificationsScr:open');
-    await phone.onRoute(route);
-  }
-  assert.equal(phone.page.context().pages().length, 1);
+    for (const [meta, route] of [
+      [{ pageName: 'Wallet', pageLink: 'javascript:alert(1)' }, 'Wallet'],
+      [{ pageName: 'AddCreditMiza' }, 'AddCreditMiza'],
+      [{ pageName: 'Instruction' }, 'Instruction'],
+      [{ pageName: 'ChangePassword' }, 'Notifications'],
+    ] as const) {
+      await pushToAmal(backend, system(meta));
+      await phone.press('notificationsScr:open');
+      await phone.onRoute(route);
+    }
+    assert.equal(phone.page.context().pages().length, 1);
 
-  await phone.open('EncounterRejoin', { appointmentId: 1001 });
-  await phone.onRoute('EncounterRejoin');
-  await pushToAmal(backend, accepted);
-  await pause(300);
-  assert.equal(await phone.text(accepted.message).count(), 0);
-  await phone.tab('Screen:offers').click();
-  await phone.press('notificationsScr:close');
-  await phone.onRoute('Offers');
-});
+    await phone.open('EncounterRejoin', { appointmentId: 1001 });
+    await phone.onRoute('EncounterRejoin');
+    await pushToAmal(backend, accepted);
+    await pause(300);
+    assert.equal(await phone.text(accepted.message).count(), 0);
+    await phone.tab('Screen:offers').click();
+    await phone.press('notificationsScr:close');
+    await phone.onRoute('Offers');
+  },
+);
 
 journey(
   'a notification tapped during the splash is routed by its own data once the tabs stand',

@@ -1,13 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
-import { doctorCustomRangeAppointments } from '@/features/appointments/state/doctorAppointments';
-import { patientCustomRangeAppointments } from '@/features/appointments/state/patientAppointments';
+import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
+import { doctorLists } from '@/features/appointments/state/doctorAppointments';
+import { patientLists } from '@/features/appointments/state/patientLists';
 import { chatInView } from '@/features/chat/state/openChats';
 import { chatOfPush } from '@/features/notifications/chatOfPush';
 import { noticeOf, type Notice } from '@/features/notifications/noticeOf';
 import { showChatMessageNotification } from '@/features/notifications/showChatMessageNotification';
 import { notificationList } from '@/features/notifications/state/notifications';
+import { patientProfile } from '@/features/profiles/state/patientProfile';
+import { patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
 import { saveDeviceTokenToFreshChatServer } from '@/foundation/api/AuthApi';
 import type { RouteName } from '@/foundation/routes';
 import { notifications } from '@/platform/notifications';
@@ -19,7 +22,14 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { handleNotificationBackgroundEvent } from './handleNotificationBackgroundEvent';
 import { openPush } from './pushRouting';
 
-const COMING_DAYS = [patientCustomRangeAppointments, doctorCustomRangeAppointments];
+/** An approval changes what can be joined, and a refusal brings the fee back: the patient's profile has the balances. */
+const CHANGED_BY_VISIT = [
+  appointmentDetails,
+  ...patientLists,
+  ...doctorLists,
+  patientProfile,
+  patientPaymentHistory,
+];
 
 /** A popup waits while one of these shows. */
 const UNDISTURBED: RouteName[] = ['Encounter', 'BookInstantAppointment', 'EncounterRejoin'];
@@ -50,8 +60,7 @@ export function usePushes(currentRoute?: RouteName) {
       return;
     }
     store.dispatch(notificationList.outdated());
-    // An approval or a cancellation changes what the home offers to join.
-    if (data.type === 'appointment') COMING_DAYS.forEach((read) => store.dispatch(read.outdated()));
+    if (data.type === 'appointment') CHANGED_BY_VISIT.forEach((read) => store.dispatch(read.outdated()));
     const notice = noticeOf(data);
     if (notice && currentRoute !== 'Encounter') setPopup({ notice, data });
   });
