@@ -160,6 +160,16 @@ journey(
     await lookAtWritten(doctor);
     assert.deepEqual(await typed(), ['First and second']);
 
+    // A push opens another appointment over them, whose page then follows what the patient does.
+    await tools.api(amal, 'PUT', '/api/appointment/patient/update/1004', { problemDetails: 'Worse' });
+    await doctor.press('notificationsScr:open');
+    await fact(doctor, 'AppointmentWizardDetails:problemDescription', 'Worse');
+    await tools.api(amal, 'PUT', '/api/appointment/patient/update/1004', { problemDetails: 'Better' });
+    await doctor.press('notificationsScr:close');
+    await fact(doctor, 'AppointmentWizardDetails:problemDescription', 'Better');
+    await doctor.press('Generic:goBack');
+    assert.deepEqual(await typed(), ['First and second']);
+
     await inSection(doctor, NOTES, 'AppointmentDetails:cancel').click();
     await fact(doctor, NOTES, /^First$/);
     assert.equal((await stored(tools, BLANK)).doctorNotes, '<p>First</p>');

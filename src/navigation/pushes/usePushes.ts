@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
 import { doctorLists } from '@/features/appointments/state/doctorAppointments';
 import { patientLists } from '@/features/appointments/state/patientLists';
+import { doctorCalendar } from '@/features/calendar/state/doctorCalendar';
 import { chatInView } from '@/features/chat/state/openChats';
 import { chatOfPush } from '@/features/notifications/chatOfPush';
 import { noticeOf, type Notice } from '@/features/notifications/noticeOf';
@@ -27,6 +28,7 @@ const CHANGED_BY_VISIT = [
   appointmentDetails,
   ...patientLists,
   ...doctorLists,
+  doctorCalendar,
   patientProfile,
   patientPaymentHistory,
 ];

@@ -39,6 +39,7 @@ export function createStack(routes: StackRoute[]): FunctionComponent<object> {
         // The table's type has already matched each screen with its route's parameters.
         getComponent={() => route.screen() as FunctionComponent}
         initialParams={route.initialParams}
+        getId={route.getId}
         options={optionsOf(route)}
         layout={({ children, route: { params } }) => (
           <UnderHeader value={isUnderHeader(route, params)}>{children}</UnderHeader>

@@ -14,7 +14,7 @@ import { useAppointment } from '../shared/useAppointment';
 interface DetailsPageProps {
   /** The route's. A push about the appointment that is open brings them anew. */
   params: { appointmentId: AppointmentId };
-  /** Hold the writes and dialogs in here: they end when a push turns the page to another appointment. */
+  /** Hold the writes and dialogs in here: they end when the page turns to another appointment. */
   children: (appointment: AppointmentDTO, read: Reading<AppointmentDTO>) => ReactNode;
 }
 
