@@ -3,7 +3,7 @@ import { ReviewScreen } from '@/features/reviews/screens/ReviewScreen';
 import * as PatientScreens from '../screens/PatientScreens';
 import { ConversationsStack } from './ConversationsStack';
 import { createStack } from './createStack';
-import { back, ofAppointment } from './StackRoute';
+import { back } from './StackRoute';
 
 export const PatientAppointmentsStack = createStack([
   {
@@ -16,7 +16,6 @@ export const PatientAppointmentsStack = createStack([
     screen: () => PatientAppointmentDetailsScreen,
     header: back('Screen:appointmentDetails'),
     noSwipeBack: true,
-    getId: ofAppointment,
   },
   {
     name: 'Encounter',
