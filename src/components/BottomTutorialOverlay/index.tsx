@@ -40,7 +40,7 @@ export function BottomTutorialOverlay({
           name="close"
           size={30}
           color={COLORS.WHITE}
-          label={t('Generic:dismiss')}
+          label={t('notificationsScr:close')}
           onPress={onHide}
           style={styles.close}
         />
