@@ -14,7 +14,7 @@ const never = (name, from, to) => ({
 
 const ground = ['^src/platform/', '^src/foundation/'];
 const state = '^src/features/[^/]+/state/';
-const creators = '^src/store/actions/';
+const fixedNames = '^src/(features/[^/]+|foundation|store)/fixedNames/';
 const hooks = '^src/store/use[A-Z]';
 
 module.exports = {
@@ -29,21 +29,28 @@ module.exports = {
     only('platform-lies-lowest', '^src/platform/', '^src/platform/', '^src/foundation/(config|theme)/'),
     only('foundation-knows-no-feature', '^src/foundation/', ...ground),
     only('state-is-declarations', state, ...ground, state),
-    only('the-index-sees-declarations', creators, ...ground, state, creators),
+    only('fixed-names-see-declarations', '^src/features/[^/]+/fixedNames/', ...ground, state, fixedNames),
+    {
+      name: 'nothing-is-built-on-fixed-names',
+      severity: 'error',
+      from: {
+        path: '^src/',
+        pathNot: [fixedNames, '^src/store/(handlers|rootReducer)\\.ts$', '\\.test\\.tsx?$'],
+      },
+      to: { path: fixedNames, preCompilationOnly: false },
+    },
     only(
       'effects-draw-nothing',
       '^src/features/[^/]+/effects/',
       ...ground,
       state,
-      creators,
       '^src/features/[^/]+/effects/',
     ),
-    only('components-know-no-feature', '^src/components/', ...ground, creators, hooks, '^src/components/'),
+    only('components-know-no-feature', '^src/components/', ...ground, hooks, '^src/components/'),
     only(
       'features-lie-below-navigation',
       '^src/features/',
       ...ground,
-      creators,
       hooks,
       '^src/components/',
       '^src/features/',
@@ -53,7 +60,7 @@ module.exports = {
       '^src/store/',
       ...ground,
       '^src/store/',
-      '^src/features/[^/]+/(state|effects)/',
+      '^src/features/[^/]+/(state|effects|fixedNames)/',
     ),
     {
       name: 'features-show-state-and-shared-only',

@@ -2,7 +2,7 @@ import { applyMiddleware, compose, legacy_createStore, type UnknownAction } from
 import createSagaMiddleware from 'redux-saga';
 import { LOGOUT_USER_SUCCESS } from '@/features/accounts/state/LoginActionTypes';
 import { readPricesFrom } from '@/foundation/format/PriceUtils';
-import { lastingGroups, sessionGroups } from './handlerGroups';
+import { lastingHandlers, sessionHandlers } from './handlers';
 import { rootReducer, type RootState } from './rootReducer';
 import { runEffects } from './runEffects';
 
@@ -20,6 +20,6 @@ export function createStore() {
     const { LocalizationReducer, LoginReducer } = store.getState();
     return { ...LocalizationReducer, userRole: LoginReducer.userRole };
   });
-  effects.run(runEffects, lastingGroups, sessionGroups, LOGOUT_USER_SUCCESS);
+  effects.run(runEffects, lastingHandlers, sessionHandlers, LOGOUT_USER_SUCCESS);
   return store;
 }

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { combineReducers, type Reducer } from 'redux';
 import * as accounts from '@/features/accounts/state/slices';
 import * as appointments from '@/features/appointments/state/slices';
 import * as booking from '@/features/booking/state/slices';
@@ -19,8 +19,9 @@ import * as voiceCalls from '@/features/voiceCalls/state/slices';
 import * as wallet from '@/features/wallet/state/slices';
 import { LocalizationReducer } from '@/foundation/location';
 import { DoubtsReducer } from '@/foundation/request';
+import { withFixedSlices } from './fixedNames/withFixedSlices';
 
-export const rootReducer = combineReducers({
+const slices = {
   DoubtsReducer,
   LocalizationReducer,
   ...accounts,
@@ -41,6 +42,10 @@ export const rootReducer = combineReducers({
   ...shell,
   ...voiceCalls,
   ...wallet,
-});
+};
 
-export type RootState = ReturnType<typeof rootReducer>;
+type Slices = typeof slices;
+/** What screens and handlers read. */
+export type RootState = { [Name in keyof Slices]: ReturnType<Slices[Name]> };
+
+export const rootReducer = combineReducers(withFixedSlices(slices)) as unknown as Reducer<RootState>;

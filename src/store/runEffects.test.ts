@@ -1,22 +1,48 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { handle, handleLatest, notSignedIn, operation, requestSlice } from '@/foundation/request';
+import { call } from 'redux-saga/effects';
+import {
+  handle,
+  handleFirst,
+  handleLatest,
+  notSignedIn,
+  operation,
+  readOperation,
+  requestSlice,
+  type Handlers,
+} from '@/foundation/request';
+import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
 import { runEffects } from './runEffects';
 
 const waiting = new Map<string, (answer: string | typeof notSignedIn) => void>();
-const read = operation({
-  type: 'READ',
-  field: 'record',
-  run: (id: string) => new Promise<string | typeof notSignedIn>((resolve) => waiting.set(id, resolve)),
-});
+const wait = (id: string) => new Promise<string | typeof notSignedIn>((resolve) => waiting.set(id, resolve));
+const read = readOperation({ type: 'READ', field: 'record', run: wait });
 const write = operation({
   type: 'WRITE',
-  field: 'saved',
-  suffix: 'Write',
   run: async (text: string) => text || Promise.reject('refused'),
 });
-const slice = requestSlice([read, write]);
+const single = operation({ type: 'SINGLE', run: wait });
+const slice = requestSlice([read]);
+
+const ran: unknown[] = [];
+function brokenFollowUp(): never {
+  throw new Error('follow-up');
+}
+const handlers: Handlers = [
+  handleLatest(read),
+  handle(write, { then: brokenFollowUp }),
+  handleFirst(single),
+  {
+    types: ['ONE_BY_ONE'],
+    queued: true,
+    *work({ payload }) {
+      yield call(wait, `queued ${payload}`);
+      ran.push(payload);
+      if (payload === 1) throw new Error('broken');
+    },
+  },
+];
 
 function start() {
   const effects = createSagaMiddleware();
@@ -24,15 +50,7 @@ function start() {
     ((state, action) => slice(action.type === 'SIGNED_OUT' ? undefined : state, action)) as typeof slice,
     applyMiddleware(effects),
   );
-  const brokenFollowUp = () => {
-    throw new Error('follow-up');
-  };
-  effects.run(
-    runEffects,
-    [],
-    [() => handleLatest(read), () => handle(write, { then: brokenFollowUp })],
-    'SIGNED_OUT',
-  );
+  effects.run(runEffects, [], handlers, 'SIGNED_OUT');
   return store;
 }
 
@@ -41,28 +59,43 @@ async function answer(id: string, value: string | typeof notSignedIn = id) {
   await settle();
 }
 
-test('a write keeps its outcome apart from its neighbour, whatever its follow-up does', async () => {
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+
+test('each sender hears its own outcome, whatever the follow-up does', async () => {
   const store = start();
-  store.dispatch(write.request('done'));
+  const requests = ['done', '', 'again'].map((text) => sent(store, write.request(text)));
   await settle();
-  expect(store.getState()).toMatchObject({
-    successWrite: true,
-    saved: 'done',
-    success: false,
-    fetchFirstTime: true,
-  });
-  store.dispatch(write.request(''));
+  expect(requests).toEqual([
+    { ok: true, data: 'done' },
+    { ok: false, failure: 'refused' },
+    { ok: true, data: 'again' },
+  ]);
+});
+
+test('what must not run twice at once drops the second request, and takes one again afterwards', async () => {
+  const store = start();
+  const [first, second] = ['first', 'second'].map((id) => sent(store, single.request(id)));
+  await answer('first');
+  const third = sent(store, single.request('third'));
+  await answer('third');
+  expect([first, second, third]).toEqual([{ ok: true, data: 'first' }, {}, { ok: true, data: 'third' }]);
+});
+
+test('what is queued runs one by one, also after one that broke', async () => {
+  const store = start();
+  [1, 2].forEach((payload) => store.dispatch({ type: 'ONE_BY_ONE', payload }));
   await settle();
-  expect(store.getState()).toMatchObject({ successWrite: false, errorWrite: true, savedError: 'refused' });
-  store.dispatch(write.toggle());
-  expect(store.getState()).toMatchObject({ errorWrite: false, savedError: null, saved: 'done' });
+  expect(waiting.has('queued 2')).toBe(false);
+  await answer('queued 1');
+  await answer('queued 2');
+  expect(ran).toEqual([1, 2]);
 });
 
 test('a read without a session ends quietly', async () => {
   const store = start();
   store.dispatch(read.request('guest'));
   await answer('guest', notSignedIn);
-  expect(store.getState()).toMatchObject({ isLoading: false, success: false, error: false, record: null });
+  expect(store.getState()).toMatchObject({ record: null, recordProgress: { status: 'failed' } });
 });
 
 test.each([

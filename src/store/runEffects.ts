@@ -1,30 +1,58 @@
+import type { Action, UnknownAction } from 'redux';
 import type { SagaIterator, Task } from 'redux-saga';
-import { all, call, cancel, fork, take } from 'redux-saga/effects';
+import { all, call, cancel, fork, join, take } from 'redux-saga/effects';
+import type { Handler, Handlers } from '@/foundation/request';
 
-export type HandlerGroup = () => SagaIterator;
-
-/** One group's error, should one ever get out, ends neither the other groups nor its own service. */
-function* supervised(group: HandlerGroup): SagaIterator {
+/** One saga's error, should one ever get out, ends neither the others nor its own service. */
+function* supervised(saga: () => SagaIterator): SagaIterator {
   for (;;) {
     try {
-      yield call(group);
+      yield call(saga);
       return;
     } catch (error) {
-      console.error('A handler group failed and is started again:', error);
+      console.error('A saga failed and is started again:', error);
     }
   }
 }
 
-function* startAll(groups: HandlerGroup[]): SagaIterator {
-  yield all(groups.map((group) => fork(supervised, group)));
+function* run(handler: Handler, action: UnknownAction, earlier?: Task): SagaIterator {
+  try {
+    if (handler.queued && earlier) yield join(earlier);
+    yield call([handler, handler.work], action);
+  } catch (error) {
+    console.error(`The handler of ${action.type} failed:`, error);
+  }
 }
 
-/** Starts the session's groups afresh at each `endOfSession`, so that no late answer reaches the next user. */
-export function* runEffects(
-  lasting: HandlerGroup[],
-  perSession: HandlerGroup[],
-  endOfSession: string,
-): SagaIterator {
+/** Every action is looked up in one table: a saga for each type would cost the start, and each action, far more. */
+function* answerBy(table: Map<string, Handler[]>): SagaIterator {
+  const runs = new Map<Handler, Task>();
+  for (;;) {
+    const action: UnknownAction = yield take(({ type }: Action) => table.has(type));
+    for (const handler of table.get(action.type)!) {
+      const earlier = runs.get(handler);
+      if (handler.meanwhile && earlier?.isRunning()) {
+        handler.meanwhile(action);
+        continue;
+      }
+      if (handler.latest && earlier) yield cancel(earlier);
+      runs.set(handler, yield fork(run, handler, action, earlier));
+    }
+  }
+}
+
+function* startAll(handlers: Handlers): SagaIterator {
+  const table = new Map<string, Handler[]>();
+  const sagas = [];
+  for (const handler of handlers) {
+    if (typeof handler === 'function') sagas.push(handler);
+    else for (const type of handler.types) table.set(type, [...(table.get(type) ?? []), handler]);
+  }
+  yield all([fork(answerBy, table), ...sagas.map((saga) => fork(supervised, saga))]);
+}
+
+/** Starts the session's handlers afresh at each `endOfSession`, so that no late answer reaches the next user. */
+export function* runEffects(lasting: Handlers, perSession: Handlers, endOfSession: string): SagaIterator {
   yield fork(startAll, lasting);
   for (;;) {
     const session: Task = yield fork(startAll, perSession);

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { fetchExchangeRateAction } from './actions';
+import { fetchExchangeRateAction } from '@/foundation/location';
 import { useAppSelector } from './useAppSelector';
 
 /** Today's dinars for a dollar. Until it is `known`, amounts in dinars would rest on a default. */

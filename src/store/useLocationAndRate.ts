@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
-import { fetchExchangeRateAction, fetchLocationAction } from './actions';
+import { fetchExchangeRateAction, fetchLocationAction } from '@/foundation/location';
 import type { RootState } from './rootReducer';
 
 /** Asks for the user's country and the exchange rate when the screen mounts without them. Gives the retry. */

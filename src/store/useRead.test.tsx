@@ -33,11 +33,11 @@ function doctorPages(options?: ReadOptions) {
     field: 'doctor',
     run: server.run,
   });
-  const rate = operation({ type: 'RATE', field: 'rating', suffix: 'Rating', run: writes.run });
+  const rate = operation({ type: 'RATE', run: writes.run });
   const { store, openScreen } = renderWithEffects(
-    requestSlice([doctor, rate]),
-    () => handleLatest(doctor),
-    () => handle(rate, { changes: [doctor] }),
+    requestSlice([doctor]),
+    handleLatest(doctor),
+    handle(rate, { changes: [doctor] }),
   );
   const open = (page: Page) =>
     openScreen(({ id, inView = true }: Page) => {
@@ -109,7 +109,7 @@ test('what a write has changed, or may have, is read again once its screen is in
 test('a page that takes the place of one which resets the slice as it goes is still read', async () => {
   const server = heldAnswers<string, string>();
   const doctor = readOperation({ type: 'DOCTOR', field: 'doctor', run: server.run });
-  const { store, openScreen } = renderWithEffects(requestSlice([doctor]), () => handleLatest(doctor));
+  const { store, openScreen } = renderWithEffects(requestSlice([doctor]), handleLatest(doctor));
   mockIsFocused = true;
   const { result, rerender } = openScreen((id: string) => {
     useEffect(() => () => void store.dispatch(doctor.reset()), [id]);
@@ -139,7 +139,7 @@ test('a list repeats its query for each page, retries the page that failed, and 
     run: server.run,
     idOf: (id) => id,
   });
-  const { openScreen } = renderWithEffects(requestSlice([list]), () => handleLatest(list));
+  const { openScreen } = renderWithEffects(requestSlice([list]), handleLatest(list));
   mockIsFocused = true;
   const { result, rerender } = openScreen(
     (name: string) => usePages(list, wholeState, { name }),

@@ -9,8 +9,8 @@ jest.mock('@/foundation/toast/toastState', () => ({ showToast: jest.fn(), hideEr
 
 function start() {
   const server = heldAnswers<number, string>();
-  const cancel = operation({ type: 'CANCEL', field: 'cancelled', run: server.run });
-  const { openScreen } = renderWithEffects(requestSlice([cancel]), () => handle(cancel));
+  const cancel = operation({ type: 'CANCEL', run: server.run });
+  const { openScreen } = renderWithEffects(requestSlice([]), handle(cancel));
   const heard: string[] = [];
   const open = (name: string, listeners?: WriteListeners<[number], string>) =>
     openScreen(() =>

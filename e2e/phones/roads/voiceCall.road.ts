@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type * as creators from '@/features/voiceCalls/state/creators';
+import type * as state from '@/features/voiceCalls/state/htiNumber';
 import type { VoiceLine } from '@/platform/voiceLine/types';
 import type { HtiNumber } from '@/records';
 import type { store as appStore } from '@/store/store';
@@ -21,12 +21,10 @@ road('a doctor calls a phone over a borrowed line, and gives it back', async ({ 
     if (!request.startsWith('ACK')) answerSip(request, ['200 OK']).forEach(answer);
   });
   const { store } = phone.app.require<{ store: typeof appStore }>('src/store/store.ts');
-  const { fetchHTINumberDataAction, fetchHTINumberDataResetAction } = phone.app.require<typeof creators>(
-    'src/features/voiceCalls/state/creators.ts',
-  );
+  const { htiNumber } = phone.app.require<typeof state>('src/features/voiceCalls/state/htiNumber.ts');
   const { voiceLine } = phone.app.require<{ voiceLine: VoiceLine }>('src/platform/voiceLine/index.ts');
 
-  store.dispatch(fetchHTINumberDataAction());
+  store.dispatch(htiNumber.request());
   const heldLine = () => store.getState().FetchHTINumberDataReducer.htiNumberData as HtiNumber | null;
   const { sipServer } = await phone.until('a line', heldLine);
 
@@ -43,7 +41,7 @@ road('a doctor calls a phone over a borrowed line, and gives it back', async ({ 
 
   call.terminate();
   assert.deepEqual([heard.at(-1), webRtc.openMicrophones()], ['Terminated', 0]);
-  store.dispatch(fetchHTINumberDataResetAction());
+  store.dispatch(htiNumber.reset());
   await phone.wait(3000);
   assert.ok((await api<Partial<HtiNumber>>(colleague, 'GET', '/api/hti/getAvailableNumber')).id);
 });

@@ -1,3 +1,3 @@
 export * from './localizationActions';
 export { LocalizationReducer } from './LocalizationReducer';
-export { localizationSaga } from './localizationSaga';
+export { locationHandlers } from './localizationSaga';

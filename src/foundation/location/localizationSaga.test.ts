@@ -1,8 +1,9 @@
-import { fetchExchangeRateAction, fetchLocationAction, setIsLoggedInTrue } from '@/store/actions';
+import { setIsLoggedInTrue } from '@/features/accounts/state/sessionActions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
 import { getPriceText } from '../format/PriceUtils';
+import { fetchExchangeRateAction, fetchLocationAction } from './localizationActions';
 
 const tunisia = () => new Response('{"country_code":"TN","country_name":"Tunisia"}');
 

@@ -1,8 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
-import { all, call, put, select, takeLatest } from 'redux-saga/effects';
+import { all, call, put, select } from 'redux-saga/effects';
 import type { CountryCode, CountryNames, LocationRecord } from '@/records';
 import { ApiClient, Endpoints, pathOf } from '../api';
 import { UNREADABLE_ANSWER } from '../api/failure';
+import type { Handlers } from '../request';
 import * as actions from './localizationActions';
 
 async function findCountry(): Promise<LocationRecord> {
@@ -114,14 +115,7 @@ export function* fetchExchangeRateSaga(): SagaIterator {
   }
 }
 
-export function* watchLocationSaga(): SagaIterator {
-  yield takeLatest(actions.FETCH_LOCATION, fetchLocationSaga);
-}
-
-export function* watchExchangeRateSaga(): SagaIterator {
-  yield takeLatest(actions.fetchExchangeRateAction.type, fetchExchangeRateSaga);
-}
-
-export function* localizationSaga(): SagaIterator {
-  yield all([call(watchLocationSaga), call(watchExchangeRateSaga)]);
-}
+export const locationHandlers: Handlers = [
+  { types: [actions.FETCH_LOCATION], work: fetchLocationSaga, latest: true },
+  { types: [actions.fetchExchangeRateAction.type], work: fetchExchangeRateSaga, latest: true },
+];

@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { call, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 import { isInDoubt } from '../api/failure';
 import { notSignedIn } from './notSignedIn';
 import type { Operation } from './operation';
@@ -23,7 +23,7 @@ type Performed<Payload, Data> = Pick<Operation<Payload, Data>, 'types' | 'run' |
   success: (data: Data) => UnknownAction;
 };
 
-/** A screen's fault must not get into the group, whose other runs it would end without a word. */
+/** A screen's fault must not end the run, whose follow-ups are still to come. */
 function tellSender<Data>(action: UnknownAction, outcome?: Outcome<Data>) {
   try {
     (action.meta as Sender<Data> | undefined)?.onEnd(outcome);
@@ -41,7 +41,7 @@ function* attempt<Payload, Data>(operation: Performed<Payload, Data>, action: Un
   }
 }
 
-/** One run: its outcome goes to the store and to its sender, and is returned. For watchers written by hand. */
+/** One run: its outcome goes to the store and to its sender, and is returned. For handlers written by hand. */
 export function* perform<Payload, Data>(
   operation: Performed<Payload, Data>,
   action: UnknownAction,
@@ -65,35 +65,47 @@ export function* perform<Payload, Data>(
   return outcome;
 }
 
+/** What runs at actions of these types. `runEffects` looks each action up in one table of all handlers. */
+export interface Handler {
+  types: string[];
+  work(action: UnknownAction): SagaIterator;
+  /** A new action ends the run that is still under way. */
+  latest?: boolean;
+  /** A new action waits until the runs before it have ended. */
+  queued?: boolean;
+  /** Takes the actions that come during a run, in place of another run. */
+  meanwhile?: (action: UnknownAction) => void;
+}
+
+/** A saga, beside the handlers, watches by hand what one action alone does not tell. */
+export type Handlers = (Handler | (() => SagaIterator))[];
+
 /** For writes: every request gets its run and its outcome. */
-export function* handle<Payload, Data>(
+export const handle = <Payload, Data>(
   operation: Performed<Payload, Data>,
   followUps?: FollowUps<Payload, Data>,
-): SagaIterator {
-  yield takeEvery(operation.types.request, (action: UnknownAction) => perform(operation, action, followUps));
-}
+): Handler => ({
+  types: [operation.types.request],
+  work: (action) => perform(operation, action, followUps),
+});
 
 /** For what must never run twice at once, whoever sends it: a request during a run is dropped. */
-export function* handleFirst<Payload, Data>(
+export const handleFirst = <Payload, Data>(
   operation: Performed<Payload, Data>,
   followUps?: FollowUps<Payload, Data>,
-): SagaIterator {
-  let isRunning = false;
-  yield takeEvery(operation.types.request, function* (action: UnknownAction): SagaIterator {
-    if (isRunning) return tellSender(action);
-    isRunning = true;
-    yield call(() => perform(operation, action, followUps));
-    isRunning = false;
-  });
-}
+): Handler => ({ ...handle(operation, followUps), meanwhile: tellSender });
 
 /** For reads that replace what is held: a new request, or the reset, drops the answer still on its way. */
-export function* handleLatest<Payload, Data>(
+export function handleLatest<Payload, Data>(
   operation: Performed<Payload, Data>,
   followUps?: FollowUps<Payload, Data>,
-): SagaIterator {
+): Handler {
   const { request, reset } = operation.types;
-  yield takeLatest([request, reset], function* (action: UnknownAction): SagaIterator {
-    if (action.type === request) yield call(() => perform(operation, action, followUps));
-  });
+  return {
+    types: [request, reset],
+    latest: true,
+    *work(action) {
+      if (action.type === request) yield call(() => perform(operation, action, followUps));
+    },
+  };
 }

@@ -1,11 +1,20 @@
 export { DoubtsReducer, setDoubt, type Doubt, type Unanswered } from './DoubtsReducer';
-export { handle, handleFirst, handleLatest, perform, type Outcome, type Sender } from './handle';
+export {
+  handle,
+  handleFirst,
+  handleLatest,
+  perform,
+  type Handler,
+  type Handlers,
+  type Outcome,
+  type Sender,
+} from './handle';
 export { localAction } from './localAction';
 export { notSignedIn } from './notSignedIn';
 export { onceOnly, type Made, type OnceOnly, type Try } from './onceOnly';
-export { operation, type Operation } from './operation';
+export { actionsOf, operation, type Operation } from './operation';
 export { pagedOperation, type PagedRead, type Pagination } from './pagedOperation';
 export { readOperation, type About, type Held, type Read } from './readOperation';
 export { requestSlice } from './requestSlice';
 export { runAsStep } from './runAsStep';
-export { together } from './together';
+export { underWay } from './underWay';

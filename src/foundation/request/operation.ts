@@ -1,18 +1,16 @@
 /**
- * One declaration per server operation gives its action types, its creators and its part of the
- * state. Nothing is named by magic: a declaration states every name that departs from the rule
- * X, X_SUCCESS, X_ERROR, X_SUCCESS_OR_ERROR_TOGGLE, RESET_X.
+ * One declaration per server operation gives its action types and its creators. Nothing is named by magic: a
+ * declaration states every type that departs from the rule X, X_SUCCESS, X_ERROR, X_SUCCESS_OR_ERROR_TOGGLE, RESET_X.
  */
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import type { notSignedIn } from './notSignedIn';
-import type { SlicePart } from './requestSlice';
 
-interface Names {
-  success?: string;
-  failure?: string;
-  toggle?: string;
-  reset?: string;
+interface Types {
+  success: string;
+  failure: string;
+  toggle: string;
+  reset: string;
 }
 
 type Answer<Data> = Data | typeof notSignedIn;
@@ -27,60 +25,38 @@ type Args<Payload> = [Payload] extends [void]
     ? [payload?: Payload]
     : [payload: Payload];
 
-type Flag<
-  Suffix extends string,
-  First,
-> = `${'isLoading' | 'success' | 'error' | (First extends true ? 'fetchFirstTime' : never)}${Suffix}`;
-type Renamed<State, Fields> = {
-  [Name in keyof State as Name extends keyof Fields ? Fields[Name] & string : Name]: State[Name];
-};
-
-export type RequestSliceState<Field extends string, Suffix extends string, First, Fields, Data> = Renamed<
-  Record<Flag<Suffix, First>, boolean> & Record<`${Field}Error`, unknown>,
-  Fields
-> &
-  Record<Field, Data | null>;
-
-export type NoneRenamed = Record<never, string>;
-
-export interface Declaration<Field, Suffix, First, Fields> {
+export interface Naming {
   type: string;
-  /** The type strings that depart from the rule. */
-  names?: Names;
-  /** The data field; the error field is the same name with "Error" appended. */
-  field: Field;
-  /** Appended to the flags, in a slice that several operations share. */
-  suffix?: Suffix;
-  /** The flags and the error field that depart from the rule: `{ success: 'successAvaibalities' }`. */
-  fields?: Fields;
-  /** False where the slice keeps no such flag. */
-  fetchFirstTime?: First;
-  /** The field of the failure record that carries the thrown value. */
+  names?: Partial<Types>;
+  /** The member of the failure's action that carries the thrown value. */
   failureIn?: 'error' | 'payload';
 }
 
-export interface Operation<Payload, Data, State = object> extends SlicePart<State> {
-  types: { request: string; success: string; failure: string; toggle: string; reset: string };
+export interface Declaration<Payload, Data> extends Naming {
+  run: Run<Payload, Data>;
+}
+
+/** All of an operation but its routine. */
+export interface Actions<Payload, Data> {
+  types: Types & { request: string };
+  failureIn: 'error' | 'payload';
   request: (...args: Args<Payload>) => { type: string; payload: Payload };
   success: (payload: Data) => { type: string; payload: Data };
   failure: (thrown: unknown) => UnknownAction;
   toggle: () => { type: string };
   reset: () => { type: string };
+}
+
+export interface Operation<Payload, Data> extends Actions<Payload, Data> {
   run: Run<Payload, Data>;
 }
 
-/** A write. What a screen shows is a `readOperation` or a `pagedOperation`. */
-export function operation<
-  const Field extends string,
-  Payload = void,
-  Data = unknown,
-  const Suffix extends string = '',
-  const First extends boolean = true,
-  const Fields extends Record<string, string> = NoneRenamed,
->(
-  declaration: Declaration<Field, Suffix, First, Fields> & { run: Run<Payload, Data> },
-): Operation<Payload, Data, RequestSliceState<Field, Suffix, First, Fields, Data>> {
-  const { type, field, suffix = '', names, fields, fetchFirstTime = true, failureIn = 'error' } = declaration;
+/** For an operation whose handler brings the routine: `handle({ ...actions, run })`. */
+export function actionsOf<Payload = void, Data = unknown>({
+  type,
+  names,
+  failureIn = 'error',
+}: Naming): Actions<Payload, Data> {
   const types = {
     request: type,
     success: `${type}_SUCCESS`,
@@ -89,31 +65,9 @@ export function operation<
     reset: `RESET_${type}`,
     ...names,
   };
-  const named = (name: string) => fields?.[name] ?? name;
-  const errorField = named(`${field}Error`);
-  const firstFetch = (value: boolean) => fetchFirstTime && { [named(`fetchFirstTime${suffix}`)]: value };
-  const flags = (raised?: 'isLoading' | 'success' | 'error') => ({
-    [named(`isLoading${suffix}`)]: raised === 'isLoading',
-    [named(`success${suffix}`)]: raised === 'success',
-    [named(`error${suffix}`)]: raised === 'error',
-  });
-  const initial = { ...flags(), [field]: null, [errorField]: null, ...firstFetch(true) };
-
   return {
     types,
-    run: declaration.run,
-    // The names are computed at run time; the declaration is what types them.
-    initial: initial as RequestSliceState<Field, Suffix, First, Fields, Data>,
-    steps: [
-      [types.request, () => ({ ...flags('isLoading'), ...firstFetch(false) })],
-      [types.success, (action) => ({ ...flags('success'), [field]: action.payload, ...firstFetch(false) })],
-      [
-        types.failure,
-        (action) => ({ ...flags('error'), [errorField]: action[failureIn], ...firstFetch(false) }),
-      ],
-      [types.toggle, () => ({ ...flags(), [errorField]: null })],
-      [types.reset, () => initial],
-    ],
+    failureIn,
     request: (...args) => ({ type, payload: args[0] as Payload }),
     success: (payload) => ({ type: types.success, payload }),
     failure: (thrown) => ({ type: types.failure, [failureIn]: thrown }),
@@ -121,3 +75,9 @@ export function operation<
     reset: () => ({ type: types.reset }),
   };
 }
+
+/** A write. What a screen shows is a `readOperation` or a `pagedOperation`. */
+export const operation = <Payload = void, Data = unknown>({
+  run,
+  ...naming
+}: Declaration<Payload, Data>): Operation<Payload, Data> => ({ ...actionsOf<Payload, Data>(naming), run });

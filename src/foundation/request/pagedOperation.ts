@@ -3,9 +3,9 @@ import type { PageRecord } from '@/records';
 import { UNREADABLE_ANSWER } from '../api/failure';
 import { usablePage } from '../api/usable';
 import { notSignedIn } from './notSignedIn';
-import type { Declaration, NoneRenamed, Operation, RequestSliceState } from './operation';
-import { readOperation, type About, type Held, type ProgressField, type Read } from './readOperation';
-import type { Step } from './requestSlice';
+import type { Declaration, Operation } from './operation';
+import { readOperation, type About, type Held, type HeldFields, type Read } from './readOperation';
+import type { SlicePart, Step } from './requestSlice';
 
 export type Pagination = Omit<PageRecord<unknown>, 'content'>;
 
@@ -32,10 +32,9 @@ export function pagedOperation<
   const Paging extends string,
   Query extends { pageNumber?: number },
   Item,
-  const Suffix extends string = '',
-  const Fields extends Record<string, string> = NoneRenamed,
 >(
-  declaration: Declaration<Field, Suffix, true, Fields> & {
+  declaration: Omit<Declaration<Query, PageRecord<Item>>, 'run'> & {
+    field: Field;
     run: (query: Query) => Promise<PageRecord<Item> | typeof notSignedIn>;
     /** The field that holds the last page's record without its content. */
     pagination: Paging;
@@ -44,8 +43,7 @@ export function pagedOperation<
     about?: (query: NoInfer<Query>) => About;
   },
 ) {
-  type Slice = RequestSliceState<Field, Suffix, true, Fields, Item[]> &
-    ProgressField<Field> &
+  type Slice = HeldFields<Field, Item[]> &
     Record<Paging, Pagination | null> &
     Record<`${Field}AskedPage`, number>;
   const { field, pagination, idOf } = declaration;
@@ -90,5 +88,5 @@ export function pagedOperation<
       return { type: read.types.request, payload: { ...query, pageNumber } };
     },
   };
-  return list as Operation<Query, PageRecord<Item>, Slice> & PagedRead<Query, Item, Slice>;
+  return list as Operation<Query, PageRecord<Item>> & PagedRead<Query, Item, Slice> & SlicePart<Slice>;
 }

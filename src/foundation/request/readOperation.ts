@@ -1,23 +1,18 @@
 import type { UnknownAction } from 'redux';
-import {
-  operation,
-  type Declaration,
-  type NoneRenamed,
-  type Operation,
-  type RequestSliceState,
-  type Run,
-} from './operation';
+import { operation, type Declaration, type Operation } from './operation';
 import type { SlicePart, Step } from './requestSlice';
 
 export type About = string | number;
 
-/** How a read stands. It is kept apart from the slice's flags, which a toggle or a neighbour may clear. */
+/** How a read stands. */
 export interface Progress {
   /** Null until something is asked for. */
   about: About | null;
   status: 'loading' | 'answered' | 'failed';
   /** The data field holds an answer about this. */
   hasData: boolean;
+  /** What the last request that failed has thrown. */
+  failure?: unknown;
   /** A write has changed what is held, or may have. "due": nobody has asked again yet. */
   outdated: false | 'due' | 'askedAgain';
 }
@@ -27,6 +22,7 @@ export interface Held<Data> {
   data: Data | null;
   loading: boolean;
   failed: boolean;
+  failure?: unknown;
   outdated: boolean;
   /** Nobody has asked for this since it was last changed, reset or pushed out. */
   isDue: boolean;
@@ -44,25 +40,20 @@ export type ProgressField<Field extends string> = Record<`${Field}Progress`, Pro
 
 const UNASKED: Progress = { about: null, status: 'answered', hasData: false, outdated: false };
 
+/** A slice part with the answer and with how the read stands. */
+export type HeldFields<Field extends string, Data> = Record<Field, Data | null> & ProgressField<Field>;
+
 /** A read that knows what it is about, so that no screen gets the data, loading or failure of another record. */
-export function readOperation<
-  const Field extends string,
-  Payload = void,
-  Data = unknown,
-  const Suffix extends string = '',
-  const First extends boolean = true,
-  const Fields extends Record<string, string> = NoneRenamed,
->(
-  declaration: Declaration<Field, Suffix, First, Fields> & {
-    run: Run<Payload, Data>;
+export function readOperation<const Field extends string, Payload = void, Data = unknown>(
+  declaration: Declaration<Payload, Data> & {
+    /** The member of the slice that holds the answer. */
+    field: Field;
     /** Which record is asked for, where not all of the payload counts. */
     about?: (payload: NoInfer<Payload>) => About;
   },
-): Operation<Payload, Data, RequestSliceState<Field, Suffix, First, Fields, Data> & ProgressField<Field>> &
-  Read<Payload, Data, ProgressField<Field> & Record<Field, Data | null>> & {
-    /** For a slice that writes its flags and its data by hand: `requestSlice([read.progress], …)`. */
-    progress: SlicePart<ProgressField<Field>>;
-  } {
+): Operation<Payload, Data> &
+  Read<Payload, Data, HeldFields<Field, Data>> &
+  SlicePart<HeldFields<Field, Data>> {
   const { field, type, about = (payload) => JSON.stringify(payload) ?? '' } = declaration;
   const read = operation(declaration);
   const { types } = read;
@@ -82,37 +73,35 @@ export function readOperation<
       return changed ? { [key]: { ...progressIn(slice), ...changed } } : {};
     },
   ];
-  const progress = {
-    initial: { [key]: UNASKED } as ProgressField<Field>,
-    steps: [
-      step(types.request, (held, action) =>
-        isAboutOther(held, action)
-          ? { ...UNASKED, about: about(action.payload as Payload), status: 'loading' }
-          : { status: 'loading', outdated: held.outdated && 'askedAgain' },
-      ),
-      step(types.success, (held) => ({
-        // An answer can be handed in unasked, as a saved profile is.
-        about: held.about ?? '',
-        status: 'answered',
-        hasData: true,
-        outdated: held.outdated === 'due' && 'due',
-      })),
-      step(types.failure, (held) => held.status === 'loading' && { status: 'failed' }),
-      step(types.toggle, (_, action) => action.unsent === type && { status: 'failed' }),
-      step(types.reset, () => UNASKED),
-      step(outdatedType, () => ({ outdated: 'due' })),
-    ],
-  };
-  const dropOther: Step = [
-    types.request,
-    (action, slice) => (isAboutOther(progressIn(slice), action) ? { [field]: null } : {}),
+  const steps: Step[] = [
+    [types.success, (action) => ({ [field]: action.payload })],
+    [types.reset, () => ({ [field]: null })],
+    [types.request, (action, slice) => (isAboutOther(progressIn(slice), action) ? { [field]: null } : {})],
+    step(types.request, (held, action) =>
+      isAboutOther(held, action)
+        ? { ...UNASKED, about: about(action.payload as Payload), status: 'loading' }
+        : { status: 'loading', outdated: held.outdated && 'askedAgain' },
+    ),
+    step(types.success, (held) => ({
+      // An answer can be handed in unasked, as a saved profile is.
+      about: held.about ?? '',
+      status: 'answered',
+      hasData: true,
+      outdated: held.outdated === 'due' && 'due',
+    })),
+    step(
+      types.failure,
+      (held, action) => held.status === 'loading' && { status: 'failed', failure: action[read.failureIn] },
+    ),
+    step(types.toggle, (_, action) => action.unsent === type && { status: 'failed' }),
+    step(types.reset, () => UNASKED),
+    step(outdatedType, () => ({ outdated: 'due' })),
   ];
 
   return {
     ...read,
-    initial: { ...read.initial, ...progress.initial },
-    steps: [...read.steps, dropOther, ...progress.steps],
-    progress,
+    initial: { [field]: null, [key]: UNASKED } as HeldFields<Field, Data>,
+    steps,
     about,
     outdated: () => ({ type: outdatedType }),
     held(slice, payload) {
@@ -125,6 +114,7 @@ export function readOperation<
         loading: held.status === 'loading',
         // An answer that left nothing to show must not look like a loader without end.
         failed: held.status === 'failed' || (held.status === 'answered' && data === null),
+        failure: held.failure,
         outdated: !!held.outdated,
         isDue: held.outdated === 'due',
       };

@@ -1,4 +1,11 @@
 import type { Dispatch } from 'redux';
+import {
+  logoutUser,
+  setIsLoggedInFalse,
+  setIsLoggedInTrue,
+  setUserRole,
+} from '@/features/accounts/state/sessionActions';
+import { chatSignOut } from '@/features/chat/state/chatSignIn';
 import { removeSessionKeys, saveDeviceTokenToDB } from '@/foundation/api/AuthApi';
 import { parseJson } from '@/foundation/format/parseJson';
 import { setDoubt } from '@/foundation/request';
@@ -6,13 +13,6 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { keptDoubts } from '@/foundation/storage/keptDoubts';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { AccountClaims } from '@/records';
-import {
-  logoutUser,
-  sendbirdLogout,
-  setIsLoggedInFalse,
-  setIsLoggedInTrue,
-  setUserRole,
-} from '@/store/actions';
 
 /** Signs the stored account in again, or out when its time is over. */
 export async function restoreSession(dispatch: Dispatch) {
@@ -33,7 +33,7 @@ export async function restoreSession(dispatch: Dispatch) {
     dispatch(setIsLoggedInFalse());
     if (account) return void dispatch(logoutUser());
     // A sign-out without a connection has left the chat's pushes running.
-    dispatch(sendbirdLogout());
+    dispatch(chatSignOut.request());
     // An iPhone's keychain outlives the app, and the app can be killed between two writes: a guest inherits nothing.
     await Promise.all([token && sessionToken.remove(), removeSessionKeys()]);
   } catch {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { changeLanguageAction } from '@/features/accounts/state/languageActions';
+import { setIsAppFirstTimeOpen } from '@/features/accounts/state/sessionActions';
 import { isLangKey } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
-import { setIsAppFirstTimeOpen } from '@/store/actions';
 import { isFirstOpen } from './firstOpen';
 import { restoreSession } from './restoreSession';
 

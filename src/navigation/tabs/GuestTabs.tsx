@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { TOUR_DELAY_MS, TourProvider, useTour } from '@/components/Tour';
+import { setIsAppFirstTimeOpen } from '@/features/accounts/state/sessionActions';
 import { Translator } from '@/foundation/i18n';
 import { COLORS, globalStyles } from '@/foundation/theme';
-import { setIsAppFirstTimeOpen } from '@/store/actions';
 import { useAppSelector } from '@/store/useAppSelector';
 import { AccountStack } from '../stacks/AccountStack';
 import { rememberFirstOpen } from '../startUp/firstOpen';

@@ -2,9 +2,9 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 import { useEffect, useReducer } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { toggleBookIconAction } from '@/features/accounts/state/sessionActions';
 import { FullScreenContext } from '@/features/shell/shared/FullScreenContext';
 import { COLORS } from '@/foundation/theme';
-import { toggleBookIconAction } from '@/store/actions';
 import type { Tab } from './Tab';
 import { DISC_RISE, TabButton } from './TabButton';
 import { TabScene } from './TabScene';

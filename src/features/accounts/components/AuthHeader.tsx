@@ -7,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, FONTS, SIZES, Theme } from '@/foundation/theme';
 import type { LangKey } from '@/records';
-import { setIsAppFirstTimeOpen } from '@/store/actions';
+import { useStartTour } from '@/store/useStartTour';
 import { changeLanguageAction } from '../state/languageActions';
 import { LanguageModal } from './LanguageModal';
 
@@ -26,7 +26,7 @@ export function AuthHeader({ loading }: AuthHeaderProps) {
     dispatch(changeLanguageAction(lang, true));
   }
 
-  const StartBottomStackTutorial = () => dispatch(setIsAppFirstTimeOpen(true));
+  const StartBottomStackTutorial = useStartTour();
 
   return (
     <Block row space="between" style={styles.row}>

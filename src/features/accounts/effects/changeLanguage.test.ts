@@ -3,9 +3,9 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { device } from '@/platform/device';
 import { direction } from '@/platform/direction';
 import { storage } from '@/platform/storage';
-import { logoutUserSuccess } from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { changeLanguageAction } from '../state/languageActions';
+import { logoutUserSuccess } from '../state/sessionActions';
 
 const force = jest.spyOn(direction, 'force').mockImplementation();
 const restart = jest.spyOn(device, 'restartApp').mockImplementation();

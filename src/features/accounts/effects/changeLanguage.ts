@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, takeEvery } from 'redux-saga/effects';
+import { call, delay, put } from 'redux-saga/effects';
 import { setLocale } from '@/foundation/i18n';
+import type { Handlers } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { device } from '@/platform/device';
 import { direction } from '@/platform/direction';
@@ -13,9 +14,7 @@ import { needsRestart } from '../state/needsRestart';
 
 const RESTART_DELAY_MS = 500;
 
-export function* changeLanguageWorker({
-  payload: { lang },
-}: ReturnType<typeof changeLanguageAction>): SagaIterator {
+function* changeLanguageWorker({ payload: { lang } }: ReturnType<typeof changeLanguageAction>): SagaIterator {
   try {
     yield put(changeLanguageActionSuccess(lang));
     yield call(setLocale, lang);
@@ -30,6 +29,4 @@ export function* changeLanguageWorker({
   }
 }
 
-export function* watchChangeLanguage(): SagaIterator {
-  yield takeEvery(CHANGE_LANGUAGE, changeLanguageWorker);
-}
+export const language: Handlers = [{ types: [CHANGE_LANGUAGE], work: changeLanguageWorker }];

@@ -3,10 +3,12 @@ import { sessionToken } from '@/foundation/storage/sessionToken';
 import { socialSignIn } from '@/platform/socialSignIn';
 import { storage } from '@/platform/storage';
 import type { RegisterRequest } from '@/records';
-import { loginSocial, loginUser, logoutUser, saveUser } from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
+import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
+import { logoutUser } from '../state/sessionActions';
+import { register as registerByPhone, signInByPhone, signInByProvider } from '../state/signIn';
 
 jest.mock('@/platform/socialSignIn', () => ({ socialSignIn: { forgetGoogleAccount: jest.fn() } }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -16,7 +18,7 @@ const PATIENT_TOKEN = tokenOf('ROLE_PATIENT');
 const PROFILE = { id: 11, user: { id: 101 } };
 const credentials = { phoneNumber: '+218910000001', password: 'a password' };
 const registration = (affiliateCode = '') =>
-  saveUser({ user: credentials, affiliateCode } as RegisterRequest);
+  registerByPhone.request({ user: { user: credentials, affiliateCode } as RegisterRequest });
 
 type Answers = Partial<Record<'register' | 'signIn' | 'profile' | 'logout', () => Response>>;
 const refused = (status: number, message: string) => () => json({ error: 'refused', message }, status);
@@ -36,8 +38,9 @@ function start({ register, signIn, profile, logout }: Answers = {}) {
     session: () => store.getState().LoginReducer,
     sentTo: (path: string) => requests.filter(({ url }) => url.includes(path)),
     async run(...actions: { type: string }[]) {
-      actions.forEach((action) => store.dispatch(action));
+      const requests = actions.map((action) => sent(store, action));
       await settle();
+      return requests.at(-1);
     },
   };
 }
@@ -49,7 +52,7 @@ const kept = async () => {
 
 test('a sign-in keeps the session, and a sign-out forgets it even without a connection', async () => {
   const { run, session, sentTo, store } = start({ logout: unreachable });
-  await run(loginUser({ ...credentials, rememberMe: false }));
+  await run(signInByPhone.request({ user: { ...credentials, rememberMe: false } }));
   expect(JSON.parse(String(sentTo('authenticate')[0]?.body))).toEqual({
     username: '+218910000001',
     password: 'a password',
@@ -81,7 +84,7 @@ test.each([
   [{ channel_name: 'presence-21' }, { user_type: 'doctor' }],
 ])('a sign-out first leaves the room that the phone knows of, as %j', async (room, sent) => {
   const { run, sentTo } = start();
-  await run(loginUser(credentials));
+  await run(signInByPhone.request({ user: credentials }));
   const keys = ['isSubbed', 'removeRoomTime', 'isSubbedDate'] as const;
   for (const key of keys) await deviceStorage.set(key, JSON.stringify(room));
 
@@ -107,13 +110,8 @@ test.each<[string, Answers, boolean?]>([
 ])('%s leaves nothing behind', async (_, answers, isDiskFull = false) => {
   const { run, session, sentTo } = start(answers);
   if (isDiskFull) jest.mocked(storage.set).mockRejectedValueOnce(new Error('Full'));
-  await run(loginUser(credentials));
-  expect(session()).toMatchObject({
-    isLoggedIn: false,
-    userRole: null,
-    loading: false,
-    isFirstTimeError: true,
-  });
+  expect(await run(signInByPhone.request({ user: credentials }))).toMatchObject({ ok: false });
+  expect(session()).toMatchObject({ isLoggedIn: false, userRole: null, loading: false });
   expect(await kept()).toEqual([]);
   expect(sentTo('device')).toEqual([]);
 });
@@ -122,8 +120,10 @@ test.each(['ROLE_PATIENT', 'ROLE_DOCTOR'])(
   'a new social %s without a patient record is signed in',
   async (role) => {
     const { run, session } = start({ signIn: () => json({ id_token: tokenOf(role), register: true }) });
-    await run(loginSocial({ access_token: 'token', provider: 'facebook', language: 'en' }));
-    expect(session()).toMatchObject({ isLoggedIn: true, userRole: role, error: '' });
+    await run(
+      signInByProvider.request({ data: { access_token: 'token', provider: 'facebook', language: 'en' } }),
+    );
+    expect(session()).toMatchObject({ isLoggedIn: true, userRole: role });
     expect(socialSignIn.forgetGoogleAccount).toHaveBeenCalled();
   },
 );
@@ -140,14 +140,13 @@ test.each([
 });
 
 test.each<[string, Answers['signIn'], object]>([
-  ['signs in when an earlier try made the account', undefined, { isLoggedIn: true }],
+  ['signs in when an earlier try made the account', undefined, { ok: true }],
   [
     'is reported when the account is not ours',
     refused(401, 'Wrong'),
-    { error: { response: { data: { message: 'Taken' } } } },
+    { ok: false, failure: { response: { data: { message: 'Taken' } } } },
   ],
 ])('a refused registration %s', async (_, signIn, outcome) => {
-  const { run, session } = start({ register: refused(400, 'Taken'), signIn });
-  await run(registration());
-  expect(session()).toMatchObject(outcome);
+  const { run } = start({ register: refused(400, 'Taken'), signIn });
+  expect(await run(registration())).toMatchObject(outcome);
 });

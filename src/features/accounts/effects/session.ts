@@ -1,30 +1,30 @@
 import type { SagaIterator } from 'redux-saga';
-import { put, select, takeEvery } from 'redux-saga/effects';
+import { put, select } from 'redux-saga/effects';
+import { chatSignOut } from '@/features/chat/state/chatSignIn';
 import { partingRequests } from '@/features/instantRooms/state/partingRequests';
+import { doctorProfile } from '@/features/profiles/state/doctorProfile';
+import { profileOfRole } from '@/features/profiles/state/ownProfile';
+import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { removeDeviceTokenFromDb } from '@/foundation/api/AuthApi';
-import { handleFirst, together } from '@/foundation/request';
+import { handleFirst, type Handlers } from '@/foundation/request';
 import { channels } from '@/platform/channels';
 import { notifications } from '@/platform/notifications';
 import { supportChat } from '@/platform/supportChat';
+import type { RootState } from '@/store/rootReducer';
+import { LOGOUT_USER } from '../state/LoginActionTypes';
 import {
-  clearDoctorData,
-  clearPatientData,
-  fetchOwnProfileAction,
   logoutUserSuccess,
-  sendbirdLogout,
   setIsLoggedInFalse,
   setIsLoggedInTrue,
   setUserRole,
-} from '@/store/actions';
-import type { RootState } from '@/store/rootReducer';
-import { LOGOUT_USER } from '../state/LoginActionTypes';
+} from '../state/sessionActions';
 import { register, signInByPhone, signInByProvider, type SignedIn } from '../state/signIn';
 
 function* openSession({ role }: SignedIn): SagaIterator {
   yield put(setUserRole(role));
   // The root navigator answers this by opening the role's dashboard.
   yield put(setIsLoggedInTrue());
-  yield put(fetchOwnProfileAction(role));
+  yield put(profileOfRole(role).request());
 }
 
 function* logoutWorker(): SagaIterator {
@@ -36,16 +36,14 @@ function* logoutWorker(): SagaIterator {
   supportChat.resetUser().catch(() => console.warn('The support user was not reset'));
   yield put(logoutUserSuccess());
   yield put(setIsLoggedInFalse());
-  yield put(clearDoctorData());
-  yield put(clearPatientData());
-  yield put(sendbirdLogout());
+  yield put(doctorProfile.reset());
+  yield put(patientProfile.reset());
+  yield put(chatSignOut.request());
 }
 
-const watchUserLogin = () => handleFirst(signInByPhone, { then: openSession });
-const watchSocialLogin = () => handleFirst(signInByProvider, { then: openSession });
-const watchSaveUser = () => handleFirst(register, { then: openSession });
-function* watchUserLogout(): SagaIterator {
-  yield takeEvery(LOGOUT_USER, logoutWorker);
-}
-
-export const watchSession = together(watchUserLogin, watchSocialLogin, watchSaveUser, watchUserLogout);
+export const session: Handlers = [
+  handleFirst(signInByPhone, { then: openSession }),
+  handleFirst(signInByProvider, { then: openSession }),
+  handleFirst(register, { then: openSession }),
+  { types: [LOGOUT_USER], work: logoutWorker },
+];

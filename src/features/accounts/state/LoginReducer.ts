@@ -3,11 +3,7 @@ import type { Role } from '@/records';
 import * as types from './LoginActionTypes';
 
 const initial = {
-  /** What the last failed sign-in or registration threw; "" when there is none. */
-  error: '' as unknown,
   loading: false,
-  /** The current `error` has not been shown yet. */
-  isFirstTimeError: false,
   isLoggedIn: false,
   userRole: null as Role | null,
   /** A request to start the guided tour. */
@@ -27,13 +23,8 @@ export const LoginReducer = requestSlice([], {
     [types.LOGIN_SUCCESS]: ended,
     [types.LOGIN_SOCIAL_SUCCESS]: ended,
     [types.SAVE_USER_SUCCESS]: ended,
-    [types.API_ERROR]: (_, { payload }: { payload: unknown }) => ({
-      error: payload,
-      loading: false,
-      isFirstTimeError: true,
-    }),
-    [types.TOGGLE_USER_ERROR]: () => ({ error: '', isFirstTimeError: false }),
-    [types.TOGGLE_ERROR_SUCCESS]: () => ({ error: '', loading: false }),
+    [types.API_ERROR]: ended,
+    [types.TOGGLE_ERROR_SUCCESS]: ended,
     [types.SET_LOGGED_IN_TRUE]: () => ({ isLoggedIn: true }),
     [types.SET_LOGGED_IN_FALSE]: () => ({ isLoggedIn: false, userRole: null }),
     [types.LOGOUT_USER]: () => ({ userRole: null }),

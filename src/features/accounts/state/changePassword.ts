@@ -1,5 +1,5 @@
 import { ApiResponseClient, Endpoints, statusOf } from '@/foundation/api';
-import { onceOnly, operation, requestSlice } from '@/foundation/request';
+import { onceOnly, operation } from '@/foundation/request';
 import type { ChangePasswordRequest } from '@/records';
 import { isAnyInForce } from './authenticate';
 
@@ -23,12 +23,8 @@ const changeOnce = onceOnly({
 
 export const changePassword = operation({
   type: 'CHANGE_PASSWORD',
-  field: 'changePassword',
-  fetchFirstTime: false,
   run: changeOnce.run,
 });
-
-export const UserChangePasswordReducer = requestSlice([changePassword]);
 
 /** Only the status tells it from a dead server or an ended session. */
 export const isWrongOldPassword = (failure: unknown) => statusOf(failure) === 400;

@@ -1,6 +1,6 @@
 import { readProfile } from '@/features/profiles/state/profileRequests';
 import { ApiClient, Endpoints } from '@/foundation/api';
-import { notSignedIn, onceOnly, operation, requestSlice } from '@/foundation/request';
+import { notSignedIn, onceOnly, operation } from '@/foundation/request';
 import type { Role } from '@/records';
 
 const CHANGE_PHONE_NUMBER = 'CHANGE_PHONE_NUMBER';
@@ -33,10 +33,6 @@ const changeOnce = onceOnly({
 
 export const changePhoneNumber = operation({
   type: CHANGE_PHONE_NUMBER,
-  field: 'changePhoneNumber',
-  fetchFirstTime: false,
   run: (token: string, { userRole, phoneNumber }) =>
     changeOnce.run(changePhoneNumberAction(token, userRole as Role, phoneNumber as string)),
 });
-
-export const UserChangePhoneNumberReducer = requestSlice([changePhoneNumber]);

@@ -1,5 +1,5 @@
 import { ApiClient, Endpoints } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { operation } from '@/foundation/request';
 import type { PreRegisterValidateRequest, PreRegisterValidateResult } from '@/records';
 
 /** True when no account holds the number or address that was asked about. */
@@ -8,8 +8,6 @@ export const verdictOf = (asked: PreRegisterValidateRequest, answer: PreRegister
 
 export const preRegisterValidate = operation({
   type: 'PRE_REGISTER_VALIDATE',
-  field: 'preRegisterValidate',
-  fetchFirstTime: false,
   async run(asked: PreRegisterValidateRequest) {
     const answer = (await ApiClient.postRequestDataWithoutToken(
       Endpoints.PRE_REGISTER_VALIDATE_URL,
@@ -19,12 +17,3 @@ export const preRegisterValidate = operation({
     return answer;
   },
 });
-
-export const {
-  request: preRegisterValidateAction,
-  success: preRegisterValidateSuccessAction,
-  failure: preRegisterValidateErrorAction,
-  toggle: preRegisterValidateSuccessOrErrorToggleAction,
-} = preRegisterValidate;
-
-export const PreRegisterValidateReducer = requestSlice([preRegisterValidate]);

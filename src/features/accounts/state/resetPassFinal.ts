@@ -1,5 +1,5 @@
 import { ApiClient, Endpoints, withQuery } from '@/foundation/api';
-import { onceOnly, operation, requestSlice } from '@/foundation/request';
+import { onceOnly, operation } from '@/foundation/request';
 import type { ResetPasswordRequest } from '@/records';
 import { isAnyInForce } from './authenticate';
 
@@ -28,41 +28,6 @@ export const resetPassFinal = operation({
     failure: 'RESET_PASS_FINAL_FAILED',
     toggle: 'RESET_PASS_FINAL_SUCCESS_AND_ERROR_TOGGLE',
   },
-  field: 'pass_response',
   failureIn: 'payload',
   run: resetOnce.run,
-});
-
-export const {
-  request: resetPassFinalAction,
-  success: resetPassFinalSuccessfulAction,
-  failure: resetPassFinalFailedAction,
-  toggle: resetPassFinalSuccessAndErrorToggleAction,
-} = resetPassFinal;
-
-const { types } = resetPassFinal;
-const initial = {
-  pass_response: null as unknown,
-  pass_responseError: null as unknown,
-  isLoading: false,
-  pass_success: false,
-  pass_error: false,
-};
-
-export const resetPassFinalReducer = requestSlice([], {
-  initial,
-  on: {
-    [types.request]: () => ({ ...initial, isLoading: true }),
-    [types.success]: (_, { payload }: { payload: unknown }) => ({
-      ...initial,
-      pass_success: true,
-      pass_response: payload,
-    }),
-    [types.failure]: (_, { payload }: { payload: unknown }) => ({
-      ...initial,
-      pass_error: true,
-      pass_responseError: payload,
-    }),
-    [types.toggle]: () => initial,
-  },
 });

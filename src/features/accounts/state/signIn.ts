@@ -15,7 +15,6 @@ const wayIn = <Payload>(type: string, run: (payload: Payload) => Promise<SignedI
   operation({
     type,
     names: { success: types.LOGIN_SUCCESS, failure: types.API_ERROR, toggle: types.TOGGLE_USER_ERROR },
-    field: 'session',
     failureIn: 'payload',
     run,
   });

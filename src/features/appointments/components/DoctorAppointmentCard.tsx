@@ -7,13 +7,10 @@ import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import type { AppointmentDTO } from '@/records';
-import {
-  fetchPatientDataForDoctorViewAction,
-  resetFetchPatientDataForDoctorViewAction,
-} from '@/store/actions';
+import { canDoctorJoinFromCard, hasRegisteredPatient, isForSomeoneElse } from '../shared/appointmentRules';
 import { PatientLine } from '../shared/PatientLine';
 import { patientNameOf } from '../shared/patientNameOf';
-import { canDoctorJoinFromCard, hasRegisteredPatient, isForSomeoneElse } from '../shared/appointmentRules';
+import { patientDataForDoctor } from '../state/doctorView';
 import { ExpandableCard } from './ExpandableCard';
 import { Section } from './Section';
 import { VisitRecord } from './VisitRecord';
@@ -32,8 +29,8 @@ export const DoctorAppointmentCard = memo(function DoctorAppointmentCard({
 
   /** Always afresh: the patient may have added to them. */
   function openRecords() {
-    dispatch(resetFetchPatientDataForDoctorViewAction());
-    dispatch(fetchPatientDataForDoctorViewAction({ appointmentId }));
+    dispatch(patientDataForDoctor.reset());
+    dispatch(patientDataForDoctor.request({ appointmentId }));
     navigation.navigate('Records', { appointmentId });
   }
 

@@ -1,12 +1,19 @@
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import * as actions from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
+import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
+import {
+  approveAppointment,
+  declineAppointment,
+  notConductedAppointment,
+  referAppointment,
+  updateDoctorCallPatientStatus,
+} from '../state/doctorActions';
 
 const appointmentId = 7;
 const reason = 'قلت "لا"\nsorry';
-const referral = actions.referAppointmentAction({ appointmentId, data: { doctorIds: [3, 1] } });
+const referral = referAppointment.request({ appointmentId, data: { doctorIds: [3, 1] } });
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -14,23 +21,23 @@ beforeEach(async () => {
 });
 
 test.each([
-  [actions.approveAppointmentAction({ appointmentId }), 'doctor/update/7/1', ''],
-  [actions.declineAppointmentAction({ appointmentId, reason }), 'doctor/update/7/2', reason],
+  [approveAppointment.request({ appointmentId }), 'doctor/update/7/1', ''],
+  [declineAppointment.request({ appointmentId, reason }), 'doctor/update/7/2', reason],
   [referral, 'doctor/refer/7', '{"doctorIds":[3,1]}'],
   [
-    actions.notConductedAppointmentAction({ appointmentId, type: '', otherNotConductedReason: reason }),
+    notConductedAppointment.request({ appointmentId, type: '', otherNotConductedReason: reason }),
     'unsuccessfully/conducted/7?type=',
     reason,
   ],
   [
-    actions.updateDoctorCallPatientStatusAction({ appointmentId, type: 0 }),
+    updateDoctorCallPatientStatus.request({ appointmentId, type: 0 }),
     'doctor/callStatus/7?type=0',
     undefined,
   ],
 ])('%j goes out as the server wants it, and an empty answer is a yes', async (action, path, body) => {
   const requests = fakeServer(() => new Response(''));
   const store = createStore();
-  store.dispatch(action);
+  const request = sent(store, action);
   await settle();
   expect(requests[0]).toMatchObject({
     method: 'PUT',
@@ -38,10 +45,7 @@ test.each([
     body,
   });
   expect(requests[0]?.url.split('/api/appointment/')[1]).toBe(path);
-  const raised = Object.entries(store.getState().AppointmentStatusChangeReducer).filter(
-    ([, value]) => value === true,
-  );
-  expect(raised).toEqual([[expect.stringMatching(/^success/), true]]);
+  expect(request.ok).toBe(true);
 });
 
 test.each([
@@ -54,10 +58,10 @@ test.each([
       method === 'PUT' ? Promise.reject(new TypeError('Failed to fetch')) : json({ appointmentId, status }),
     );
     const store = createStore();
-    store.dispatch(referral);
+    const request = sent(store, referral);
     store.dispatch(referral);
     await settle();
     expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
-    expect(store.getState().AppointmentStatusChangeReducer.successReferAppointment).toBe(succeeded);
+    expect(request.ok).toBe(succeeded);
   },
 );

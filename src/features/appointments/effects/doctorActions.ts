@@ -3,7 +3,7 @@ import { call, put } from 'redux-saga/effects';
 import { doctorCalendar } from '@/features/calendar/state/doctorCalendar';
 import { doctorProfile } from '@/features/profiles/state/doctorProfile';
 import { doctorPaymentHistory } from '@/features/wallet/state/paymentHistory';
-import { handle, together } from '@/foundation/request';
+import { handle, type Handlers } from '@/foundation/request';
 import { appointmentDetails } from '../state/appointmentDetails';
 import type { AboutAppointment } from '../state/appointmentRequests';
 import {
@@ -11,8 +11,6 @@ import {
   cancelAppointment,
   conductedAppointment,
   declineAppointment,
-  markAppointmentAsPaymentCollected,
-  markAppointmentAsPaymentNotCollected,
   notConductedAppointment,
   referAppointment,
   updateDoctorCallPatientStatus,
@@ -35,27 +33,12 @@ const ofStatus = { changes: [appointmentDetails, ...doctorLists, doctorCalendar]
 /** The fee reaches the doctor's wallet, whose balance the profile carries. */
 const ofVerdict = { changes: [...ofStatus.changes, doctorProfile, doctorPaymentHistory] };
 
-export const watchApproveAppointmentSaga = () =>
-  handle(approveAppointment, { ...ofStatus, then: followApproval });
-export const watchDeclineAppointmentSaga = () => handle(declineAppointment, ofStatus);
-export const watchCancelAppointmentSaga = () => handle(cancelAppointment, ofStatus);
-export const watchReferAppointmentSaga = () => handle(referAppointment, ofStatus);
-export const watchConductedAppointmentSaga = () => handle(conductedAppointment, ofVerdict);
-export const watchNotConductedAppointmentSaga = () => handle(notConductedAppointment, ofVerdict);
-export const watchUpdateDoctorCallPatientStatusSaga = () => handle(updateDoctorCallPatientStatus, ofCall);
-export const watchMarkAppointmentAsPaymentCollectedSaga = () =>
-  handle(markAppointmentAsPaymentCollected, ofStatus);
-export const watchMarkAppointmentAsPaymentNotCollectedSaga = () =>
-  handle(markAppointmentAsPaymentNotCollected, ofStatus);
-
-export const appointmentStatusChangeSaga = together(
-  watchApproveAppointmentSaga,
-  watchDeclineAppointmentSaga,
-  watchCancelAppointmentSaga,
-  watchReferAppointmentSaga,
-  watchConductedAppointmentSaga,
-  watchNotConductedAppointmentSaga,
-  watchUpdateDoctorCallPatientStatusSaga,
-  watchMarkAppointmentAsPaymentCollectedSaga,
-  watchMarkAppointmentAsPaymentNotCollectedSaga,
-);
+export const doctorActions: Handlers = [
+  handle(approveAppointment, { ...ofStatus, then: followApproval }),
+  handle(declineAppointment, ofStatus),
+  handle(cancelAppointment, ofStatus),
+  handle(referAppointment, ofStatus),
+  handle(conductedAppointment, ofVerdict),
+  handle(notConductedAppointment, ofVerdict),
+  handle(updateDoctorCallPatientStatus, ofCall),
+];

@@ -1,11 +1,8 @@
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import {
-  fetchPatientDataForDoctorViewAction,
-  updateAppointmentDetailsForDoctorViewAction,
-} from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
+import { doctorViewRefresh, patientDataForDoctor } from '../state/doctorView';
 
 /** Appointment 1 is patient 10's, and each of that patient's lists holds the one record 10. */
 function answer(url: string) {
@@ -19,11 +16,11 @@ async function opened(appointmentId: number) {
   jest.spyOn(console, 'warn').mockImplementation();
   await sessionToken.set('token');
   const store = createStore();
-  async function send(action: typeof fetchPatientDataForDoctorViewAction, id: number) {
+  async function send(action: typeof patientDataForDoctor.request, id: number) {
     store.dispatch(action({ appointmentId: id }));
     await settle();
   }
-  await send(fetchPatientDataForDoctorViewAction, appointmentId);
+  await send(patientDataForDoctor.request, appointmentId);
   return { send, held: () => store.getState().PatientDataForDoctorViewReducer };
 }
 
@@ -32,9 +29,9 @@ test("a late gathering, or a refresh of another appointment, never lands among t
   const late = new Promise<void>((resolve) => (arrive = resolve));
   fakeServer((url) => (url.endsWith('/lab/patient/10') ? late.then(() => answer(url)) : answer(url)));
   const { send, held } = await opened(1);
-  await send(fetchPatientDataForDoctorViewAction, 2);
+  await send(patientDataForDoctor.request, 2);
   arrive();
-  await send(updateAppointmentDetailsForDoctorViewAction, 1);
+  await send(doctorViewRefresh.request, 1);
   expect(held().patientData).toMatchObject({ appointmentDetails: { appointmentId: 2 }, labs: [{ id: 20 }] });
 });
 
@@ -43,9 +40,9 @@ test.each([json({}, 500), json({})])(
   async (fault) => {
     const requests = fakeServer((url) => (url.endsWith('/medication/patient/20') ? fault : answer(url)));
     const { send, held } = await opened(1);
-    await send(fetchPatientDataForDoctorViewAction, 2);
+    await send(patientDataForDoctor.request, 2);
     expect(requests.at(-1)?.url).toContain('/medication/patient/20');
-    await send(updateAppointmentDetailsForDoctorViewAction, 2);
+    await send(doctorViewRefresh.request, 2);
     expect(held()).toMatchObject({ error: true, isLoading: false, patientData: null });
   },
 );

@@ -1,9 +1,10 @@
+import { chatSignIn } from '@/features/chat/state/chatSignIn';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { chat } from '@/platform/chat';
-import * as actions from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
+import { approveAppointment } from '../state/doctorActions';
 
 jest.mock('@/platform/chat', () => {
   const channel = async () => ({ url: 'channel' });
@@ -21,8 +22,8 @@ async function approve(record: object) {
   await sessionToken.set('token');
   const requests = fakeServer(() => json({ appointmentId: 7, doctor, ...record }));
   const store = createStore();
-  store.dispatch(actions.sendbirdLoginSuccess({ userId: '201', nickname: 'Omar', imageUrl: null }));
-  store.dispatch(actions.approveAppointmentAction({ appointmentId: 7 }));
+  store.dispatch(chatSignIn.success({ userId: '201', nickname: 'Omar', imageUrl: null }));
+  store.dispatch(approveAppointment.request({ appointmentId: 7 }));
   await settle();
   const addresses = requests.filter(({ url }) => url.endsWith('channelURL?appointmentId=7'));
   return {

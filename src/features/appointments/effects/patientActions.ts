@@ -1,7 +1,7 @@
 import { forgetClinicDoctors } from '@/features/clinics/state/forgetClinicDoctors';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
-import { handle, together } from '@/foundation/request';
+import { handle, type Handlers } from '@/foundation/request';
 import { appointmentDetails } from '../state/appointmentDetails';
 import { cancelAppointmentByPatient, editAppointment, payAppointmentFee } from '../state/patientActions';
 import { patientLists } from '../state/patientLists';
@@ -10,13 +10,8 @@ const appointment = [appointmentDetails, ...patientLists];
 /** The profile carries the balances. */
 const appointmentAndWallet = [...appointment, patientProfile, patientPaymentHistory];
 
-export const watchEditAppointmentSaga = () => handle(editAppointment, { changes: appointment });
-export const watchCancelAppointmentSaga = () =>
-  handle(cancelAppointmentByPatient, { changes: appointmentAndWallet, then: forgetClinicDoctors });
-export const watchPayAppointmentFeeSaga = () => handle(payAppointmentFee, { changes: appointmentAndWallet });
-
-export const appointmentActionsForPatientSaga = together(
-  watchEditAppointmentSaga,
-  watchCancelAppointmentSaga,
-  watchPayAppointmentFeeSaga,
-);
+export const patientActions: Handlers = [
+  handle(editAppointment, { changes: appointment }),
+  handle(cancelAppointmentByPatient, { changes: appointmentAndWallet, then: forgetClinicDoctors }),
+  handle(payAppointmentFee, { changes: appointmentAndWallet }),
+];

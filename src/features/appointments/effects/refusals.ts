@@ -1,6 +1,5 @@
-import type { SagaIterator } from 'redux-saga';
-import { put, takeEvery } from 'redux-saga/effects';
-import { together } from '@/foundation/request';
+import { put } from 'redux-saga/effects';
+import type { Handler } from '@/foundation/request';
 import { appointmentDetails } from '../state/appointmentDetails';
 import {
   approveAppointment,
@@ -26,10 +25,9 @@ const failures = [
 ].map(({ types }) => types.failure);
 
 /** A refusal often means that the appointment has moved on without us, as when the other party has cancelled it. */
-function* watchRefusals(): SagaIterator {
-  yield takeEvery(failures, function* () {
+export const refusals: Handler = {
+  types: failures,
+  *work() {
     for (const read of [appointmentDetails, ...patientLists, ...doctorLists]) yield put(read.outdated());
-  });
-}
-
-export const refusalsSaga = together(watchRefusals);
+  },
+};

@@ -9,11 +9,4 @@ export const allUpcomingAppointments = readOperation({
   run: () => readAppointments(Endpoints.FETCH_PATIENT_UPCOMING_APPOINTMENTS_URL),
 });
 
-export const PatientUpcomingAppointmentsReducer = requestSlice([allUpcomingAppointments], {
-  on: {
-    [allUpcomingAppointments.types.toggle]: () => ({
-      patientUpcomingAppointments: null,
-      fetchFirstTime: false,
-    }),
-  },
-});
+export const PatientUpcomingAppointmentsReducer = requestSlice([allUpcomingAppointments]);

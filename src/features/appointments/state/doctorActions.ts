@@ -1,5 +1,5 @@
 import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { operation } from '@/foundation/request';
 import type { DoctorCallStatus, NotConductedReason, ReferRequest } from '@/records';
 import type { AboutAppointment } from './appointmentRequests';
 import { AppointmentStatus as Status } from './AppointmentStatus';
@@ -48,93 +48,49 @@ export const statusMoves = {
 
 export type StatusMove = keyof typeof statusMoves;
 
-const shared = { names: { reset: 'RESET_APPOINTMENT_DATA' }, fetchFirstTime: false } as const;
+const names = { reset: 'RESET_APPOINTMENT_DATA' };
 
 export const approveAppointment = operation({
-  ...shared,
   type: 'APPROVE_APPOINTMENT',
-  field: 'approveAppointment',
-  suffix: 'ApproveAppointment',
+  names,
   run: statusMoves.approve.run,
 });
 
 export const declineAppointment = operation({
-  ...shared,
   type: 'DECLINE_APPOINTMENT',
-  field: 'declineAppointment',
-  suffix: 'DeclineAppointment',
+  names,
   run: statusMoves.decline.run,
 });
 
 export const cancelAppointment = operation({
-  ...shared,
   type: 'CANCEL_APPOINTMENT',
-  field: 'cancelAppointment',
-  suffix: 'CancelAppointment',
+  names,
   run: statusMoves.cancel.run,
 });
 
 export const referAppointment = operation({
-  ...shared,
   type: 'REFER_APPOINTMENT',
-  field: 'referAppointment',
-  suffix: 'ReferAppointment',
+  names,
   run: statusMoves.refer.run,
 });
 
 export const conductedAppointment = operation({
-  ...shared,
   type: 'CONDUCTED_APPOINTMENT',
-  field: 'conductedAppointment',
-  suffix: 'ConductedAppointment',
+  names,
   run: statusMoves.conducted.run,
 });
 
 export const notConductedAppointment = operation({
-  ...shared,
   type: 'NOT_CONDUCTED_APPOINTMENT',
-  field: 'notConductedAppointment',
-  suffix: 'NotConductedAppointment',
+  names,
   run: statusMoves.notConducted.run,
 });
 
 export const updateDoctorCallPatientStatus = operation({
-  ...shared,
   type: 'UPDATE_DOCTOR_CALL_PATIENT_STATUS',
-  field: 'updateDoctorCallPatientStatus',
-  suffix: 'UpdateDoctorCallPatientStatus',
+  names,
   run: (request: AboutAppointment & { type: DoctorCallStatus }) =>
     ApiClient.putRequestDataText(
       addressOf(Endpoints.UPDATE_DOCTOR_CALL_PATIENT_STATUS_URL, request) + typeQuery(request.type),
     ),
 });
-
-export const markAppointmentAsPaymentCollected = operation({
-  ...shared,
-  type: 'MARK_APPOINTMENT_PAYMENT_COLLECTED',
-  field: 'markAppointmentAsPaymentCollected',
-  suffix: 'MarkAppointmentAsPaymentCollected',
-  run: (request: AboutAppointment) =>
-    ApiClient.putRequestData(addressOf(Endpoints.MARK_APPOINTMENT_AS_PAYMENT_COLLECTED_URL, request)),
-});
-
-export const markAppointmentAsPaymentNotCollected = operation({
-  ...shared,
-  type: 'MARK_APPOINTMENT_PAYMENT_NOT_COLLECTED',
-  field: 'markAppointmentAsPaymentNotCollected',
-  suffix: 'MarkAppointmentAsPaymentNotCollected',
-  run: (request: AboutAppointment) =>
-    ApiClient.putRequestData(addressOf(Endpoints.MARK_APPOINTMENT_AS_PAYMENT_NOT_COLLECTED_URL, request)),
-});
-
-export const AppointmentStatusChangeReducer = requestSlice([
-  approveAppointment,
-  declineAppointment,
-  cancelAppointment,
-  referAppointment,
-  conductedAppointment,
-  notConductedAppointment,
-  updateDoctorCallPatientStatus,
-  markAppointmentAsPaymentCollected,
-  markAppointmentAsPaymentNotCollected,
-]);

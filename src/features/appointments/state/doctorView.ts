@@ -49,26 +49,16 @@ export const patientDataForDoctor = readOperation({
 /** Replaces the appointment inside what was gathered for it. */
 export const doctorViewRefresh = operation({
   type: 'UPDATE_APPOINTMENT_DETAILS_FOR_DOCTOR_VIEW',
-  field: 'patientData',
   run: readAppointment,
-});
-
-const afterRefresh = ({ patientDataProgress }: { patientDataProgress: { status: string } }) => ({
-  isLoading: patientDataProgress.status === 'loading',
 });
 
 export const PatientDataForDoctorViewReducer = requestSlice([patientDataForDoctor], {
   on: {
-    [doctorViewRefresh.types.request]: () => ({ isLoading: true }),
-    [doctorViewRefresh.types.success]: (slice, { payload }: { payload: AppointmentDTO }) => {
-      const held = slice.patientData;
-      const isSame = held?.appointmentDetails.appointmentId === payload.appointmentId;
-      return {
-        ...afterRefresh(slice),
-        patientData: isSame ? { ...held, appointmentDetails: payload } : held,
-      };
-    },
-    [doctorViewRefresh.types.failure]: afterRefresh,
-    [doctorViewRefresh.types.toggle]: afterRefresh,
+    [doctorViewRefresh.types.success]: ({ patientData: held }, { payload }: { payload: AppointmentDTO }) => ({
+      patientData:
+        held?.appointmentDetails.appointmentId === payload.appointmentId
+          ? { ...held, appointmentDetails: payload }
+          : held,
+    }),
   },
 });

@@ -3,7 +3,7 @@ import { call } from 'redux-saga/effects';
 import { PATIENT_NOT_PAID, PATIENT_PENDING, PATIENT_REFUNDED } from '@/features/wallet/state/paymentCodes';
 import { ApiClient, Endpoints, pathOf, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { onceOnly, operation, requestSlice } from '@/foundation/request';
+import { onceOnly, operation } from '@/foundation/request';
 import type { AppointmentPayingMethod, ProblemDetailsRequest } from '@/records';
 import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
 import { CANCELLED } from './AppointmentStatus';
@@ -12,13 +12,11 @@ import { moveTo } from './moveTo';
 /** As typed: it travels as the bare body of the request. */
 export type CancellationReason = string;
 
-const shared = { names: { reset: 'RESET_APPOINTMENT_BY_PATIENT' }, fetchFirstTime: false } as const;
+const names = { reset: 'RESET_APPOINTMENT_BY_PATIENT' };
 
 export const editAppointment = operation({
-  ...shared,
   type: 'EDIT_APPOINTMENT_BY_PATIENT',
-  field: 'editAppointment',
-  suffix: 'EditAppointment',
+  names,
   run: ({ appointmentId, data }: AboutAppointment & { data: ProblemDetailsRequest }) =>
     ApiClient.putRequestDataText(
       Endpoints.APPOINTMENT_UPDATE_BY_PATIENT_URL + pathOf(appointmentId),
@@ -36,10 +34,8 @@ export const cancelOnce = moveTo([CANCELLED], ({ appointmentId, reason }: Cancel
 );
 
 export const cancelAppointmentByPatient = operation({
-  ...shared,
   type: 'CANCEL_APPOINTMENT_BY_PATIENT',
-  field: 'cancelAppointment',
-  suffix: 'CancelAppointment',
+  names,
   *run(request: Cancellation): SagaIterator<true> {
     yield call(cancelOnce.run, request);
     return true;
@@ -69,15 +65,7 @@ export const payOnce = onceOnly({
 });
 
 export const payAppointmentFee = operation({
-  ...shared,
   type: 'PAY_APPOINTMENT_FEE_BY_PATIENT',
-  field: 'payAppointmentFee',
-  suffix: 'PayAppointmentFee',
+  names,
   run: payOnce.run,
 });
-
-export const AppointmentActionsForPatientReducer = requestSlice([
-  editAppointment,
-  cancelAppointmentByPatient,
-  payAppointmentFee,
-]);

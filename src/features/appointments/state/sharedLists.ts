@@ -1,29 +1,25 @@
-/** What a patient's and a doctor's lists have in common: the requests, the flags' names and the resets. */
+/** What a patient's and a doctor's lists have in common: the requests and the resets. */
 import { idOf, pagesOf } from './appointmentRequests';
 
 export const todaysList = {
   names: { reset: 'RESET_TODAYS_APPOINTMENTS' },
-  suffix: 'TodaysAppointments',
   run: pagesOf('isTodayAndChatOnly'),
   idOf,
 } as const;
 
 export const upcomingList = {
   names: { reset: 'RESET_UPCOMING_APPOINTMENTS' },
-  suffix: 'UpcomingAppointments',
   run: pagesOf('isUpcoming'),
   idOf,
 } as const;
 
 export const historyList = {
   names: { reset: 'RESET_HISTORY_REDUCER' },
-  suffix: 'HistoryAppointments',
   run: pagesOf('isPrevious'),
   idOf,
 } as const;
 
 export const customRangeList = {
-  suffix: 'CustomRangeAppointments',
   // It is always the day from now on: a later "now" does not make it another list.
   about: () => '',
 } as const;

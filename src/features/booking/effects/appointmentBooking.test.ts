@@ -3,10 +3,12 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { device } from '@/platform/device';
 import type { BookAppointmentData } from '@/records';
-import { bookAppointmentAction, fetchDoctorAvailabilitiesAction } from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
+import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
+import { bookAppointment } from '../state/bookAppointment';
+import { doctorAvailabilities } from '../state/doctorAvailabilities';
 import type { BookAppointmentRequest } from '../types';
 
 const byVideo = {
@@ -34,18 +36,18 @@ beforeEach(async () => {
   await deviceStorage.set('promo', '"WELCOME"');
 });
 
-async function book(sent: BookAppointmentRequest, post: Answer, appointments: Answer = () => json([])) {
+async function book(asked: BookAppointmentRequest, post: Answer, appointments: Answer = () => json([])) {
   const requests = fakeServer((url, { method }) =>
     method === 'POST' ? post() : url.endsWith('/patient/view/') ? appointments() : json({ user: {} }),
   );
   const store = createStore();
-  store.dispatch(bookAppointmentAction(sent));
+  const booking = sent(store, bookAppointment.request(asked));
   await settle();
-  const { AppointmentBookingReducer: slice, PatientProfileReducer: profile } = store.getState();
   return {
-    ...slice,
+    ...booking,
     queries: requests.filter(({ method }) => method === 'POST').map(({ url }) => url.split('?')[1]),
-    followedUp: !profile.fetchFirstTime && (await deviceStorage.get('promo')) === null,
+    followedUp:
+      !!store.getState().PatientProfileReducer.patientProfile && (await deviceStorage.get('promo')) === null,
   };
 }
 
@@ -64,7 +66,7 @@ test.each([
   'a booking is sent with its query; the balances are read and the stored code goes (%#)',
   async (sent, query) => {
     expect(await book(sent, () => json(booked))).toMatchObject({
-      bookAppointmentSuccess: true,
+      ok: true,
       queries: [query],
       followedUp: true,
     });
@@ -77,7 +79,7 @@ test('a refusal is final, and keeps the stored code', async () => {
     () => json({ error: 'taken' }, 409),
     () => json([booked]),
   );
-  expect(outcome).toMatchObject({ bookAppointmentErrorMessage: { response: { status: 409 } } });
+  expect(outcome).toMatchObject({ failure: { response: { status: 409 } } });
   expect(await deviceStorage.get('promo')).not.toBeNull();
 });
 
@@ -113,8 +115,8 @@ test.each([
   expect(outcome.queries).toHaveLength(1);
   expect(outcome).toMatchObject(
     isBooked
-      ? { bookAppointmentData: { appointmentId: 9 }, followedUp: true }
-      : { bookAppointmentErrorMessage: { inDoubt: true }, followedUp: false },
+      ? { data: { appointmentId: 9 }, followedUp: true }
+      : { failure: { inDoubt: true }, followedUp: false },
   );
 });
 
@@ -124,7 +126,7 @@ test("a phone whose clock runs an hour ahead still finds its booking by the serv
   const appointments = () =>
     new Response(JSON.stringify([made]), { headers: { Date: serverTime.toUTCString() } });
   expect(await book({ ...request, data: byMessages }, silence, appointments)).toMatchObject({
-    bookAppointmentSuccess: true,
+    ok: true,
   });
 });
 
@@ -134,7 +136,7 @@ test("a doctor's slots never stand for another's, however late they come", async
   const store = createStore();
   const held = () => store.getState().AppointmentBookingReducer.doctorAvailabilities;
   const ask = (doctorId: number) => {
-    store.dispatch(fetchDoctorAvailabilitiesAction({ doctorId, start: 'now', end: 'later' }));
+    store.dispatch(doctorAvailabilities.request({ data: { doctorId, start: 'now', end: 'later' } }));
     return settle();
   };
   const answer = (place: number, availabilityId: number) => {
@@ -162,20 +164,18 @@ test('a booking that is found again gets the record of the try that made it, bef
   } as const;
   const store = createStore();
   fakeServer(silence);
-  store.dispatch(bookAppointmentAction({ ...request, genericData: { data: record, filesData: [] } }));
+  store.dispatch(bookAppointment.request({ ...request, genericData: { data: record, filesData: [] } }));
   await settle();
 
   const posted: unknown[] = [];
+  let booking: ReturnType<typeof sent> = {};
   fakeServer((_, { method, body }) => {
     if (method !== 'POST') return json([booked]);
-    posted.push([
-      JSON.parse(body as string),
-      store.getState().AppointmentBookingReducer.bookAppointmentSuccess,
-    ]);
+    posted.push([JSON.parse(body as string), booking.ok]);
     return json({ id: 7 });
   });
-  store.dispatch(bookAppointmentAction({ ...request, checkOnly: true }));
+  booking = sent(store, bookAppointment.request({ ...request, checkOnly: true }));
   await settle();
-  expect(posted).toEqual([[{ ...record, appointment: { appointmentId: 9 } }, false]]);
-  expect(store.getState().AppointmentBookingReducer.bookAppointmentSuccess).toBe(true);
+  expect(posted).toEqual([[{ ...record, appointment: { appointmentId: 9 } }, undefined]]);
+  expect(booking.ok).toBe(true);
 });

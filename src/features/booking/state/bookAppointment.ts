@@ -58,13 +58,5 @@ function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Boo
 
 export const bookAppointment = operation({
   type: 'BOOK_APPOINTMENT',
-  field: 'bookAppointmentData',
-  fetchFirstTime: false,
-  fields: {
-    isLoading: 'isBookAppointmentLoading',
-    success: 'bookAppointmentSuccess',
-    error: 'bookAppointmentError',
-    bookAppointmentDataError: 'bookAppointmentErrorMessage',
-  },
   run: bookWithRecord,
 });

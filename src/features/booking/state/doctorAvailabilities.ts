@@ -7,13 +7,6 @@ export const doctorAvailabilities = readOperation({
   type: 'FETCH_DOCTOR_AVAILABILITIES',
   names: { toggle: 'FETCH_DOCTOR_AVAILABILITIES_TOGGLE' },
   field: 'doctorAvailabilities',
-  fetchFirstTime: false,
-  fields: {
-    isLoading: 'isAvailabilitiesLoading',
-    success: 'successAvaibalities',
-    error: 'errorAvaibalities',
-    doctorAvailabilitiesError: 'errorMessageAvaibalities',
-  },
   run: ({ data }: { data: SlotWindow }) =>
     ApiClient.getRequestData<PatientAvailabilitySlot[]>(slotsUrl(data)).then(usableList),
   // A doctor's month, whether from its first day or from now.

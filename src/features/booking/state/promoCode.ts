@@ -1,10 +1,9 @@
 import { answerWith, ApiResponseClient, Endpoints, withQuery } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { operation } from '@/foundation/request';
 import type { PromoCodeValidationResult } from '@/records';
 
 export const promoCode = operation({
   type: 'VALIDATE_PROMO_CODE',
-  field: 'validatePromoCode',
   run: async (code: string) => {
     const answer = await ApiResponseClient.postRequest(
       withQuery(Endpoints.VALIDATE_PROMO_CODE_URL, { code }),
@@ -12,12 +11,5 @@ export const promoCode = operation({
     const data = answerWith<PromoCodeValidationResult>('credit', answer.data);
     if (!(data.credit >= 0)) throw new Error('The answer names no credit');
     return { ...answer, data };
-  },
-});
-
-export const ValidatePromoCodeReducer = requestSlice([promoCode], {
-  on: {
-    [promoCode.types.success]: () => ({ validatePromoCodeError: null }),
-    [promoCode.types.failure]: () => ({ validatePromoCode: null }),
   },
 });

@@ -1,2 +1,1 @@
 export { AppointmentBookingReducer } from './AppointmentBookingReducer';
-export { ValidatePromoCodeReducer } from './promoCode';

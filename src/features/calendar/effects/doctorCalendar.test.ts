@@ -1,15 +1,15 @@
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import { saveDoctorAvailabilityAction } from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
+import { saveAvailability } from '../state/availabilityWrites';
 
 const availability = { startTime: '05-05-2030 07:00:00', endTime: '05-05-2030 08:00:00', recursive: 0 };
 const body = JSON.stringify(availability);
 
 async function save() {
   const store = createStore();
-  store.dispatch(saveDoctorAvailabilityAction(body));
+  store.dispatch(saveAvailability.request(body));
   await settle();
   return store.getState().DoctorCalendarReducer;
 }

@@ -39,26 +39,13 @@ const saveOnce = onceOnly<DoctorAvailabilityRequest, { reply: unknown }>({
 export const saveAvailability = operation({
   type: 'SAVE_DOCTOR_AVAILABILITY',
   names: { toggle: TOGGLE_ALL },
-  field: 'savingAvailability',
-  suffix: 'SavingAvaiability',
-  fetchFirstTime: false,
   run: (body: string) => saveOnce.run(JSON.parse(body)),
-});
-
-export const updateAvailability = operation({
-  type: 'UPDATE_DOCTOR_AVAILABILITY',
-  names: { failure: saveAvailability.types.failure, toggle: TOGGLE_ALL },
-  field: 'updatingAvailability',
-  run: (body: string) => ApiClient.putRequestData(Endpoints.UPDATE_DOCTOR_AVAILABILITY_URL, body),
 });
 
 /** Succeeds with the id of the window that is gone. */
 export const deleteAvailability = operation({
   type: 'DELETE_DOCTOR_AVAILABILITY',
   names: { toggle: TOGGLE_ALL },
-  field: 'deletingAvailability',
-  suffix: 'DeletingAvaiability',
-  fetchFirstTime: false,
   run: (availabilityId: number) =>
     ApiClient.deleteRequest(Endpoints.DELETE_DOCTOR_AVAILABILITY_URL + pathOf(availabilityId)).then(
       () => availabilityId,

@@ -38,6 +38,5 @@ export const onlyAvailabilities = operation({
     failure: 'FETCH_DOCTOR_ONLY_AVAILABILITY_ERROR',
     toggle: TOGGLE_ALL,
   },
-  field: 'doctorAvailabilities',
   run: readAvailabilities,
 });

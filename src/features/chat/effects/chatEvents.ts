@@ -47,7 +47,7 @@ function* takeEvent(told: ChatEvent): SagaIterator {
 }
 
 /** The one listener of the chat service: screens hear of its events through the store. */
-export function* watchChatEvents(): SagaIterator {
+export function* followChatEvents(): SagaIterator {
   const events = eventChannel<ChatEvent>(chat.listen, buffers.expanding());
   try {
     for (;;) yield call(takeEvent, yield take(events));

@@ -1,20 +1,19 @@
 import type { SagaIterator } from 'redux-saga';
-import { put, select, takeEvery } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
 import type { AboutAppointment } from '@/features/appointments/state/appointmentRequests';
-import { handle, handleLatest, type Held } from '@/foundation/request';
+import { handle, handleLatest, type Handlers, type Held } from '@/foundation/request';
+import { chat } from '@/platform/chat';
 import type { AppointmentDTO } from '@/records';
 import type { RootState } from '@/store/rootReducer';
-import { sbMarkAsRead } from '../state/chatService';
 import {
   channelCreation,
-  channelInvitation,
   channelList,
   channelOfAppointment,
-  invitationPreference,
   markChatAsRead,
   openChannel,
 } from '../state/groupChannels';
+import { quietly } from '../state/quietly';
 
 /** The doctor may have gone on to another appointment, whose buttons must not lock under their finger. */
 function* readAgainIfOpen(_: unknown, { appointmentId }: AboutAppointment): SagaIterator {
@@ -24,16 +23,14 @@ function* readAgainIfOpen(_: unknown, { appointmentId }: AboutAppointment): Saga
   if (data || loading) yield put(appointmentDetails.outdated());
 }
 
-export const watchFetchGroupChannelsList = () => handleLatest(channelList);
-export const watchFetchGroupChannel = () => handleLatest(openChannel);
-export const watchGroupChannelCreate = () => handle(channelCreation, { changes: [channelList] });
-export const watchGroupChannelInvite = () => handle(channelInvitation);
-export const watchGroupChannelSetInvitationPreference = () => handle(invitationPreference);
-export const watchAddGroupChannelToAppointment = () =>
-  handle(channelOfAppointment, { then: readAgainIfOpen });
-
-export function* watchMarkChatAsRead(): SagaIterator {
-  yield takeEvery(markChatAsRead.type, ({ payload }: ReturnType<typeof markChatAsRead>) =>
-    sbMarkAsRead(payload),
-  );
+function* markRead({ payload }: ReturnType<typeof markChatAsRead>): SagaIterator {
+  yield call(quietly, chat.markRead(payload.channelUrl));
 }
+
+export const groupChannels: Handlers = [
+  handleLatest(channelList),
+  handleLatest(openChannel),
+  handle(channelCreation, { changes: [channelList] }),
+  handle(channelOfAppointment, { then: readAgainIfOpen }),
+  { types: [markChatAsRead.type], work: markRead },
+];

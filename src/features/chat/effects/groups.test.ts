@@ -1,11 +1,15 @@
+import { logoutUser, logoutUserSuccess } from '@/features/accounts/state/sessionActions';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { chat } from '@/platform/chat';
 import { tell } from '@/platform/chat/listeners';
 import type { ChatChannel, ChatMessage } from '@/records';
-import * as actions from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
-import { extendOnce } from '../state/chatTime';
+import { encounterMessages, newEncounterMessage } from '../fixedNames/operations';
+import { chatSignIn } from '../state/chatSignIn';
+import { chatExtension, chatTime, extendOnce } from '../state/chatTime';
+import { addNewGroupChannelToList, channelList } from '../state/groupChannels';
+import { chatHandler, messagePage, sending } from '../state/messaging';
 
 jest.mock('@/platform/chat', () => jest.requireActual('@/testing/playedChat'));
 jest.useFakeTimers();
@@ -36,10 +40,9 @@ async function send(action: Parameters<typeof store.dispatch>[0]) {
 }
 async function loadPage(page: ChatMessage[], before?: number) {
   service.messages.mockResolvedValueOnce(page);
-  await send(actions.fetchAllMessages({ query: { channelUrl: 'a', before } }));
+  await send(messagePage.request({ query: { channelUrl: 'a', before } }));
 }
-const write = (key: string) =>
-  send(actions.sendTextMessage({ channel: { url: 'a' }, key, textMessage: key }));
+const write = (key: string) => send(sending.request({ channel: { url: 'a' }, key, textMessage: key }));
 
 beforeEach(async () => {
   for (const played of Object.values(service))
@@ -48,10 +51,10 @@ beforeEach(async () => {
   fakeServer(() => json({}));
   await sessionToken.set('token');
   store = createStore();
-  await send(actions.sendbirdLogin(identity));
-  await send(actions.createChatHandler({ channelUrl: 'a' }));
+  await send(chatSignIn.request(identity));
+  await send(chatHandler.request({ channelUrl: 'a' }));
 });
-afterEach(() => send(actions.logoutUserSuccess()));
+afterEach(() => send(logoutUserSuccess()));
 
 test("a chat holds its own channel's messages, each once, and never across a gap", async () => {
   arrives(message(100));
@@ -84,7 +87,7 @@ test('a message is unsent until the service has it, also when only its answer wa
 });
 
 test("the connection's return counts although a repeated sign-in ended while it was away", async () => {
-  store.dispatch(actions.sendbirdLogin(identity));
+  store.dispatch(chatSignIn.request(identity));
   tell({ event: 'connection', isOpen: false });
   await wait();
   tell({ event: 'connection', isOpen: true });
@@ -96,8 +99,8 @@ test('signing out disconnects although the pushes cannot be ended, and the next 
   tell({ event: 'connection', isOpen: false });
   await write('waiting');
   service.unregisterPushToken.mockReturnValueOnce(new Promise(() => {}));
-  await send(actions.logoutUser());
-  await send(actions.sendbirdLogin({ ...identity, sendbirdUserId: '102' }));
+  await send(logoutUser());
+  await send(chatSignIn.request({ ...identity, sendbirdUserId: '102' }));
   expect(service.connect).toHaveBeenCalledTimes(1);
 
   const warning = jest.spyOn(console, 'warn').mockImplementation();
@@ -116,10 +119,10 @@ test('signing out disconnects although the pushes cannot be ended, and the next 
 test("a message moves its channel to the front, and counts as unread unless it is one's own", async () => {
   const channel = (url: string) => ({ url, unreadCount: 0, lastMessage: null }) as ChatChannel;
   service.channels.mockResolvedValue(['c', 'b', 'a'].map(channel));
-  await send(actions.fetchGroupChannelsList({ groupChannelCollection: {} }));
+  await send(channelList.request({ groupChannelCollection: {} }));
   for (const arrived of [message(1), message(1), message(2, { sender: me }), message(3, { channelUrl: 'x' })])
     arrives(arrived);
-  await send(actions.addNewGroupChannelToList({ channels: ['d', 'b'].map(channel) }));
+  await send(addNewGroupChannelToList({ channels: ['d', 'b'].map(channel) }));
   const { groupChannelsList } = store.getState().groupChannelReducer;
   expect(groupChannelsList?.map(({ url, unreadCount }) => url + unreadCount)).toEqual([
     'd0',
@@ -137,7 +140,7 @@ test.each([
   [new Response('Service unavailable'), null],
 ])('only a plain yes opens a chat (%#)', async (answer, chatStatus) => {
   fakeServer(() => answer);
-  await send(actions.fetchChatStatus({ appointmentId: 7 }));
+  await send(chatTime.request({ appointmentId: 7 }));
   expect(store.getState().chatStatusReducer.chatStatus).toBe(chatStatus);
 });
 
@@ -147,7 +150,7 @@ test('an extension whose answer was lost is found, not paid again', async () => 
     if (!isOnline) throw new TypeError('Network request failed');
     return json({ appointmentId: 7, appointmentGeneralMeta: { currentChatExtensionRequestStatus: 1 } });
   });
-  const pay = () => send(actions.extendChat({ appointmentId: 7, appointmentPayingMethod: 0 }));
+  const pay = () => send(chatExtension.request({ appointmentId: 7, appointmentPayingMethod: 0 }));
   await pay();
   expect(extendOnce.doubtIn(store.getState(), 7)?.status).toBe('unknown');
   isOnline = true;
@@ -155,17 +158,14 @@ test('an extension whose answer was lost is found, not paid again', async () => 
   expect(requests.filter(({ method }) => method === 'PUT').map(({ url }) => url)).toEqual([
     'https://api.test/api/appointment/chat/extension/7?appointmentPayingMethod=0',
   ]);
-  expect(store.getState().chatExtensionReducer.extendChatSuccess).toBe(true);
+  expect(extendOnce.doubtIn(store.getState(), 7)).toBeUndefined();
 });
 
 test("an encounter's own chat is found by its appointment, and read again after a new message", async () => {
   const requests = fakeServer((url) => json(url.includes('session') ? { chatId: 5 } : [{ messageId: 1 }]));
-  await send(actions.fetchChatMessagesAction({ appointmentId: 7, chatId: 0 }));
-  expect(store.getState().ChatMessagesReducer).toMatchObject({ chatId: 5, chatMessages: [{ messageId: 1 }] });
+  await send(encounterMessages.request({ appointmentId: 7, chatId: 0 }));
   const added = { message: 'Hello', date: '10-05-2030 09:10:00', chatId: 5 };
-  await send(
-    actions.addChatMessageAction({ data: { appointmentId: 7, message: added, fetchMessagesAgain: true } }),
-  );
+  await send(newEncounterMessage.request({ appointmentId: 7, message: added, fetchMessagesAgain: true }));
   expect(requests.map(({ url }) => url.split('/api/')[1])).toEqual([
     'encounter/session/7',
     'chat_message/view/chat/5',

@@ -1,25 +1,25 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 import { shallowEqual, useDispatch } from 'react-redux';
-import {
-  clearAndResetMessages,
-  createChatHandler,
-  fetchAllMessages,
-  resetGroupChannel,
-  sendTextMessage,
-} from '@/store/actions';
+import { chat } from '@/platform/chat';
 import { useAppSelector } from '@/store/useAppSelector';
 import { notYet, useRead } from '@/store/useRead';
 import { otherMemberOf } from '../state/channelOfPair';
-import { sbCreatePreviousMessageListQuery, sbTypingEnd, sbTypingStart } from '../state/chatService';
 import { markChatAsRead, openChannel } from '../state/groupChannels';
-import type { OutgoingMessage } from '../state/messaging';
+import {
+  chatHandler,
+  clearAndResetMessages,
+  messagePage,
+  sending,
+  type OutgoingMessage,
+} from '../state/messaging';
 import { chatCameIntoView, chatLeftView, discardUnsent, UNOPENED } from '../state/openChats';
+import { quietly } from '../state/quietly';
 import { useIsAppActive } from './useIsAppActive';
 
 const newKey = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`;
 const pageOf = (channelUrl: string, before?: number) =>
-  fetchAllMessages({ query: sbCreatePreviousMessageListQuery(channelUrl, before) });
+  messagePage.request({ query: { channelUrl, before } });
 
 /**
  * One conversation, for the chat page and for the sheet in a call. Without an address it asks for nothing.
@@ -47,10 +47,10 @@ export function useChat(channelUrl: string | null | undefined, { isHidden = fals
 
   useLayoutEffect(() => {
     if (!url) return;
-    dispatch(createChatHandler({ channelUrl: url }));
+    dispatch(chatHandler.request({ channelUrl: url }));
     return () => {
       dispatch(clearAndResetMessages({ channelUrl: url }));
-      dispatch(resetGroupChannel());
+      dispatch(openChannel.reset());
     };
   }, [dispatch, url]);
   useEffect(() => void (url && dispatch(pageOf(url))), [dispatch, url, timesRestored]);
@@ -87,9 +87,9 @@ export function useChat(channelUrl: string | null | undefined, { isHidden = fals
     loadEarlier: () => void dispatch(pageOf(url, history.messages.at(-1)?.messageId)),
     /** With the key of an unsent message it is another try. */
     send: ({ key = newKey(), textMessage, file }: Partial<OutgoingMessage>) =>
-      void dispatch(sendTextMessage({ channel: { url }, key, textMessage, file })),
+      void dispatch(sending.request({ channel: { url }, key, textMessage, file })),
     discard: (key: string) => void dispatch(discardUnsent(key)),
-    sendTypingStatus: (text: string) => (text ? sbTypingStart : sbTypingEnd)({ url }),
+    sendTypingStatus: (text: string) => quietly(chat.setTyping(url, text !== '')),
   };
 }
 

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { pickFiles } from '@/components/FileList/pickFiles';
 import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
-import { sendTextMessageError } from '@/store/actions';
+import { sending } from '../state/messaging';
 import type { Chat } from './useChat';
 
 /** What is being written. It outlasts the field, which goes while the chat is closed or its sheet is. */
@@ -34,7 +34,7 @@ export function useComposer(chat: Pick<Chat, 'send' | 'sendTypingStatus'>) {
       try {
         for (const file of (await pickFiles(types)) ?? []) chat.send({ file });
       } catch (failure) {
-        dispatch(sendTextMessageError(failure));
+        dispatch(sending.failure(failure));
         showToast('error', t('Generic:fileUnreadable'));
       }
     },

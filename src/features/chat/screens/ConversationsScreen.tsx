@@ -7,7 +7,6 @@ import { COLORS } from '@/foundation/theme';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useRead } from '@/store/useRead';
 import { hasSupportName } from '../state/channelOfPair';
-import { sbCreateGroupChannelCollection } from '../state/chatService';
 import { channelList, markChatAsRead } from '../state/groupChannels';
 import { ConversationsView } from './ConversationsView';
 
@@ -25,7 +24,7 @@ export function ConversationsScreen({ navigation }: ScreenProps<'Conversations'>
   const channels = useRead(
     channelList,
     (state) => state.groupChannelReducer,
-    { groupChannelCollection: sbCreateGroupChannelCollection(searched) },
+    { groupChannelCollection: { nicknameContains: searched || undefined } },
     { when: 'focused', againAt: timesRestored },
   );
 

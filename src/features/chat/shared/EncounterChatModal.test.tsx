@@ -1,14 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { logoutUser } from '@/features/accounts/state/sessionActions';
 import { t } from '@/foundation/i18n';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { chat } from '@/platform/chat';
 import { tell } from '@/platform/chat/listeners';
 import type { ChatMessage } from '@/records';
-import { logoutUser, sendbirdLogin } from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
+import { chatSignIn } from '../state/chatSignIn';
 import { EncounterChatModal } from './EncounterChatModal';
 
 jest.mock('@/platform/chat', () => jest.requireActual('@/testing/playedChat'));
@@ -53,7 +54,7 @@ test("a hidden sheet counts its own channel's messages and leaves them unread; t
     readUntil: {},
   });
   const store = createStore();
-  store.dispatch(sendbirdLogin({ sendbirdUserId: 'Omar', sendbirdNickname: 'Omar' }));
+  store.dispatch(chatSignIn.request({ sendbirdUserId: 'Omar', sendbirdNickname: 'Omar' }));
   const setCount = jest.fn();
   const sheet = (visible: boolean) => (
     <Provider store={store}>

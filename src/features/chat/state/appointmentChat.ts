@@ -3,11 +3,10 @@ import { call, put, select } from 'redux-saga/effects';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
 import { readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
 import { localAction, operation, requestSlice, runAsStep } from '@/foundation/request';
+import { chat } from '@/platform/chat';
 import type { AppointmentDTO, AppointmentId, ChatChannel } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { channelOfPair, metadataOfPair, type ChatPair, type ChatParty } from './channelOfPair';
-import { sbSetChannelMetadata } from './chatService';
-import { flagsOf } from './flagsOf';
 import { channelCreation, channelOfAppointment } from './groupChannels';
 
 type Progress = 'underWay' | 'failed' | undefined;
@@ -31,7 +30,7 @@ function* openChat({ appointmentId }: AboutAppointment): SagaIterator<void> {
   const pair = pairOf(held ?? (yield call(readBack, { appointmentId })));
   if (!pair) return;
   const { url }: ChatChannel = yield call(() => runAsStep(channelCreation, channelOfPair(pair)));
-  yield call(sbSetChannelMetadata, url, metadataOfPair(pair, appointmentId));
+  yield call(chat.setMetadata, url, metadataOfPair(pair, appointmentId));
   // Last, so that an appointment with an address has a chat that works.
   yield call(() => runAsStep(channelOfAppointment, { channelUrl: url, appointmentId }));
 }
@@ -39,7 +38,6 @@ function* openChat({ appointmentId }: AboutAppointment): SagaIterator<void> {
 /** Gives an approved appointment its channel. Every step can be taken twice without harm. */
 export const appointmentChatOpening = operation({
   type: 'OPEN_APPOINTMENT_CHAT',
-  ...flagsOf('openAppointmentChat', 'appointmentChat'),
   *run({ appointmentId }: AboutAppointment): SagaIterator<void> {
     yield put(setProgress({ appointmentId, progress: 'underWay' }));
     try {

@@ -3,11 +3,11 @@ import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { doctor, newestProfile, patient } from '@/features/profiles/state/ownProfile';
 import { fullName } from '@/foundation/format/fullName';
-import { localAction, operation, requestSlice } from '@/foundation/request';
+import { localAction, operation, requestSlice, underWay } from '@/foundation/request';
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import { chat } from '@/platform/chat';
 import type { ChatUser, Profile } from '@/records';
 import type { RootState } from '@/store/rootReducer';
-import { sbConnect, sbDisconnect, sbUnregisterPushToken } from './chatService';
-import { flagsOf } from './flagsOf';
 
 /** Without a connection the service may keep us waiting, and the next user with us. */
 const PUSH_REMOVAL_MS = 10_000;
@@ -26,48 +26,62 @@ export const chatIdentityOf = (profile: Profile): ChatUserIdentity => ({
 
 export const chatSignOut = operation({
   type: 'SENDBIRD_LOGOUT',
-  ...flagsOf('sendbirdLogout', 'sendbirdLogoutAnswer'),
   *run(): SagaIterator<'success'> {
-    const removal = sbUnregisterPushToken().catch(() => console.warn('The chat pushes were not ended'));
+    const removal = chat.unregisterPushToken().catch(() => console.warn('The chat pushes were not ended'));
     yield race([call(() => removal), delay(PUSH_REMOVAL_MS)]);
-    return yield call(sbDisconnect);
+    yield call(chat.disconnect);
+    return 'success';
   },
 });
+
+/** Also tells the service what the user is called now. */
+export async function connectToChat({ sendbirdUserId, sendbirdNickname, profilePicture }: ChatUserIdentity) {
+  if (!sendbirdUserId) throw new Error('UserID is required.');
+  if (!sendbirdNickname) throw new Error('Nickname is required.');
+  await chat.connect(sendbirdUserId, sessionToken.get);
+  return chat.updateProfile({ nickname: sendbirdNickname, imageUrl: profilePicture ?? null });
+}
 
 export const chatSignIn = operation({
   type: 'SENDBIRD_INIT_LOGIN',
   names: { success: 'SENDBIRD_LOGIN_SUCCESS', failure: 'SENDBIRD_LOGIN_ERROR' },
-  ...flagsOf('sendbirdLogin', 'sendbirdUser'),
-  *run({ sendbirdUserId, sendbirdNickname, profilePicture }: ChatUserIdentity): SagaIterator<ChatUser> {
+  *run(identity: ChatUserIdentity): SagaIterator<ChatUser> {
     // The last user's sign-out would disconnect this one.
-    if (yield select((state: RootState) => state.sendbirdAuthReducer.isLoadingSendbirdLogout))
+    if (yield select((state: RootState) => state.sendbirdAuthReducer.isSigningOut))
       yield take([chatSignOut.types.success, chatSignOut.types.failure]);
-    return yield call(sbConnect, sendbirdUserId, sendbirdNickname, profilePicture);
+    return yield call(connectToChat, identity);
   },
 });
 
 export const chatConnectionChanged = localAction<boolean>('CHAT_CONNECTION_CHANGED');
 
-export const sendbirdAuthReducer = requestSlice([chatSignIn, chatSignOut], {
-  /** `timesRestored`: how often the connection has come back, each time after missing who knows what. */
-  initial: { isConnected: false, timesRestored: 0 },
-  on: {
-    // A repeated sign-in says nothing of the connection, which may have dropped since: its return must count.
-    [chatSignIn.types.success]: (state) => ({ isConnected: state.isConnected || !state.sendbirdUser }),
-    [chatSignOut.types.success]: () => ({
-      sendbirdUser: null,
-      sendbirdLoginSuccess: false,
+export const sendbirdAuthReducer = requestSlice(
+  [underWay('isSigningIn', chatSignIn), underWay('isSigningOut', chatSignOut)],
+  {
+    initial: {
+      sendbirdUser: null as ChatUser | null,
       isConnected: false,
-    }),
-    [chatConnectionChanged.type]: (
-      state,
-      { payload: isConnected }: ReturnType<typeof chatConnectionChanged>,
-    ) => ({
-      isConnected,
-      timesRestored: state.timesRestored + Number(isConnected && !state.isConnected && !!state.sendbirdUser),
-    }),
+      /** How often the connection has come back, each time after missing who knows what. */
+      timesRestored: 0,
+    },
+    on: {
+      [chatSignIn.types.success]: (state, { payload }: ReturnType<typeof chatSignIn.success>) => ({
+        sendbirdUser: payload,
+        // A repeated sign-in says nothing of the connection, which may have dropped since: its return must count.
+        isConnected: state.isConnected || !state.sendbirdUser,
+      }),
+      [chatSignOut.types.success]: () => ({ sendbirdUser: null, isConnected: false }),
+      [chatConnectionChanged.type]: (
+        state,
+        { payload: isConnected }: ReturnType<typeof chatConnectionChanged>,
+      ) => ({
+        isConnected,
+        timesRestored:
+          state.timesRestored + Number(isConnected && !state.isConnected && !!state.sendbirdUser),
+      }),
+    },
   },
-});
+);
 
 export function* ownProfile(): SagaIterator<Profile> {
   const role: RootState['LoginReducer']['userRole'] = yield select(
@@ -84,11 +98,11 @@ export function* signedInToChat(): SagaIterator<void> {
   type Auth = ReturnType<typeof sendbirdAuthReducer>;
   const before: Auth = yield auth;
   if (before.sendbirdUser) return;
-  if (!before.isLoadingSendbirdLogin) {
+  if (!before.isSigningIn) {
     const profile: Profile = yield call(ownProfile);
     const now: Auth = yield auth;
     if (now.sendbirdUser) return;
-    if (!now.isLoadingSendbirdLogin) yield put(chatSignIn.request(chatIdentityOf(profile)));
+    if (!now.isSigningIn) yield put(chatSignIn.request(chatIdentityOf(profile)));
   }
   const outcome: UnknownAction = yield take([chatSignIn.types.success, chatSignIn.types.failure]);
   if (outcome.type === chatSignIn.types.failure) throw outcome.error;

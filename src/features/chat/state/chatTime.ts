@@ -3,7 +3,6 @@ import { ApiClient, Endpoints, pathOf, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type { AppointmentDTO, AppointmentPayingMethod } from '@/records';
-import { flagsOf } from './flagsOf';
 
 export const isExtensionPending = ({ appointmentGeneralMeta }: AppointmentDTO) =>
   !!appointmentGeneralMeta?.currentChatExtensionRequestStatus;
@@ -20,7 +19,7 @@ async function readChatStatus({ appointmentId }: AboutAppointment) {
 /** Whether the appointment's chat takes messages now. */
 export const chatTime = readOperation({
   type: 'FETCH_CHAT_STATUS',
-  ...flagsOf('fetchChatStatus', 'chatStatus'),
+  field: 'chatStatus',
   failureIn: 'payload',
   run: readChatStatus,
   about: idOf,
@@ -55,14 +54,12 @@ const names = { reset: 'EXTEND_CHAT_RESET' };
 export const chatExtension = operation({
   type: 'EXTEND_CHAT',
   names,
-  ...flagsOf('extendChat', 'extendChatAnswer'),
   run: extendOnce.run,
 });
 
 export const extensionApproval = operation({
   type: 'APPROVE_CHAT_EXTENSION',
   names,
-  ...flagsOf('approveChatExtension', 'approvalAnswer'),
   run: ({ appointmentId }: AboutAppointment) =>
     ApiClient.putRequestData(Endpoints.APPROVE_CHAT_EXTENSION_URL + pathOf(appointmentId)),
 });
@@ -70,10 +67,7 @@ export const extensionApproval = operation({
 export const extensionRefusal = operation({
   type: 'DECLINE_CHAT_EXTENSION',
   names,
-  ...flagsOf('declineChatExtension', 'refusalAnswer'),
   failureIn: 'payload',
   run: ({ appointmentId }: AboutAppointment) =>
     ApiClient.putRequestData(Endpoints.DECLINE_CHAT_EXTENSION_URL + pathOf(appointmentId)),
 });
-
-export const chatExtensionReducer = requestSlice([chatExtension, extensionApproval, extensionRefusal]);

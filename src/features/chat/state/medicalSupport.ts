@@ -2,12 +2,11 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { ApiClient, Endpoints, usableRecord } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { notSignedIn, operation, requestSlice, runAsStep } from '@/foundation/request';
+import { notSignedIn, operation, runAsStep } from '@/foundation/request';
+import { chat } from '@/platform/chat';
 import type { ChatChannel } from '@/records';
 import { channelOfPair, metadataOfPair, type ChatPair, type ChatParty } from './channelOfPair';
-import { sbSetChannelMetadata } from './chatService';
 import { ownProfile } from './chatSignIn';
-import { flagsOf } from './flagsOf';
 import { channelCreation, type AboutChannel } from './groupChannels';
 
 export type MedicalSupportAgent = ChatParty;
@@ -15,7 +14,6 @@ export type MedicalSupportAgent = ChatParty;
 export const supportAgent = operation({
   type: 'GET_MEDICAL_SUPPORT',
   names: { toggle: 'GET_MEDICAL_SUPPORT_TOGGLE' },
-  ...flagsOf('getMedicalSupport', 'medicalSupport'),
   async run() {
     const url = Endpoints.GET_MEDICAL_SUPPORT_URL;
     const agent = usableRecord('id', await ApiClient.getRequestData<MedicalSupportAgent>(url));
@@ -27,7 +25,6 @@ export const supportAgent = operation({
 /** Finds the agent and the patient's channel with them, which is made at the first time. */
 export const supportChatOpening = operation({
   type: 'OPEN_SUPPORT_CHAT',
-  ...flagsOf('openSupportChat', 'supportChat'),
   *run(): SagaIterator<AboutChannel> {
     const pair: ChatPair = {
       doctor: yield call(() => runAsStep(supportAgent)),
@@ -35,12 +32,10 @@ export const supportChatOpening = operation({
     };
     const { url }: ChatChannel = yield call(() => runAsStep(channelCreation, channelOfPair(pair)));
     yield call(() =>
-      sbSetChannelMetadata(url, metadataOfPair(pair)).catch(() =>
-        console.warn('The support chat opens without its metadata'),
-      ),
+      chat
+        .setMetadata(url, metadataOfPair(pair))
+        .catch(() => console.warn('The support chat opens without its metadata')),
     );
     return { channelUrl: url };
   },
 });
-
-export const medicalSupportReducer = requestSlice([supportAgent, supportChatOpening]);

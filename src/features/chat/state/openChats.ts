@@ -1,7 +1,6 @@
 import { localAction, requestSlice } from '@/foundation/request';
 import { PAGE_SIZE } from '@/platform/chat';
 import type { ChatMessage } from '@/records';
-import type { PreviousMessageQuery } from './chatService';
 import { chatConnectionChanged } from './chatSignIn';
 import type { AboutChannel } from './groupChannels';
 import {
@@ -10,6 +9,7 @@ import {
   messagePage,
   onMessageReceived,
   sending,
+  type MessageQuery,
   type OutgoingMessage,
 } from './messaging';
 
@@ -39,9 +39,7 @@ export const UNOPENED: OpenChat = {
 };
 
 /** Without a page the request has failed. */
-export const pageAnswered = localAction<{ query: PreviousMessageQuery; page?: ChatMessage[] }>(
-  'CHAT_PAGE_ANSWERED',
-);
+export const pageAnswered = localAction<{ query: MessageQuery; page?: ChatMessage[] }>('CHAT_PAGE_ANSWERED');
 export const typingChanged = localAction<AboutChannel & { isTyping: boolean }>('CHAT_TYPING_CHANGED');
 export const sendingFailed = localAction<string>('CHAT_SENDING_FAILED');
 export const discardUnsent = localAction<string>('CHAT_DISCARD_UNSENT');
@@ -69,7 +67,7 @@ function merged(held: ChatMessage[], more: ChatMessage[]) {
   return unknown.size === 0 ? held : [...unknown.values(), ...held].sort(newestFirst);
 }
 
-function withPage(chat: OpenChat, { before }: PreviousMessageQuery, page?: ChatMessage[]): Partial<OpenChat> {
+function withPage(chat: OpenChat, { before }: MessageQuery, page?: ChatMessage[]): Partial<OpenChat> {
   const { messages } = chat;
   const isFull = (page?.length ?? 0) >= PAGE_SIZE;
   if (before !== undefined) {

@@ -1,9 +1,13 @@
 import type { Action } from 'redux';
+import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
 import type { Outcome } from '@/foundation/request';
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import * as actions from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
+import { labCatalogue } from '../state/labs';
+import { durations, frequencies } from '../state/lookups';
+import { addPrescription } from '../state/prescriptions';
+import { textUpdates } from '../state/textRecords';
 
 let store: ReturnType<typeof createStore>;
 beforeEach(async () => {
@@ -16,10 +20,10 @@ const run = (action: Action) =>
   new Promise<Outcome<unknown>>((onEnd) => store.dispatch({ ...action, meta: { onEnd } }));
 
 test.each([
-  ['Diagnosis', actions.updateAppointmentDiagnosisAction, '"a\\\\b\\n"'],
-  ['Prescription', actions.updateAppointmentPrescriptionTextAction, '"a\\\\b\\n"'],
-  ['Notes', actions.updateAppointmentNotesAction, 'a\\b\n'],
-  ['Instructions', actions.updateAppointmentInstructionsAction, 'a\\b\n'],
+  ['Diagnosis', textUpdates.diagnosis.request, '"a\\\\b\\n"'],
+  ['Prescription', textUpdates.prescription.request, '"a\\\\b\\n"'],
+  ['Notes', textUpdates.doctorNotes.request, 'a\\b\n'],
+  ['Instructions', textUpdates.followUpInstructions.request, 'a\\b\n'],
 ] as const)('the text "%s" has its own address, format and flags', async (name, update, body) => {
   const requests = fakeServer(() => new Response('Saved'));
   await run(update({ appointmentId: 7, updatedData: 'a\\b\n' }));
@@ -33,9 +37,9 @@ test.each([
 });
 
 test.each([
-  ['half of the frequencies', actions.getPrescriptionFrequenciesAction, { frequencies: [] }],
-  ['no durations', actions.getPrescriptionDurationAction, null],
-  ['a catalogue that is no list', actions.getLabData, {}],
+  ['half of the frequencies', frequencies.request, { frequencies: [] }],
+  ['no durations', durations.request, null],
+  ['a catalogue that is no list', labCatalogue.request, {}],
 ])('%s is a failure', async (_, request, answer) => {
   fakeServer(() => json(answer));
   expect(await run(request())).toMatchObject({ ok: false });
@@ -58,12 +62,11 @@ describe('a prescription whose answer was lost', () => {
   const stored = (id: number) => ({ ...data, id, medicationRouteDTO: undefined });
   const holding = (...ids: number[]) =>
     json({ appointmentId: 7, appointmentPrescriptionDTO: ids.map(stored) });
-  const add = (changes?: object) =>
-    run(actions.addAppointmentPrescriptionAction({ data: { ...data, ...changes } }));
+  const add = (changes?: object) => run(addPrescription.request({ data: { ...data, ...changes } }));
 
   test('is not taken for an older one that is alike', async () => {
     fakeServer((_, { method }) => (method === 'POST' ? json({}, 504) : holding(1)));
-    await run(actions.fetchAppointmentDetailsForPatientAction({ appointmentId: 7 }));
+    await run(appointmentDetails.request({ appointmentId: 7 }));
     expect(await add()).toMatchObject({ ok: false });
   });
 

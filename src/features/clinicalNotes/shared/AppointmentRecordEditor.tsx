@@ -46,13 +46,7 @@ function Editor({
     errorText: () => t('OnboardingWizard:somethingWentWrong'),
     onSuccess: (_, [{ updatedData }]) => setValue?.(updatedData),
   });
-  const isAnySaving = useAppSelector(
-    ({ UpdateAppointmentDataReducer: texts }) =>
-      texts.isLoadingUpdateDiagnosis ||
-      texts.isLoadingUpdateNotes ||
-      texts.isLoadingUpdatePrescription ||
-      texts.isLoadingUpdateInstructions,
-  );
+  const isAnySaving = useAppSelector((state) => state.UpdateAppointmentDataReducer.isAnySaving);
 
   const tellHost = useEffectEvent((isUnsaved: boolean) => onUnsavedChange?.(isUnsaved));
   useEffect(() => tellHost(draft.isUnsaved), [draft.isUnsaved]);

@@ -18,18 +18,12 @@ export const labCatalogue = readOperation({
 
 export const addLabRequisition = operation({
   type: 'ADD_LAB_REQUISITION',
-  field: 'addLabRequisition',
-  fetchFirstTime: false,
   run: (request: AddLabRequisitionRequest) =>
     ApiClient.postRequestData(Endpoints.ADD_LAB_REQUISITION_URL, JSON.stringify(request)),
 });
 
 export const addLabToCategory = operation({
   type: 'ADD_LAB_TO_CATEGORY',
-  field: 'addLabToCategory',
-  suffix: 'AddLabToCategory',
-  fields: { successAddLabToCategory: 'addLabToCategorySuccess' },
-  fetchFirstTime: false,
   run: async (request: AddLabToCategoryRequest) =>
     answerWith<Lab>(
       'id',
@@ -38,4 +32,3 @@ export const addLabToCategory = operation({
 });
 
 export const GetLabDataReducer = requestSlice([labCatalogue]);
-export const AddLabRequisitionReducer = requestSlice([addLabRequisition, addLabToCategory]);

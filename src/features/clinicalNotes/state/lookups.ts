@@ -22,22 +22,18 @@ const choicesOf = <Entry>(entries: Entry[], choiceOf: (entry: Entry) => Prescrip
 export const brandNames = readOperation({
   type: 'GET_PRESCRIPTION_BRAND_NAMES',
   field: 'prescriptionBrandNames',
-  suffix: 'PrescriptionBrandNames',
   run: lookUp(Endpoints.GET_PRESCRIPTION_BRAND_NAMES_URL, (all: NamedBoth[]) => choicesOf(all, brandChoice)),
 });
 
 export const routes = readOperation({
   type: 'GET_PRESCRIPTION_ROUTES',
   field: 'prescriptionRoutes',
-  suffix: 'PrescriptionRoutes',
   run: lookUp(Endpoints.GET_PRESCRIPTION_ROUTES_URL, (all: MedicationRoute[]) => choicesOf(all, routeChoice)),
 });
 
 export const frequencies = readOperation({
   type: 'GET_PRESCRIPTION_FREQUENCIES',
   field: 'frequencyLists',
-  suffix: 'PrescriptionFrequencies',
-  fields: { frequencyListsError: 'prescriptionFrequenciesError' },
   run: lookUp(Endpoints.GET_PRESCRIPTION_FREQUENCIES_URL, (answer: MedicationFrequencies) => ({
     prescriptionFrequencies: choicesOf(answer.frequencies, frequencyChoice),
     frequencyUnits: choicesOf(answer.frequencyUnits, namedChoice),
@@ -47,8 +43,6 @@ export const frequencies = readOperation({
 export const durations = readOperation({
   type: 'GET_PRESCRIPTION_DURATIONS',
   field: 'durationLists',
-  suffix: 'PrescriptionDuration',
-  fields: { durationListsError: 'prescriptionDurationError' },
   run: lookUp(Endpoints.GET_PRESCRIPTION_DURATIONS_URL, (answer: MedicationDurations) => ({
     prescriptionDuration: choicesOf(answer.durations, namedChoice),
     durationUnits: choicesOf(answer.durationUnits, (unit) => ({
@@ -58,16 +52,4 @@ export const durations = readOperation({
   })),
 });
 
-const noList = null as PrescriptionLookupItem[] | null;
-const eachList = (_: unknown, { payload }: { payload: object }) => payload;
-
-/** Two answers hold two lists each, and every list also has a field of its own. */
-export const DoctorAddPrescriptionReducer = requestSlice([brandNames, routes, frequencies, durations], {
-  initial: {
-    prescriptionFrequencies: noList,
-    frequencyUnits: noList,
-    prescriptionDuration: noList,
-    durationUnits: noList,
-  },
-  on: { [frequencies.types.success]: eachList, [durations.types.success]: eachList },
-});
+export const DoctorAddPrescriptionReducer = requestSlice([brandNames, routes, frequencies, durations]);

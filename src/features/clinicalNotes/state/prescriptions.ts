@@ -3,7 +3,7 @@ import { call, select } from 'redux-saga/effects';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
 import { readBack } from '@/features/appointments/state/appointmentRequests';
 import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
-import { onceOnly, operation, requestSlice } from '@/foundation/request';
+import { onceOnly, operation } from '@/foundation/request';
 import type { AppointmentDTO, AppointmentPrescription, AppointmentPrescriptionRequest } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { isSamePrescription } from './isSamePrescription';
@@ -49,24 +49,16 @@ function* add({ data }: Save): SagaIterator<{ isAnother: boolean }> {
 
 export const addPrescription = operation({
   type: 'ADD_APPOINTMENT_PRESCRIPTION',
-  field: 'addAppointmentPrescription',
-  fetchFirstTime: false,
   run: add,
 });
 
 export const updatePrescription = operation({
   type: 'UPDATE_APPOINTMENT_PRESCRIPTION',
-  field: 'updateAppointmentPrescription',
   run: ({ data }: { data: AppointmentPrescriptionRequest & { prescriptionId: number } }) =>
     ApiClient.putRequestData(`${BASE}/update/${pathOf(data.prescriptionId)}`, JSON.stringify(data)),
 });
 
 export const deletePrescription = operation({
   type: 'DELETE_APPOINTMENT_PRESCRIPTION',
-  field: 'deleteAppointmentPrescription',
   run: ({ id }: AppointmentPrescription) => ApiClient.deleteRequest(`${BASE}/delete/${pathOf(id)}`),
 });
-
-export const AddAppointmentPrescriptionReducer = requestSlice([addPrescription]);
-export const UpdateAppointmentPrescriptionReducer = requestSlice([updatePrescription]);
-export const DeleteAppointmentPrescriptionReducer = requestSlice([deletePrescription]);

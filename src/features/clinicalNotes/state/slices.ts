@@ -1,8 +1,3 @@
-export { AddLabRequisitionReducer, GetLabDataReducer } from './labs';
+export { GetLabDataReducer } from './labs';
 export { DoctorAddPrescriptionReducer } from './lookups';
-export {
-  AddAppointmentPrescriptionReducer,
-  DeleteAppointmentPrescriptionReducer,
-  UpdateAppointmentPrescriptionReducer,
-} from './prescriptions';
 export { UpdateAppointmentDataReducer } from './textRecords';

@@ -1,5 +1,5 @@
 import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { operation, requestSlice, underWay } from '@/foundation/request';
 import type { AppointmentId, HtmlText } from '@/records';
 
 export interface TextRecordUpdate {
@@ -14,9 +14,6 @@ const asItIs = (text: string) => text;
 const update = <const Name extends string>(type: string, name: Name, url: string, bodyOf: typeof asItIs) =>
   operation({
     type,
-    field: `update${name}`,
-    suffix: `Update${name}`,
-    fetchFirstTime: false,
     run: ({ appointmentId, updatedData }: TextRecordUpdate) =>
       ApiClient.putRequestDataText(url + pathOf(appointmentId), bodyOf(updatedData)),
   });
@@ -47,4 +44,6 @@ export const textUpdates = {
 
 export type RecordEditorType = keyof typeof textUpdates;
 
-export const UpdateAppointmentDataReducer = requestSlice(Object.values(textUpdates));
+export const UpdateAppointmentDataReducer = requestSlice([
+  underWay('isAnySaving', ...Object.values(textUpdates)),
+]);

@@ -16,7 +16,6 @@ export const clinicCities = readOperation({
   type: 'FETCH_ALL_CLINICS_CITIES',
   names: { reset: 'FETCH_ALL_CLINICS_CITIES_RESET' },
   field: 'clinicCities',
-  suffix: 'ClinicCities',
   async run() {
     const cities = usableList(await ApiClient.getRequestData<string[]>(Endpoints.FETCH_CLINIC_CITIES_URL));
     return cities === notSignedIn ? cities : [allLocations(), ...cities];

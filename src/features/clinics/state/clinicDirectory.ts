@@ -13,9 +13,7 @@ export const clinicDirectory = pagedOperation({
   type: 'GET_ALL_CLINICS',
   names: { reset: 'RESET_ALL_CLINICS' },
   field: 'allClinics',
-  suffix: 'AllClinics',
   pagination: 'clinicPaginationInfo',
-  fields: { successAllClinics: 'successAllClinic', fetchFirstTimeAllClinics: 'fetchFirstTimeClinic' },
   run: ({ pageNumber = 0, clinicName, city }: ClinicSearch) =>
     ApiClient.getRequestDataWithoutAuth<PageRecord<Clinic>>(
       withQuery(Endpoints.GET_ALL_CLINICS_PAGINATED, {

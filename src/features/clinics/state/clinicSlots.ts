@@ -12,7 +12,6 @@ export const clinicSlots = readOperation({
   type: 'FETCH_DOCTOR_DATA_FOR_PATIENT_CLINIC',
   names: { reset: 'FETCH_DOCTOR_DATA_FOR_PATIENT_RESET_CLINIC' },
   field: 'doctorDataClinic',
-  fields: { doctorDataClinicError: 'doctorDataError' },
   run: ({ clinicId, ...window }: ClinicSlotWindow) =>
     ApiClient.getRequestData<PatientAvailabilitySlot[]>(
       withQuery(slotsUrl(window), { filter: 'clinic', clinicId }),

@@ -1,7 +1,7 @@
 /** The signed-in doctor's links to clinics. */
 import { ApiClient, Endpoints, pathOf, usableList, withQuery } from '@/foundation/api';
 import { doubt, UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { localAction, operation, readOperation, requestSlice } from '@/foundation/request';
+import { operation, readOperation, requestSlice } from '@/foundation/request';
 import type { Clinic, ClinicId, DoctorClinicStatus, DoctorId } from '@/records';
 
 export const readDoctorClinics = () =>
@@ -23,30 +23,17 @@ export const newClinics = readOperation({
   type: 'GET_NEW_CLINICS',
   names: { reset: 'RESET_NEW_CLINICS' },
   field: 'newClinics',
-  suffix: 'NewClinics',
   run: () => ApiClient.getRequestData<Clinic[]>(Endpoints.GET_NEW_CLINICS_URL).then(usableList),
 });
 
-export const updateNewClinicsToggle = localAction('UPDATE_NEW_CLINICS_SUCCESS_OR_ERROR_TOGGLE');
-const atRest = { isLoadingNewClinics: false, successNewClinics: false, errorNewClinics: false };
-
-export const GetNewClinicsReducer = requestSlice([newClinics], {
-  on: { [updateNewClinicsToggle.type]: () => ({ ...atRest, newClinicsError: null }) },
-});
+export const GetNewClinicsReducer = requestSlice([newClinics]);
 
 export const addClinicForDoctor = operation({
   type: 'ADD_NEW_CLINICS',
-  field: 'AddClinics',
-  suffix: 'AddClinics',
-  fields: { isLoadingAddClinics: 'isLoadingclinicAdded', successAddClinics: 'clinicAddedSuccess' },
   run: ({ clinicId, profileId }: { clinicId: ClinicId; profileId: DoctorId }) =>
     ApiClient.postRequestData(
       withQuery(`${Endpoints.CLINIC_URL}/${pathOf(clinicId, 'doctor')}`, { doctorId: profileId }),
     ),
-});
-
-export const AddClinicsReducer = requestSlice([addClinicForDoctor], {
-  on: { [addClinicForDoctor.types.toggle]: () => addClinicForDoctor.initial },
 });
 
 interface StatusChange {
@@ -57,17 +44,10 @@ interface StatusChange {
 
 export const updateDoctorClinicStatus = operation({
   type: 'UPDATE_DOCTOR_CLINIC_STATUS',
-  field: 'successDoctorClinicStatus',
-  fields: { isLoading: 'clinicStatusLoading', successDoctorClinicStatusError: 'errorDoctorClinicStatus' },
-  fetchFirstTime: false,
   async run({ clinicID, Status, profileId }: StatusChange) {
     const url = `${Endpoints.CLINIC_URL}/${pathOf(clinicID, 'doctor', profileId)}`;
     const answer = await ApiClient.putRequestData(withQuery(url, { status: Status }));
     if (answer === null) throw doubt(UNREADABLE_ANSWER);
     return answer;
   },
-});
-
-export const DoctorClinicStatusReducer = requestSlice([updateDoctorClinicStatus], {
-  on: { [updateDoctorClinicStatus.types.toggle]: () => updateDoctorClinicStatus.initial },
 });

@@ -3,9 +3,4 @@ export { GetAllClinicsReducer } from './clinicDirectory';
 export { GetAllDoctorsForClinicReducer, GetAllDoctorsForClinicReducerPaginated } from './clinicDoctors';
 export { FetchDoctorDataForPatientClinicReducer } from './clinicSlots';
 export { GetAllClinicSpecialitiesReducer } from './clinicSpecialities';
-export {
-  AddClinicsReducer,
-  DoctorClinicReducer,
-  DoctorClinicStatusReducer,
-  GetNewClinicsReducer,
-} from './memberships';
+export { DoctorClinicReducer, GetNewClinicsReducer } from './memberships';

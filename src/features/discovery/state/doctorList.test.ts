@@ -1,7 +1,7 @@
-import { fetchAllDoctorsAction, resetAllDoctorsAction } from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
+import { doctorList } from './doctorList';
 
 const page = (number: number, ...ids: number[]) =>
   json({ number, last: false, content: ids.map((id) => ({ id })) });
@@ -10,8 +10,8 @@ function listWith(...answers: (Response | Promise<Response>)[]) {
   const requests = fakeServer(() => answers.shift() ?? page(0));
   const store = createStore();
   const slice = () => store.getState().AppointmentBookingReducer;
-  async function ask(asked: Parameters<typeof fetchAllDoctorsAction>[0]) {
-    store.dispatch(fetchAllDoctorsAction(asked));
+  async function ask(asked: Parameters<typeof doctorList.request>[0]) {
+    store.dispatch(doctorList.request(asked));
     await settle();
   }
   return { requests, store, slice, ask, ids: () => slice().allDoctors?.map(({ id }) => id) };
@@ -44,14 +44,14 @@ test.each([
   const { ask, ids, slice } = listWith(page(0, 1), answer());
   await ask({});
   await ask({ pageNumber: 1 });
-  expect([ids(), slice().errorAllDoctors]).toEqual([[1], true]);
+  expect([ids(), slice().allDoctorsProgress.status]).toEqual([[1], 'failed']);
 });
 
 test('an answer that comes after the reset is dropped', async () => {
   let answer = (_: Response) => {};
   const { ask, ids, store } = listWith(new Promise((resolve) => (answer = resolve)));
   await ask({});
-  store.dispatch(resetAllDoctorsAction());
+  store.dispatch(doctorList.reset());
   answer(page(0, 1));
   await settle();
   expect(ids()).toBeUndefined();

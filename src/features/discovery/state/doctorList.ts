@@ -2,8 +2,8 @@ import { ApiClient, Endpoints, usablePage, withQuery } from '@/foundation/api';
 import { isRTL } from '@/foundation/i18n';
 import { pagedOperation } from '@/foundation/request';
 import type { DoctorDTO, PageRecord } from '@/records';
-import { slimmedForList } from './slimmedForList';
 import type { DoctorCriteria } from '../types';
+import { slimmedForList } from './slimmedForList';
 
 type PageRequest = DoctorCriteria & { pageNumber?: number };
 
@@ -26,9 +26,7 @@ export const doctorList = pagedOperation({
   type: 'FETCH_ALL_DOCTORS',
   names: { reset: 'RESET_ALL_DOCTORS' },
   field: 'allDoctors',
-  suffix: 'AllDoctors',
   pagination: 'paginationInfo',
-  fields: { allDoctorsError: 'errorMessageAllDoctors' },
   run: async (asked: PageRequest) => {
     const page = usablePage(
       await ApiClient.getRequestDataWithoutAuth<PageRecord<DoctorDTO>>(searchUrl(asked)),

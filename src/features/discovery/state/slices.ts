@@ -1,3 +1,1 @@
 export { FetchDoctorDataForPatientReducer } from './doctorPage';
-export { DoctorProfileForPatientReducer } from './doctorProfileForPatient';
-export { GetAllDoctorsReducer } from './doctorRoster';

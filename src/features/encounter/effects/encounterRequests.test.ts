@@ -1,10 +1,10 @@
 import type { Action } from 'redux';
 import type { Outcome } from '@/foundation/request';
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import { fetchDataForEncounterAction } from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
-import { getChannelInfoAction } from '../state/channelInfo';
+import { channelInfo } from '../state/channelInfo';
+import { encounterData } from '../state/encounterData';
 
 let store: ReturnType<typeof createStore>;
 beforeEach(async () => {
@@ -28,7 +28,7 @@ test.each([
   const requests = fakeServer((url) =>
     url.includes('/view/chat/') ? chat : json(url.includes('/join/') ? join : VISIT),
   );
-  expect(await run(fetchDataForEncounterAction(VISIT))).toEqual({
+  expect(await run(encounterData.request(VISIT))).toEqual({
     ok: true,
     data: { appointmentDetails: VISIT, encounterDetails: join, chatMessages },
   });
@@ -37,9 +37,9 @@ test.each([
 
 test('a second fetch empties what is held at once, and without the appointment asks no further', async () => {
   fakeServer((url) => json(url.includes('/view/chat/') ? [] : url.includes('/join/') ? {} : VISIT));
-  await run(fetchDataForEncounterAction(VISIT));
+  await run(encounterData.request(VISIT));
   const requests = fakeServer(() => json({ error: 'not_found', message: 'Nothing was found.' }, 404));
-  const second = run(fetchDataForEncounterAction(VISIT));
+  const second = run(encounterData.request(VISIT));
   expect(store.getState().DataForEncounterReducer.encounterData).toBeNull();
   expect(await second).toMatchObject({ ok: false });
   expect(requests).toHaveLength(1);
@@ -54,5 +54,5 @@ test.each([
   [{}, false],
 ])('%j opens a call: %s', async (answer, ok) => {
   fakeServer(() => json(answer));
-  expect(await run(getChannelInfoAction({ appointmentId: 42 }))).toMatchObject({ ok });
+  expect(await run(channelInfo.request({ appointmentId: 42 }))).toMatchObject({ ok });
 });

@@ -2,9 +2,8 @@ import { useLayoutEffect, useReducer, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { failureText } from '@/foundation/api';
 import type { AppointmentId, ChannelInfo } from '@/records';
-import { useAppSelector } from '@/store/useAppSelector';
 import { notYet, useRead } from '@/store/useRead';
-import { channelInfo, resetGetChannelInfo } from '../state/channelInfo';
+import { channelInfo } from '../state/channelInfo';
 
 /**
  * What opens the call. Nothing of an earlier one is left when it is asked for, so its old token opens none.
@@ -19,19 +18,18 @@ export function useChannelInfo(appointmentId: AppointmentId) {
     (state) => state.GetChannelInfoReducer,
     isCleared ? { appointmentId } : notYet,
   );
-  const failure = useAppSelector((state) => state.GetChannelInfoReducer.channelInfoError);
   if (!held && read.data) setHeld(read.data);
 
   useLayoutEffect(() => {
-    dispatch(resetGetChannelInfo());
+    dispatch(channelInfo.reset());
     noteCleared();
   }, [dispatch]);
 
   /** What is missing is asked for by the read itself. */
   function renew() {
-    dispatch(resetGetChannelInfo());
+    dispatch(channelInfo.reset());
     setHeld(undefined);
   }
 
-  return { channelInfo: held, problem: !held && read.failed && failureText(failure), renew };
+  return { channelInfo: held, problem: !held && read.failed && failureText(read.failure), renew };
 }

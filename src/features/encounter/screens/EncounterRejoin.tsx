@@ -5,8 +5,8 @@ import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
-import { fetchDataForEncounterResetAction } from '@/store/actions';
 import { useSecondsUntil } from '../hooks/useSecondsUntil';
+import { encounterData } from '../state/encounterData';
 
 const PAUSE_MS = 4000;
 
@@ -18,7 +18,7 @@ export function EncounterRejoin({ navigation, route }: ScreenProps<'EncounterRej
 
   const rejoin = useEffectEvent(() => navigation.replace('Encounter', route.params));
   useEffect(() => {
-    dispatch(fetchDataForEncounterResetAction());
+    dispatch(encounterData.reset());
     const timer = setTimeout(() => rejoin(), PAUSE_MS);
     return () => clearTimeout(timer);
   }, [dispatch]);

@@ -19,11 +19,3 @@ export const channelInfo = readOperation({
 });
 
 export const GetChannelInfoReducer = requestSlice([channelInfo]);
-
-export const {
-  request: getChannelInfoAction,
-  success: getChannelInfoSuccessAction,
-  failure: getChannelInfoErrorAction,
-  toggle: getChannelInfoSuccessOrErrorToggleAction,
-  reset: resetGetChannelInfo,
-} = channelInfo;

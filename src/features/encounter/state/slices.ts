@@ -1,3 +1,2 @@
 export { GetChannelInfoReducer } from './channelInfo';
-export { SaveEncounterAuditHistoryReducer } from './encounterAudit';
 export { DataForEncounterReducer } from './encounterData';

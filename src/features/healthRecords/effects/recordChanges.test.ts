@@ -1,10 +1,13 @@
 import type { Action } from 'redux';
 import type { Outcome } from '@/foundation/request';
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import * as actions from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
+import { bloodDonor } from '../state/bloodDonor';
+import { ownRecords } from '../state/ownRecords';
+import { genericActions, reportActions } from '../state/recordActions';
+import { recordsOfAppointment } from '../state/recordsOfAppointment';
 
 jest.mock('@/platform/documentPicker', () => ({
   documentPicker: {
@@ -52,17 +55,13 @@ async function run(action: Action, answers: Answers = {}) {
   return { ...outcome, requests, sent: requests.map(({ url, method }) => lineOf(url, method)) };
 }
 
-const add = (more?: object) => actions.addPatientReportAction({ data, filesData, draft: 'one', ...more });
+const add = (more?: object) => reportActions.add.request({ data, filesData, draft: 'one', ...more });
 
 test('an add sends the record, then each file without the token, then the confirmation', async () => {
   const { ok, sent, requests } = await run(add());
   expect([ok, sent]).toEqual([true, [POST, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
   expect(requests[3]).toMatchObject({ body: 'bytes of b' });
   expect(requests[3]!.headers).toEqual({ 'Content-Type': 'image/png' });
-  expect(store.getState().PatientReportActionsReducer).toMatchObject({
-    reportSuccess: true,
-    currentAction: 'add',
-  });
 });
 
 test.each<[string, Answers, madeId: number | undefined]>([
@@ -99,7 +98,7 @@ describe('after a lost answer', () => {
 
   test('the record is found again, and not mistaken for an older one like it', async () => {
     const older = { ...made, id: 3 };
-    await run(actions.fetchPatientHealthRecordsAction(), { [LIST]: () => json([older]) });
+    await run(ownRecords.request(), { [LIST]: () => json([older]) });
     const { ok, sent } = await run(add(), { ...lost, [LIST]: () => json([older, made]) });
     expect([ok, sent]).toEqual([true, [POST, LIST, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
   });
@@ -122,19 +121,19 @@ test.each([
   ['a file that is gone', [{ ...picked('a'), uri: '' }], { ok: false, failure: { unreadableFile: 'a' } }],
 ])('an update with %s', async (_, files, outcome) => {
   expect(
-    await run(actions.updatePatientReportAction({ data: { ...data, id: 7 }, filesData: files })),
+    await run(reportActions.update.request({ data: { ...data, id: 7 }, filesData: files })),
   ).toMatchObject(outcome);
 });
 
 test("deleting a generic record has its appointment's records read again", async () => {
-  await run(actions.fetchPatientGenericHealthRecordsBYAppointmentIdAction(1004));
-  const { sent } = await run(actions.deletePatientGenericHealthRecordAction(7));
+  await run(recordsOfAppointment.request(1004));
+  const { sent } = await run(genericActions.remove.request(7));
   expect(sent).toEqual(['DELETE /api/genericHealthRecord//7']);
   const held = store.getState().PatientGenericHealthRecordsByAppointmentIdReducer;
   expect(held.patientGenericHealthRecordsProgress).toMatchObject({ about: '1004', outdated: 'due' });
 });
 
 test('the profile is read again after the blood-donor status has changed', async () => {
-  const { sent } = await run(actions.bloodDonorStatusUpdateAction(false));
+  const { sent } = await run(bloodDonor.request(false));
   expect(sent).toEqual(['PUT /api/patient/bloodDonor/false', 'GET /api/patient/profile/']);
 });

@@ -1,17 +1,8 @@
 import { patientDataForDoctor } from '@/features/appointments/state/doctorView';
 import type { AppointmentId, PatientHealthRecords, RecordKind, RecordOf } from '@/records';
-import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/useAppSelector';
 import { notYet, useRead } from '@/store/useRead';
 import { ownRecords } from '../state/ownRecords';
-
-const writesUnderWay = (state: RootState): Partial<Record<RecordKind, boolean>> => ({
-  labs: state.patientLabActionsReducer.labLoading,
-  medicalReport: state.PatientReportActionsReducer.reportLoading,
-  medication: state.PatientMedicationActionsReducer.medicLoading,
-  procedures: state.PatientProcedureActionsReducer.procedureLoading,
-  patientGenericHealthRecord: state.PatientGenericHealthRecordActionsReducer.genericLoading,
-});
 
 const whenMissing = { when: 'missing' } as const;
 
@@ -31,7 +22,9 @@ export function useRecords<Kind extends RecordKind>(kind: Kind, appointmentId?: 
     whenMissing,
   );
   const { data, outdated, failed, reload } = isOwner ? own : viewed;
-  const isChanging = useAppSelector((state) => writesUnderWay(state)[kind]);
+  const isChanging = useAppSelector(
+    ({ RecordChangesReducer }) => (RecordChangesReducer as Partial<Record<RecordKind, boolean>>)[kind],
+  );
   // An edit keeps only the files that its card knew of, so no card may date from before a write.
   const all = outdated || isChanging ? null : (data as Partial<PatientHealthRecords> | null);
   const records = all && ((all[kind] ?? []) as RecordOf<Kind>[]);

@@ -3,12 +3,12 @@ import { showToast } from '@/components/Toast';
 import { requiredText } from '@/foundation/forms/required';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
-import { holdPatientGenericHealthRecordAction } from '@/store/actions';
 import { useAppSelector } from '@/store/useAppSelector';
 import { FilesField } from '../components/FilesField';
 import { RecordForm } from '../components/RecordForm';
 import { TextField } from '../components/TextField';
 import { useRecordForm } from '../hooks/useRecordForm';
+import { holdRecord } from '../state/heldRecord';
 
 /** The record of a booking under way. Nothing is sent from here: it is held until its appointment exists. */
 export function AppointmentGeneric({ navigation }: ScreenProps<'AppointmentGeneric'>) {
@@ -30,7 +30,7 @@ export function AppointmentGeneric({ navigation }: ScreenProps<'AppointmentGener
       // A second tap would go back once more, and out of a step of the wizard.
       if (!navigation.isFocused()) return;
       const data = { name, appointment: { appointmentId: '' }, description, patient: {} } as const;
-      dispatch(holdPatientGenericHealthRecordAction({ data, filesData: files }));
+      dispatch(holdRecord({ data, filesData: files }));
       showToast('success', t('Generic:success'));
       navigation.goBack();
     },

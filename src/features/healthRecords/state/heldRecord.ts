@@ -20,22 +20,13 @@ export const forgetHeldRecord = localAction(
   'HOLD_PATIENT_GENERIC_HEALTH_RECORDS_ACTIONS_SUCCESS_OR_ERROR_TOGGLE',
 );
 
-const holding = (record: HeldGenericHealthRecord | null) => ({
-  holdSuccess: !!record,
-  holdPatientGenericHealthRecord: record,
-  fetchFirstTime: false,
-});
-
 export const HoldPatientGenericHealthRecordActionsReducer = requestSlice([], {
-  initial: {
-    ...holding(null),
-    holdError: false,
-    holdPatientGenericHealthRecordError: null,
-    fetchFirstTime: true,
-  },
+  initial: { holdPatientGenericHealthRecord: null as HeldGenericHealthRecord | null },
   on: {
-    [holdRecord.type]: (_, { payload }: ReturnType<typeof holdRecord>) => holding(payload),
-    [forgetHeldRecord.type]: () => holding(null),
+    [holdRecord.type]: (_, { payload }: ReturnType<typeof holdRecord>) => ({
+      holdPatientGenericHealthRecord: payload,
+    }),
+    [forgetHeldRecord.type]: () => ({ holdPatientGenericHealthRecord: null }),
   },
 });
 

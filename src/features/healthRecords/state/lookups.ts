@@ -20,7 +20,6 @@ const byText = (url: string) => () => readOptions(url, ({ id, text }: TextOption
 export const labTypes = readOperation({
   type: 'GET_LAB_TYPES',
   field: 'labTypes',
-  suffix: 'LabTypes',
   run: byName(Endpoints.GET_LAB_TYPES_URL),
 });
 
@@ -28,7 +27,6 @@ export const labTypes = readOperation({
 export const labSpecimenTypes = readOperation({
   type: 'GET_LAB_SPECIMEN_TYPES',
   field: 'labSpecimenTypes',
-  suffix: 'LabSpecimenTypes',
   run: ({ id }: { id: number }) =>
     readOptions(Endpoints.GET_LAB_SPECIMEN_TYPES_URL + pathOf(id, 'specimens'), (entry: LabTypeSpecimen) => ({
       ...option(entry.id, entry.labSpecimen?.name),
@@ -39,35 +37,30 @@ export const labSpecimenTypes = readOperation({
 export const procedureNames = readOperation({
   type: 'GET_PROCEDURE_NAMES',
   field: 'procedureNames',
-  suffix: 'ProcedureNames',
   run: byText(Endpoints.GET_PROCEDURE_NAMES_URL),
 });
 
 export const procedureLocations = readOperation({
   type: 'GET_PROCEDURE_LOCATIONS',
   field: 'procedureLocations',
-  suffix: 'ProcedureLocations',
   run: byText(Endpoints.GET_PROCEDURE_LOCATIONS_URL),
 });
 
 export const procedureTypes = readOperation({
   type: 'GET_PROCEDURE_TYPES',
   field: 'procedureTypes',
-  suffix: 'ProcedureTypes',
   run: byText(Endpoints.GET_PROCEDURE_TYPES_URL),
 });
 
 export const medicationRoutes = readOperation({
   type: 'GET_MEDICATION_ROUTES',
   field: 'medicationRoutes',
-  suffix: 'MedicationRoutes',
   run: byName(Endpoints.GET_MEDICATION_ROUTES_URL),
 });
 
 export const medicationFrequencies = readOperation({
   type: 'GET_MEDICATION_FREQUENCIES',
   field: 'medicationFrequencies',
-  suffix: 'MedicationFrequencies',
   run: byName(Endpoints.GET_MEDICATION_FREQUENCIES_URL),
 });
 

@@ -18,6 +18,4 @@ export const ownRecords = readOperation({
   },
 });
 
-export const FetchPatientHealthRecordsReducer = requestSlice([ownRecords], {
-  on: { [ownRecords.types.toggle]: () => ({ patientData: null }) },
-});
+export const FetchPatientHealthRecordsReducer = requestSlice([ownRecords]);

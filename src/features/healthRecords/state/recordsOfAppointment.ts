@@ -9,17 +9,10 @@ export const recordsOfAppointment = readOperation({
   type,
   names: { reset: `${type}_RESET` },
   field: 'patientGenericHealthRecords',
-  fields: { isLoading: 'genericLoading', success: 'genericSuccess', error: 'genericError' },
   run: (id: AppointmentId) =>
     ApiClient.getRequestData<GenericHealthRecord[]>(
       Endpoints.FETCH_PATIENT_GENERIC_HEALTH_RECORD_BY_APPOINTMENT_ID_URL + pathOf(id),
     ).then(usableList),
 });
 
-export const PatientGenericHealthRecordsByAppointmentIdReducer = requestSlice([recordsOfAppointment], {
-  on: {
-    [recordsOfAppointment.types.toggle]: ({ patientGenericHealthRecordsError }) => ({
-      patientGenericHealthRecordsError,
-    }),
-  },
-});
+export const PatientGenericHealthRecordsByAppointmentIdReducer = requestSlice([recordsOfAppointment]);

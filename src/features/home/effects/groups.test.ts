@@ -1,10 +1,11 @@
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { Profile } from '@/records';
-import * as actions from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
+import { affiliateEvent } from '../fixedNames/operations';
 import { targetGroupOf } from '../rules/audience';
+import { banners, offers } from '../state/banners';
 
 const newborn = targetGroupOf(
   { gender: 'F', dateOfBirth: `01-01-${new Date().getFullYear()}` } as Profile,
@@ -19,17 +20,17 @@ beforeEach(async () => {
 
 test.each([
   [
-    actions.fetchBannersAction(newborn),
+    banners.request(newborn),
     /\?gender=female&age=0&userType=patients&locale=en&testBanner=\w+&bannerType=generic$/,
     undefined,
   ],
   [
-    actions.fetchBannerOffersAction(doctor),
+    offers.request(doctor),
     /\?gender=male&specialityId=7&userType=doctors&testBanner=\w+&bannerType=offer$/,
     undefined,
   ],
   [
-    actions.captureAffiliateEventAction({ code: 'a&b', eventType: 'open' }),
+    affiliateEvent.request({ code: 'a&b', eventType: 'open' }),
     /\/events\?code=a%26b&eventType=open&platform=2$/,
     'Bearer token',
   ],
@@ -45,21 +46,20 @@ test.each([
 test('banners stay while they are read again, and go with a failure or an answer without any', async () => {
   const store = createStore();
   const held = () => store.getState().BannersReducer;
-  for (const [answer, isErrorAllBanners] of [
-    [json({}, 500), true],
-    [json({}), false],
+  for (const [answer, status] of [
+    [json({}, 500), 'failed'],
+    [json({}), 'answered'],
   ] as const) {
     fakeServer(() => json({ content: [{ bannerId: 1 }, null] }));
-    store.dispatch(actions.fetchBannersAction(newborn));
+    store.dispatch(banners.request(newborn));
     await settle();
     fakeServer(() => answer);
-    store.dispatch(actions.fetchBannersAction(doctor));
-    expect(held()).toMatchObject({ allBanners: [{ bannerId: 1 }], isLoadingAllBanners: true });
-    await settle();
+    store.dispatch(banners.request(doctor));
     expect(held()).toMatchObject({
-      allBanners: [],
-      isErrorAllBanners,
-      isSuccessAllBanners: !isErrorAllBanners,
+      allBanners: [{ bannerId: 1 }],
+      allBannersProgress: { status: 'loading' },
     });
+    await settle();
+    expect(held()).toMatchObject({ allBanners: [], allBannersProgress: { status } });
   }
 });

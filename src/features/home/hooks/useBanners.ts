@@ -11,7 +11,8 @@ export function useBanners(role: Role, profile: Profile | null) {
   const held = useAppSelector((state) => state.BannersReducer.allBanners) ?? [];
   // Only the first answer is waited for: "there are none" stands while they are read again.
   const isAwaited = useAppSelector(
-    ({ BannersReducer }) => BannersReducer.isLoadingAllBanners && !BannersReducer.allBannersProgress.hasData,
+    ({ BannersReducer: { allBannersProgress: progress } }) =>
+      progress.status === 'loading' && !progress.hasData,
   );
 
   useEffect(() => {

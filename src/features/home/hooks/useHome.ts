@@ -1,13 +1,12 @@
 import { useEffect, useReducer } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { chatIdentityOf } from '@/features/chat/state/chatSignIn';
+import { chatIdentityOf, chatSignIn } from '@/features/chat/state/chatSignIn';
 import { useUnreadCount } from '@/features/notifications/shared/useUnreadCount';
 import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
 import type { Navigation } from '@/foundation/routes';
 import { logEvent } from '@/platform/analytics';
 import type { AppointmentId, Profile, Role } from '@/records';
-import { sendbirdLogin } from '@/store/actions';
 import { useLocationAndRate } from '@/store/useLocationAndRate';
 import { useLocationErrorToast } from '@/store/useLocationErrorToast';
 import { useBanners } from './useBanners';
@@ -29,7 +28,7 @@ export function useHome<Own extends Profile>(role: Role, navigation: Pick<Naviga
   useLocationErrorToast();
   useLanguageSync(role, profile, refreshes);
   useEffect(() => {
-    if (profile.data) dispatch(sendbirdLogin(chatIdentityOf(profile.data)));
+    if (profile.data) dispatch(chatSignIn.request(chatIdentityOf(profile.data)));
   }, [dispatch, profile.data]);
 
   function refresh() {

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
+import { doctorPersonalProfileUpdateAction } from '@/features/profiles/state/doctorPersonalProfileUpdate';
+import { patientProfileUpdateAction } from '@/features/profiles/state/patientProfileUpdate';
 import { Translator } from '@/foundation/i18n';
 import type { Profile, Role } from '@/records';
-import { doctorPersonalProfileUpdateAction, patientProfileUpdateAction } from '@/store/actions';
 import { useAppSelector } from '@/store/useAppSelector';
 import type { Reading } from '@/store/useRead';
 

@@ -24,7 +24,7 @@ export function useReadyAppointments(role: Role, againAt: unknown): Reading<Appo
   const onlyFor = (own: Role) => (role === own ? comingDay : notYet);
   const ofPatient = useRead(
     patientCustomRangeAppointments,
-    (state) => state.PatientAppointmentCustomRangeReducer,
+    (state) => state.PatientAppointmentsReducer,
     onlyFor('ROLE_PATIENT'),
     { againAt },
   );

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { logoutUser } from '@/features/accounts/state/sessionActions';
 import type { ScreenProps } from '@/foundation/routes';
-import { logoutUser } from '@/store/actions';
 import { MoreDoctor } from '../components/MoreMenu';
 import { openPrivacyPolicy, shareApp } from '../menuActions';
 

@@ -14,12 +14,11 @@ import { OfferList } from './OfferList';
 export function OffersScreen() {
   const navigation = useNavigation<Navigation>();
   const role = useAppSelector((state) => state.LoginReducer.userRole);
-  const failure = useAppSelector((state) => state.BannersReducer.errorBannerOffers);
   const profile = useOwnProfile();
   const group = profile.data ? targetGroupOf(profile.data, role) : notYet;
   const read = useRead(offers, (state) => state.BannersReducer, group, { when: 'missing' });
   // Without the profile nobody knows whose offers to ask for.
-  const { loading, failed, reload } = profile.data ? read : profile;
+  const { loading, failed, failure, reload } = profile.data ? read : profile;
 
   return (
     <>

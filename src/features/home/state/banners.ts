@@ -18,13 +18,6 @@ export const banners = readOperation({
   type: 'FETCH_BANNERS',
   names: { reset: 'RESET_ALL_BANNERS' },
   field: 'allBanners',
-  suffix: 'AllBanners',
-  fields: {
-    successAllBanners: 'isSuccessAllBanners',
-    errorAllBanners: 'isErrorAllBanners',
-    allBannersError: 'errorAllBanners',
-  },
-  fetchFirstTime: false,
   // They are always the signed-in user's: a birthday does not make it another list.
   about: () => '',
   run: (group: TargetGroup) => readBanners('generic', group, isRTL ? 'ar-LY' : 'en'),
@@ -34,13 +27,6 @@ export const offers = readOperation({
   type: 'FETCH_BANNER_OFFERS',
   names: { reset: 'RESET_ALL_BANNER_OFFERS' },
   field: 'allBannerOffers',
-  suffix: 'BannerOffers',
-  fields: {
-    successBannerOffers: 'isSuccessBannerOffers',
-    errorBannerOffers: 'isErrorBannerOffers',
-    allBannerOffersError: 'errorBannerOffers',
-  },
-  fetchFirstTime: false,
   about: () => '',
   run: (group: TargetGroup) => readBanners('offer', group),
 });

@@ -1,2 +1,1 @@
-export { captureAffiliateEventReducer } from './affiliateEvent';
 export { BannersReducer } from './banners';

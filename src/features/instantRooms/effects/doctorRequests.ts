@@ -1,10 +1,10 @@
-import { buffers, type SagaIterator } from 'redux-saga';
-import { actionChannel, call, put, select, take } from 'redux-saga/effects';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
 import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { isInDoubt } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
-import { handle, handleLatest, perform, runAsStep, type Outcome } from '@/foundation/request';
 import { t } from '@/foundation/i18n';
+import { handle, handleLatest, perform, runAsStep, type Handlers, type Outcome } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import type { AccountId, ChannelUserAppointment, InstantChangeStatusRequest } from '@/records';
 import type { RootState } from '@/store/rootReducer';
@@ -104,53 +104,49 @@ function* takeFailure(
   if (isOfCurrent && isInReview(room)) yield put(patientGone());
 }
 
-/** One at a time: an older answer must not bring back a patient who has been declined since. */
-export function* watchChangePatientStatus(): SagaIterator {
-  const requests = yield actionChannel(patientStatusChange.types.request, buffers.expanding());
-  for (;;) {
-    const action: ReturnType<typeof patientStatusChange.request> & { meta?: unknown } = yield take(requests);
-    const outcome: Outcome<unknown> | undefined = yield call(() =>
-      perform(patientStatusChange, action, { changes: line, then: takeAnswer }),
-    );
-    if (outcome?.ok === false)
-      yield call(takeFailure, outcome.failure, action.payload.changeStatus, !!action.meta);
-  }
+function* changePatient(
+  action: ReturnType<typeof patientStatusChange.request> & { meta?: unknown },
+): SagaIterator {
+  const outcome: Outcome<unknown> | undefined = yield call(() =>
+    perform(patientStatusChange, action, { changes: line, then: takeAnswer }),
+  );
+  if (outcome?.ok === false)
+    yield call(takeFailure, outcome.failure, action.payload.changeStatus, !!action.meta);
 }
 
-export const watchDeclineAllAppointments = () =>
-  handle(declineAll, {
-    changes: line,
-    *then(_, { changeStatus }) {
-      const room: DoctorRoom = yield select(roomIn);
-      if (!isInReview(room)) return;
-      yield change({ ...changeStatus, userId: room.patient?.user_id, endTime: getCurrentDateTimeUTC() });
-    },
-  });
+function* declineCurrent(
+  _: unknown,
+  { changeStatus }: { changeStatus: InstantChangeStatusRequest },
+): SagaIterator {
+  const room: DoctorRoom = yield select(roomIn);
+  if (!isInReview(room)) return;
+  yield change({ ...changeStatus, userId: room.patient?.user_id, endTime: getCurrentDateTimeUTC() });
+}
 
-export const watchStartPusherEncounter = () =>
+/** A patient can be called from another of the doctor's phones. */
+function* askWhoWasCalled({ channel_name, patientId }: RoomRecord): SagaIterator {
+  const room: DoctorRoom = yield select(roomIn);
+  if (channel_name && patientId && isHeld(room) && patientId !== room.patient?.user_id)
+    yield change({ channel_name, event_name: 'fetchUsers' });
+}
+
+export const doctorRequests: Handlers = [
+  // An older answer must not bring back a patient who has been declined since.
+  { types: [patientStatusChange.types.request], work: changePatient, queued: true },
+  handle(declineAll, { changes: line, then: declineCurrent }),
   handle(encounterStart, {
     changes: [doctorRoomRecord],
     *then({ appointmentId }) {
       yield put(consultationStarted(appointmentId));
     },
-  });
-
-export const watchChangeAvailabilityStatusInstantAppointment = () =>
+  }),
   handle(availabilityChange, {
     *then(_, { changeAvailabilityStatusData: { availabilityStatus } }) {
       yield put(availabilityChanged(availabilityStatus === 1));
     },
-  });
-
-/** A patient can be called from another of the doctor's phones. */
-export const watchPusherDoctorData = () =>
-  handleLatest(doctorRoomRecord, {
-    *then({ channel_name, patientId }) {
-      const room: DoctorRoom = yield select(roomIn);
-      if (channel_name && patientId && isHeld(room) && patientId !== room.patient?.user_id)
-        yield change({ channel_name, event_name: 'fetchUsers' });
-    },
-  });
-export const watchGetPatientCount = () => handleLatest(patientCount);
-export const watchGetListOfAllPatientsInRoom = () => handleLatest(waitingList);
-export const watchFetchPatientDataForDoctorViewInstantAppointment = () => handleLatest(currentPatientRecords);
+  }),
+  handleLatest(doctorRoomRecord, { then: askWhoWasCalled }),
+  handleLatest(patientCount),
+  handleLatest(waitingList),
+  handleLatest(currentPatientRecords),
+];

@@ -1,14 +1,17 @@
+import { logoutUserSuccess, setUserRole } from '@/features/accounts/state/sessionActions';
 import { convertToUTC } from '@/foundation/format/DateUtils';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { channels } from '@/platform/channels';
 import type { ChannelAuthorisation, RoomNews } from '@/platform/channels/types';
 import type { ChannelUserAppointment, InstantChangeStatusRequest } from '@/records';
-import * as actions from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { doctorRoomOpened, nextPatientStep } from '../state/doctorRoom';
 import type { RoomRecord } from '../state/doctorRoomRecord';
+import { doctorRoomRecord } from '../state/doctorRoomRecord';
+import { declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
+import { patientCount } from '../state/waitingLine';
 
 jest.mock('@/platform/channels', () => ({ channels: { enter: jest.fn(), disconnect: jest.fn() } }));
 jest.useFakeTimers({ now: new Date('2026-05-06T10:00:00Z') });
@@ -46,8 +49,8 @@ async function told(news: RoomNews) {
 const event = (name: string, message?: unknown, sender?: object) =>
   told({ news: 'event', name, message, sender } as RoomNews);
 const change = (event_name: InstantChangeStatusRequest['event_name'], userId?: number) =>
-  send(actions.changePatientStatusAction({ changeStatus: { channel_name, event_name, userId } }));
-const readRecord = () => send(actions.pusherDoctorDataAction());
+  send(patientStatusChange.request({ changeStatus: { channel_name, event_name, userId } }));
+const readRecord = () => send(doctorRoomRecord.request());
 function reads(read: RoomRecord) {
   record = read;
   return readRecord();
@@ -60,7 +63,7 @@ async function open(hours = 2) {
 }
 function startApp() {
   store = createStore();
-  store.dispatch(actions.setUserRole('ROLE_DOCTOR'));
+  store.dispatch(setUserRole('ROLE_DOCTOR'));
 }
 
 beforeEach(async () => {
@@ -83,7 +86,7 @@ beforeEach(async () => {
   startApp();
 });
 afterEach(async () => {
-  await send(actions.logoutUserSuccess());
+  await send(logoutUserSuccess());
   for (const key of ['isSubbed', 'channelUserAppointment'] as const) await deviceStorage.remove(key);
 });
 
@@ -92,7 +95,7 @@ test('a refresh leaves the patient, the fee and the end alone, and the next room
   const end = room().terms?.roomEndTime;
   answer = () => patient(101);
   await change('reviewStatus');
-  await send(actions.startPusherEncounterSuccessAction({ appointmentId: 900 }));
+  await send(encounterStart.success({ appointmentId: 900 }));
   record = { channel_name, patientId: null };
   await readRecord();
   expect(room()).toMatchObject({ patient: { user_id: 101 }, terms: { fee: 20, roomEndTime: end } });
@@ -198,7 +201,7 @@ test('declining all declines the patient in review too, for the same reason', as
     status: 'declined',
     cancel_reason: 'Away',
   } as const;
-  await send(actions.declineAllAppointmentsAction({ changeStatus }));
+  await send(declineAll.request({ changeStatus }));
   expect(changes().slice(-2)).toEqual([
     { ...changeStatus, userId: 101, endTime: inHours(0) },
     { channel_name, event_name: 'reviewStatus' },
@@ -212,7 +215,7 @@ test('who was called from another phone is shown, and an empty answer is no empt
   await reads({ ...record, patientId: 102 });
   expect(room().patient?.user_id).toBe(102);
   answer = () => ({});
-  await send(actions.getPatientCountSuccessAction(3));
+  await send(patientCount.success(3));
   await change('reviewStatus');
   expect([room().notice, events().at(-1)]).toEqual([null, ['fetchUsers', undefined]]);
 });
@@ -225,7 +228,7 @@ test('"Next Patient" calls, asks for a decision first, or says that nobody waits
   await change('reviewStatus');
   expect([step(0), step(1)]).toEqual(['decide', 'decide']);
   const encounter = { channel_name, event_name: 'joinEncounter', userId: 101 } as const;
-  await send(actions.startPusherEncounterAction({ encounter }));
+  await send(encounterStart.request({ encounter }));
   expect([step(0), step(1)]).toEqual(['nobody', 'call']);
 });
 

@@ -1,19 +1,10 @@
 import type { UnknownAction } from 'redux';
 import { buffers, eventChannel, type SagaIterator } from 'redux-saga';
-import {
-  actionChannel,
-  call,
-  delay,
-  put,
-  race,
-  select,
-  take,
-  takeEvery,
-  takeLeading,
-} from 'redux-saga/effects';
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { doubt, failureText, isInDoubt, NO_ANSWER } from '@/foundation/api/failure';
 import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
+import type { Handlers } from '@/foundation/request';
 import { hideErrorToast, showToast } from '@/foundation/toast/toastState';
 import { channels, type Room, type RoomNews } from '@/platform/channels';
 import type { RootState } from '@/store/rootReducer';
@@ -137,10 +128,6 @@ function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIte
   if (!isLeft) showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));
 }
 
-export function* watchDoctorRoom(): SagaIterator {
-  yield takeLeading(doctorRoomOpened.type, stay);
-}
-
 /** Takes up the room that the back end still holds open, as after a restart of the app. */
 function* resume({ payload }: ReturnType<typeof doctorRoomRecord.success>): SagaIterator {
   const { stage }: DoctorRoom = yield select(roomIn);
@@ -154,10 +141,6 @@ function* resume({ payload }: ReturnType<typeof doctorRoomRecord.success>): Saga
   showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));
 }
 
-export function* watchFoundRoom(): SagaIterator {
-  yield takeEvery(doctorRoomRecord.types.success, resume);
-}
-
 const KEPT_CHANGES = [
   doctorRoomEntered,
   doctorRoomClosed,
@@ -168,17 +151,20 @@ const KEPT_CHANGES = [
   consultationStarted,
 ].map(({ type }) => type);
 
-/** One write after another. A room that has not been entered yet may still need what is kept. */
-export function* watchKeptRoom(): SagaIterator {
-  const changes = yield actionChannel([...KEPT_CHANGES, doctorRoomRecord.types.success], buffers.expanding());
-  for (;;) {
-    const { type }: UnknownAction = yield take(changes);
-    const room: DoctorRoom = yield select(roomIn);
-    if (type !== doctorRoomClosed.type && !isHeld(room)) continue;
-    try {
-      yield call(keptDoctorRoom.write, room);
-    } catch {
-      console.warn('The room was not kept for a restart');
-    }
+/** A room that has not been entered yet may still need what is kept. */
+function* keepRoom({ type }: UnknownAction): SagaIterator {
+  const room: DoctorRoom = yield select(roomIn);
+  if (type !== doctorRoomClosed.type && !isHeld(room)) return;
+  try {
+    yield call(keptDoctorRoom.write, room);
+  } catch {
+    console.warn('The room was not kept for a restart');
   }
 }
+
+export const doctorRoom: Handlers = [
+  // A second opening of the same room changes nothing.
+  { types: [doctorRoomOpened.type], work: stay, meanwhile: () => {} },
+  { types: [doctorRoomRecord.types.success], work: resume },
+  { types: [...KEPT_CHANGES, doctorRoomRecord.types.success], work: keepRoom, queued: true },
+];

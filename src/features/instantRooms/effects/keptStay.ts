@@ -1,10 +1,10 @@
 import { buffers, type SagaIterator } from 'redux-saga';
-import { actionChannel, call, put, select, take, takeLatest } from 'redux-saga/effects';
+import { actionChannel, call, put, select, take } from 'redux-saga/effects';
+import { setIsLoggedInTrue } from '@/features/accounts/state/sessionActions';
 import { parseJson } from '@/foundation/format/parseJson';
-import type { Doubt } from '@/foundation/request';
+import type { Doubt, Handlers } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import type { PatientRoomStay } from '@/records';
-import { setIsLoggedInTrue } from '@/store/actions';
 import type { RootState } from '@/store/rootReducer';
 import { bookRoomOnce, type Booked, type Knock } from '../state/bookRoomOnce';
 import { leaveRoom } from '../state/leaveRoom';
@@ -14,6 +14,7 @@ import { openStay } from '../state/stayRecord';
 
 const isPatient = (state: RootState) => state.LoginReducer.userRole === 'ROLE_PATIENT';
 
+/** The phone remembers the stay, so that a patient can rejoin after a restart of the app. */
 function* keep(): SagaIterator {
   const { stage, record }: PatientStay = yield select(stayIn);
   // Until the entry stands, the phone knows of the earlier stay only.
@@ -23,21 +24,12 @@ function* keep(): SagaIterator {
     yield call(deviceStorage.remove, key);
 }
 
-/** The phone remembers the stay, so that a patient can rejoin after a restart of the app. */
-export function* watchKeptStay(): SagaIterator {
-  yield takeLatest([moveStay.type, leaveRoom.types.request, leaveRoom.types.success], keep);
-}
-
 function* restore(): SagaIterator {
   if (!(yield select(isPatient))) return;
   const stored: string | null = yield call(deviceStorage.get, 'isSubbed');
   const record = openStay(parseJson<Partial<PatientRoomStay>>(stored));
   if (record) yield put(moveStay({ to: 'held', record }));
   yield put(checkStay());
-}
-
-export function* watchRestoredStay(): SagaIterator {
-  yield takeLatest(setIsLoggedInTrue.type, restore);
 }
 
 /** A booking whose answer was lost may have made a place that the phone does not know of. */
@@ -60,7 +52,7 @@ function* check(): SagaIterator {
 }
 
 /** One reading at a time. Whatever asks meanwhile is answered by one more, however long the line is. */
-export function* watchStayChecks(): SagaIterator {
+function* answerChecks(): SagaIterator {
   const due = yield actionChannel([checkStay.type, leaveRoom.types.failure], buffers.sliding(1));
   for (;;) {
     yield take(due);
@@ -71,3 +63,9 @@ export function* watchStayChecks(): SagaIterator {
     }
   }
 }
+
+export const keptStay: Handlers = [
+  { types: [moveStay.type, leaveRoom.types.request, leaveRoom.types.success], work: keep, latest: true },
+  { types: [setIsLoggedInTrue.type], work: restore, latest: true },
+  answerChecks,
+];

@@ -1,21 +1,16 @@
+import { logoutUserSuccess, setIsLoggedInTrue, setUserRole } from '@/features/accounts/state/sessionActions';
+import { patientProfile } from '@/features/profiles/state/patientProfile';
 import type { InstantPusherData } from '@/foundation/routes';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { channels } from '@/platform/channels';
 import type { ChannelAuthorisation, RoomNews } from '@/platform/channels/types';
 import type { PatientRoomStay } from '@/records';
-import {
-  checkStay,
-  fetchPatientProfileSuccessAction,
-  logoutUserSuccess,
-  setIsLoggedInTrue,
-  setUserRole,
-} from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { leaveRoom, patientLeaves } from '../state/leaveRoom';
 import { partingRequests } from '../state/partingRequests';
-import { heldStay, joinFromRoom, rejoinData } from '../state/patientStay';
+import { checkStay, heldStay, joinFromRoom, rejoinData } from '../state/patientStay';
 import { roomEntry } from '../state/roomEntry';
 
 jest.mock('@/platform/channels', () => ({ channels: { enter: jest.fn(), disconnect: jest.fn() } }));
@@ -92,7 +87,7 @@ beforeEach(async () => {
   await deviceStorage.set('promo', '"WELCOME"');
   store = createStore();
   store.dispatch(setUserRole('ROLE_PATIENT'));
-  store.dispatch(fetchPatientProfileSuccessAction({ id: 11 } as never));
+  store.dispatch(patientProfile.success({ id: 11 } as never));
 });
 afterEach(async () => {
   store.dispatch(logoutUserSuccess());
@@ -145,7 +140,7 @@ test('an admitted patient has the place before the room is heard, and keeps it w
 
   store = createStore();
   store.dispatch(setUserRole('ROLE_PATIENT'));
-  store.dispatch(fetchPatientProfileSuccessAction({ id: 11 } as never));
+  store.dispatch(patientProfile.success({ id: 11 } as never));
   store.dispatch(setIsLoggedInTrue());
   await wait();
   atTheDoor = () => json({ error: 'forbidden' }, 403);

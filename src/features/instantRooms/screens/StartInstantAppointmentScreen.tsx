@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
+import { toggleBookIconAction } from '@/features/accounts/state/sessionActions';
 import type { ScreenProps } from '@/foundation/routes';
-import { checkStay, toggleBookIconAction } from '@/store/actions';
 import { WaitingListFeeModal } from '../components/WaitingListFeeModal';
 import { useWaitingRoom } from '../hooks/useWaitingRoom';
+import { checkStay } from '../state/patientStay';
 import { WaitingRoom } from './WaitingRoom';
 
 export function StartInstantAppointmentScreen(props: ScreenProps<'StartInstantAppointment'>) {

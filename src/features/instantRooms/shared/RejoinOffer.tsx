@@ -9,9 +9,8 @@ import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { card, SIZES } from '@/foundation/theme';
 import { logEvent } from '@/platform/analytics';
-import { checkStay } from '@/store/actions';
 import { useAppSelector } from '@/store/useAppSelector';
-import { heldStay, rejoinData } from '../state/patientStay';
+import { checkStay, heldStay, rejoinData } from '../state/patientStay';
 
 /** The way back into the room where the patient has a place; nothing without one. */
 export function RejoinOffer() {

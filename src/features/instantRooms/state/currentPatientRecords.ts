@@ -11,6 +11,4 @@ export const currentPatientRecords = readOperation({
     patientId ? readAllAbout(patientId) : {},
 });
 
-export const FetchPatientDataForDoctorViewInstantAppointmentReducer = requestSlice([currentPatientRecords], {
-  on: { [currentPatientRecords.types.reset]: () => ({ fetchFirstTime: false }) },
-});
+export const FetchPatientDataForDoctorViewInstantAppointmentReducer = requestSlice([currentPatientRecords]);

@@ -1,7 +1,7 @@
 import { ApiClient, Endpoints } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { readOperation, requestSlice } from '@/foundation/request';
 import { isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/DateUtils';
+import { readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorInstantRoom } from '@/records';
 
 /** A server may leave out all that it does not know of the room, and the channel's name where there is none. */
@@ -17,12 +17,6 @@ export const isStillOpen = (record: RoomRecord | null): record is OpenRoomRecord
 export const doctorRoomRecord = readOperation({
   type: 'PUSHER_DOCTOR_DATA',
   field: 'pusherDoctorData',
-  fields: {
-    isLoading: 'pusherDoctorDataIsLoading',
-    success: 'pusherDoctorDataSuccess',
-    error: 'errorPusherDoctorData',
-    fetchFirstTime: 'pusherDoctorDataFetchFirstTime',
-  },
   async run() {
     const record = await ApiClient.getRequestData<RoomRecord>(Endpoints.PUSHER_DOCTOR_DATA_URL);
     if (!record || typeof record === 'string') throw UNREADABLE_ANSWER;

@@ -1,6 +1,6 @@
 import { ApiClient, Endpoints, isInDoubt } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
 import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
+import { operation } from '@/foundation/request';
 import type {
   DoctorId,
   InstantLeaveRoomRequest,
@@ -36,13 +36,6 @@ export const doctorLeaves = (
 /** A patient gives up the place in line; a doctor closes the room. */
 export const leaveRoom = operation({
   type: 'PUSHER_LEAVE_ROOM',
-  field: 'pusherLeaveRoom',
-  fields: {
-    isLoading: 'pusherLeaveRoomIsLoading',
-    success: 'pusherLeaveRoomSuccess',
-    error: 'errorPusherLeaveRoom',
-    fetchFirstTime: 'pusherLeaveRoomFetchFirstTime',
-  },
   async run({ data }: { data: InstantLeaveRoomRequest }) {
     try {
       return await ApiClient.postRequestData(Endpoints.PUSHER_LEAVE_ROOM_URL, JSON.stringify(data));
@@ -53,5 +46,3 @@ export const leaveRoom = operation({
     }
   },
 });
-
-export const PusherLeaveRoomReducer = requestSlice([leaveRoom]);

@@ -1,23 +1,14 @@
 import { ApiClient, Endpoints } from '@/foundation/api';
-import { readOperation, requestSlice } from '@/foundation/request';
+import { operation } from '@/foundation/request';
 import type { PatientRoomRequest, PatientRoomStay } from '@/records';
 
 /** The patient's standing in a room: `{}` without one, and while the entry is still being authorised. */
-export const patientData = readOperation({
+export const patientData = operation({
   type: 'GET_PATIENT_DATA_PUSHER',
   names: { reset: 'RESET_PATIENT_DATA' },
-  field: 'patientData',
-  fields: {
-    isLoading: 'patientDataIsLoading',
-    success: 'patientDataSuccess',
-    error: 'errorPatientData',
-    fetchFirstTime: 'patientDataFetchFirstTime',
-  },
   run: async ({ data }: { data: PatientRoomRequest }) =>
     (await ApiClient.postRequestData(
       Endpoints.GET_PATIENT_DATA_PUSHER_URL,
       JSON.stringify(data),
     )) as Partial<PatientRoomStay>,
 });
-
-export const GetPatientDataReducer = requestSlice([patientData]);

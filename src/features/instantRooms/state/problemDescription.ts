@@ -1,13 +1,9 @@
 import { ApiClient, Endpoints } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { operation } from '@/foundation/request';
 import type { InstantProblemDetailsRequest } from '@/records';
 
 export const problemDescriptionChange = operation({
   type: 'CHANGE_PROBLEM_DESCRIPTION_INSTANT_APPOINTMENT',
-  field: 'changeProblemDescription',
-  suffix: 'ChangeProblemDescription',
   run: ({ data }: { data: InstantProblemDetailsRequest }) =>
     ApiClient.putRequestData(Endpoints.CHANGE_PROBLEM_DESCRIPTION_URL, JSON.stringify(data)),
 });
-
-export const ChangeProblemDescriptionInstantAppointmentReducer = requestSlice([problemDescriptionChange]);

@@ -6,12 +6,6 @@ import type { InstantDoctor } from '@/records';
 export const pusherDoctor = readOperation({
   type: 'PUSHER_DOCTOR',
   field: 'pusherDoctor',
-  fields: {
-    isLoading: 'pusherDoctorisLoading',
-    success: 'pusherDoctorsuccess',
-    error: 'errorpusherDoctor',
-    fetchFirstTime: 'pusherDoctorfetchFirstTime',
-  },
   run: () => ApiClient.getRequestData<InstantDoctor[]>(Endpoints.PUSHER_DOCTOR_URL).then(usableList),
 });
 

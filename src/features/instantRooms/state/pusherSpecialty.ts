@@ -7,12 +7,6 @@ export const pusherSpecialty = readOperation({
   type: 'PUSHER_SPECIALTY',
   names: { reset: 'PUSHER_SPECIALTY_RESET' },
   field: 'pusherSpecialty',
-  fields: {
-    isLoading: 'pusherSpecialtyIsLoading',
-    success: 'pusherSpecialtySuccess',
-    error: 'errorPusherSpecialty',
-    fetchFirstTime: 'pusherSpecialtyFetchFirstTime',
-  },
   run: () =>
     ApiClient.getRequestData<InstantSpecialtyCount[]>(Endpoints.PUSHER_SPECIALTY_URL).then(usableList),
 });

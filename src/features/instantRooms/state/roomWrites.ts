@@ -1,6 +1,6 @@
 /** What a doctor changes in the own room. */
-import { ApiClient, answerWith, Endpoints } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { answerWith, ApiClient, Endpoints } from '@/foundation/api';
+import { operation, requestSlice, underWay } from '@/foundation/request';
 import type {
   ChannelUserAppointment,
   InstantAvailabilityRequest,
@@ -13,47 +13,29 @@ const post = (url: string, request: object) => ApiClient.postRequestData(url, JS
 
 export const availabilityChange = operation({
   type: 'CHANGE_AVAILABILITY_STATUS_INSTANT_APPOINTMENT',
-  field: 'changeStatus',
-  suffix: 'ChangeStatus',
   run: ({ changeAvailabilityStatusData }: { changeAvailabilityStatusData: InstantAvailabilityRequest }) =>
     post(Endpoints.CHANGE_AVAILABILITY_STATUS_URL, changeAvailabilityStatusData),
 });
-export const ChangeAvailabilityStatusInstantAppointmentReducer = requestSlice([availabilityChange]);
-
 /** Calls the next patient, declines one, or asks who the current one is. What it answers is told by `event_name`. */
 export const patientStatusChange = operation({
   type: 'CHANGE_PATIENT_STATUS',
   names: { reset: 'RESET_CHANNEL_APPOINTMENT' },
-  field: 'channelUserAppointment',
   run: async ({ changeStatus }: { changeStatus: InstantChangeStatusRequest }) =>
     (await post(Endpoints.CHANGE_PATIENT_STATUS_URL, changeStatus)) as Partial<ChannelUserAppointment> | null,
 });
-export const ChangePatientStatusReducer = requestSlice([patientStatusChange]);
+export const ChangePatientStatusReducer = requestSlice([underWay('isLoading', patientStatusChange)]);
 
 export const encounterStart = operation({
   type: 'START_PUSHER_ENCOUNTER',
-  field: 'encounterRes',
-  fields: {
-    isLoading: 'encounterIsLoading',
-    success: 'encounterSuccess',
-    error: 'errorEncounter',
-    fetchFirstTime: 'encounterFetchFirstTime',
-    encounterResError: 'encounterError',
-  },
   run: async ({ encounter }: { encounter: InstantStartEncounterRequest }) =>
     answerWith<InstantStartEncounterReply>(
       'appointmentId',
       await post(Endpoints.START_PUSHER_ENCOUNTER_URL, encounter),
     ),
 });
-export const StartPusherEncounterReducer = requestSlice([encounterStart]);
-
 /** Declines everyone who waits. Its slice holds the raw answer. */
 export const declineAll = operation({
   type: 'DECLINE_ALL_APPOINTMENTS',
-  field: 'declineAllAppointments',
-  suffix: 'DeclineAllAppointments',
   run: ({ changeStatus }: { changeStatus: InstantChangeStatusRequest }) =>
     ApiClient.postRequestData(Endpoints.DECLINE_ALL_APPOINTMENTS_URL, JSON.stringify(changeStatus), true),
 });
-export const DeclineAllAppointmentsReducer = requestSlice([declineAll]);

@@ -1,22 +1,8 @@
-export {
-  BookPusherAppointmentReducer,
-  CancelPatientInstantAppointmentReducer,
-  GetEndPusherAppointmentReducer,
-  GetPatientDataInstantAppointmentReducer,
-} from './instantAppointment';
-export { PusherLeaveRoomReducer } from './leaveRoom';
-export { GetPatientDataReducer } from './patientData';
-export { PatientStayReducer } from './patientStay';
-export { ChangeProblemDescriptionInstantAppointmentReducer } from './problemDescription';
 export { FetchPatientDataForDoctorViewInstantAppointmentReducer } from './currentPatientRecords';
 export { DoctorRoomReducer } from './doctorRoom';
 export { PusherDoctorDataReducer } from './doctorRoomRecord';
-export {
-  ChangeAvailabilityStatusInstantAppointmentReducer,
-  ChangePatientStatusReducer,
-  DeclineAllAppointmentsReducer,
-  StartPusherEncounterReducer,
-} from './roomWrites';
-export { GetListOfAllPatientsInRoomReducer, GetPatientCountReducer } from './waitingLine';
+export { PatientStayReducer } from './patientStay';
 export { PusherDoctorReducer } from './pusherDoctor';
 export { PusherSpecialtyReducer } from './pusherSpecialty';
+export { ChangePatientStatusReducer } from './roomWrites';
+export { GetListOfAllPatientsInRoomReducer, GetPatientCountReducer } from './waitingLine';

@@ -13,12 +13,6 @@ export const patientCount = readOperation({
     reset: 'RESET_PATIENT_COUNT_ACTION',
   },
   field: 'patientCount',
-  fields: {
-    isLoading: 'patientCountisLoading',
-    success: 'patientCountSuccess',
-    error: 'errorPatientCount',
-    fetchFirstTime: 'patientCountfetchFirstTime',
-  },
   async run({ channel_name }: { channel_name: InstantRoomChannel }) {
     const url = withQuery(Endpoints.GET_PATIENT_COUNT_URL, { channelName: channel_name });
     const answer = await ApiClient.getRequestData<number | string>(url);
@@ -40,25 +34,10 @@ export const waitingList = readOperation({
     toggle: 'GET_LIST_OF_ALL_PATIENTS_IN_ROOM_SUCCESS_OR_ERROR_TOGGLE_ACTION',
   },
   field: 'patientList',
-  fields: {
-    isLoading: 'patientListLoading',
-    success: 'patientListSuccess',
-    error: 'patientListError',
-    patientListError: 'errorPatientList',
-  },
   run: ({ presenceChannel }: { presenceChannel: InstantRoomChannel }) =>
     ApiClient.getRequestData<InstantWaitingListEntry[]>(
       withQuery(Endpoints.GET_LIST_OF_ALL_PATIENTS_IN_ROOM_URL, { channelName: presenceChannel }),
     ).then(usableList),
 });
 
-/** This slice lowers its error flag at the toggle only, which also raises the first-time flag again. */
-const keepingError = ({ patientListError }: { patientListError: boolean }) => ({ patientListError });
-
-export const GetListOfAllPatientsInRoomReducer = requestSlice([waitingList], {
-  on: {
-    [waitingList.types.request]: keepingError,
-    [waitingList.types.success]: keepingError,
-    [waitingList.types.toggle]: () => ({ fetchFirstTime: true }),
-  },
-});
+export const GetListOfAllPatientsInRoomReducer = requestSlice([waitingList]);

@@ -1,10 +1,12 @@
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import * as actions from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
+import { markReadAndRefetch } from '../fixedNames/operations';
+import { changeAllNotifications, changeNotification, notificationList } from '../state/notifications';
 
-const { changeNotificationStatusAction: one, changeAllNotificationStatusAction: all } = actions;
+const { request: one } = changeNotification;
+const { request: all } = changeAllNotifications;
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -19,7 +21,7 @@ test.each([
   [all({ status: 'markAllAsUnRead' }), ['PUT update/false', 'GET ']],
   [all({ status: 'deleteAllRead' }), ['DELETE status/true', 'GET ']],
   [all({ status: 'deleteAllUnRead' }), ['DELETE status/false', 'GET ']],
-  [actions.changeNotificatioStatusToReadAction({ id: 7 }), ['PUT update?notificationId=7&seen=true', 'GET ']],
+  [markReadAndRefetch.request({ id: 7 }), ['PUT update?notificationId=7&seen=true', 'GET ']],
 ])('%j goes out as the server wants it', async (action, expected) => {
   const requests = fakeServer(() => json([]));
   createStore().dispatch(action);
@@ -29,20 +31,17 @@ test.each([
   ).toEqual(expected);
 });
 
-test('a refused change keeps the list and raises its own flag only', async () => {
+test('a refused change keeps the list', async () => {
   fakeServer((_, { method }) =>
     method === 'PUT' ? json({ error: 'not_found' }, 404) : json([{ id: 7 }, null]),
   );
   const store = createStore();
-  for (const action of [actions.fetchAllNotificationsAction(), all({ status: 'markAllAsRead' })]) {
+  for (const action of [notificationList.request(), all({ status: 'markAllAsRead' })]) {
     store.dispatch(action);
     await settle();
   }
   expect(store.getState().AllNotificationReducer).toMatchObject({
     allNotifications: [{ id: 7 }],
-    isLoading: false,
-    error: false,
-    allReadUnreadDeleteError: true,
-    markAsReadUnreadDeleteError: false,
+    allNotificationsProgress: { status: 'answered' },
   });
 });

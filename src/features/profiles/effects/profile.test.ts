@@ -1,13 +1,26 @@
+import type { Action } from 'redux';
+import { logoutUserSuccess } from '@/features/accounts/state/sessionActions';
 import { bloodDonor } from '@/features/healthRecords/state/bloodDonor';
 import { Translator } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { DoctorProfile, PatientProfile } from '@/records';
-import * as actions from '@/store/actions';
 import { createStore } from '@/store/createStore';
-import type { RootState } from '@/store/rootReducer';
 import { fakeServer, json } from '@/testing/fakeServer';
+import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
+import { updateCertificate } from '../state/doctorCertificate';
+import { doctorPersonalProfileUpdateAction } from '../state/doctorPersonalProfileUpdate';
+import { doctorProfile } from '../state/doctorProfile';
+import { doctor, patient } from '../state/ownProfile';
+import { patientProfile } from '../state/patientProfile';
+import { patientProfileUpdateAction } from '../state/patientProfileUpdate';
+import {
+  doctorImageRemove,
+  doctorImageUpload,
+  patientImageRemove,
+  patientImageUpload,
+} from '../state/profileImage';
 
 const profile = (firstName: string, langKey = 'en', imageUrl = 'old.jpg') =>
   ({ id: 1, firstName, unknown: 'kept', user: { id: 7, langKey, imageUrl } }) as unknown as PatientProfile &
@@ -33,53 +46,34 @@ beforeEach(async () => {
 describe.each([
   {
     role: 'patient',
-    read: actions.fetchPatientProfileAction,
-    hold: actions.fetchPatientProfileSuccessAction,
-    update: actions.patientProfileUpdateAction,
-    upload: actions.uploadPatientProfileImage,
-    remove: actions.patientProfileImageRemoveAction,
-    pictures: (state: RootState) => ({
-      uploaded: state.UploadPatientImageReducer.success,
-      removed: state.PatientProfileImageRemoveReducer.success,
-      imageUrl: state.PatientProfileReducer.patientProfile?.user.imageUrl,
-    }),
-    seen: ({ PatientProfileReducer: held, UpdatePatientProfileReducer: update }: RootState) => ({
-      name: held.patientProfile?.firstName,
-      reading: held.isLoading,
-      readFailed: held.error,
-      saved: update.success,
-      refused: update.error,
-    }),
+    read: patientProfile.request,
+    hold: patientProfile.success,
+    update: patientProfileUpdateAction,
+    upload: patientImageUpload.request,
+    remove: patientImageRemove.request,
+    heldIn: patient.heldIn,
   },
   {
     role: 'doctor',
-    read: actions.fetchDoctorProfileAction,
-    hold: actions.fetchDoctorProfileSuccessAction,
-    update: actions.doctorPersonalProfileUpdateAction,
-    upload: actions.uploadDoctorPersonalProfileImage,
-    remove: actions.doctorPersonalProfileImageRemoveAction,
-    pictures: (state: RootState) => ({
-      uploaded: state.UploadDoctorPersonalProfileImageReducer.success,
-      removed: state.DoctorPersonalProfileImageRemoveReducer.success,
-      imageUrl: state.DoctorProfileReducer.doctorProfile?.user.imageUrl,
-    }),
-    seen: ({ DoctorProfileReducer: held, UpdateDoctorPersonalProfileReducer: update }: RootState) => ({
-      name: held.doctorProfile?.firstName,
-      reading: held.isLoading,
-      readFailed: held.error,
-      saved: update.successUpdatingProfile,
-      refused: update.doctorPersonalProfileUpdateErrorStatus,
-    }),
+    read: doctorProfile.request,
+    hold: doctorProfile.success,
+    update: doctorPersonalProfileUpdateAction,
+    upload: doctorImageUpload.request,
+    remove: doctorImageRemove.request,
+    heldIn: doctor.heldIn,
   },
-])("the $role's profile", ({ read, hold, update, upload, remove, seen, pictures }) => {
+])("the $role's profile", ({ read, hold, update, upload, remove, heldIn }) => {
   function start() {
     const store = createStore();
     store.dispatch(hold(profile('Held')));
     return {
       ...slowServer(),
-      dispatch: store.dispatch,
-      now: () => seen(store.getState()),
-      picture: () => pictures(store.getState()),
+      dispatch: (action: Action) => sent(store, action),
+      /** The name and the picture that are held, and how the last read stands. */
+      now: () => {
+        const { data, loading, failed } = heldIn(store.getState());
+        return { name: data?.firstName, imageUrl: data?.user.imageUrl, loading, failed };
+      },
     };
   }
 
@@ -89,27 +83,28 @@ describe.each([
     ['an empty answer', null, 200],
   ])('%s fails a read and an update, and leaves what is held', async (_, body, status) => {
     const { dispatch, answer, now } = start();
-    dispatch(update(profile('Edited')));
+    const saving = dispatch(update(profile('Edited')));
     await answer(0, body, status);
     dispatch(read());
     await answer(1, body, status);
-    expect(now()).toEqual({ name: 'Held', reading: false, readFailed: true, saved: false, refused: true });
+    expect(saving.ok).toBe(false);
+    expect(now()).toMatchObject({ name: 'Held', loading: false, failed: true });
   });
 
   test('an update goes out whole in the language in force, and the answer is what is held', async () => {
     const { dispatch, requests, answer, now } = start();
-    dispatch(update(profile('Edited', 'ar')));
+    const saving = dispatch(update(profile('Edited', 'ar')));
     await answer(0, profile('Answered'));
     expect(JSON.parse(String(requests[0]?.body))).toEqual(profile('Edited', 'en'));
-    expect(now()).toMatchObject({ name: 'Answered', saved: true });
+    expect([now().name, saving.ok]).toEqual(['Answered', true]);
     expect(await deviceStorage.get('lang')).toBe('en');
   });
 
   test('a language that the app does not speak is ignored', async () => {
-    const { dispatch, answer, now } = start();
-    dispatch(update(profile('Edited')));
+    const { dispatch, answer } = start();
+    const saving = dispatch(update(profile('Edited')));
     await answer(0, profile('Edited', 'fr'));
-    expect([now().saved, Translator.locale, await deviceStorage.get('lang')]).toEqual([true, 'en', null]);
+    expect([saving.ok, Translator.locale, await deviceStorage.get('lang')]).toEqual([true, 'en', null]);
   });
 
   test('updates go one at a time, each over the answer to the last', async () => {
@@ -135,7 +130,7 @@ describe.each([
     }
     await answer(0, profile('Newer'));
     await answer(1, profile('Held'));
-    expect(now()).toMatchObject({ name: 'Newer', reading: false });
+    expect(now()).toMatchObject({ name: 'Newer', loading: false });
 
     dispatch(read());
     await answer(2, profile('Newest'));
@@ -146,20 +141,20 @@ describe.each([
     ['no address', [{}]],
     ['no confirmation', [{ presignedUrl: 'https://storage.example/1' }, '', false]],
   ])('an upload with %s is no success', async (_, answers) => {
-    const { dispatch, requests, answer, picture } = start();
-    dispatch(upload({ imageBlob: new Blob(['pixels']), entityId: 1 }));
+    const { dispatch, requests, answer, now } = start();
+    const uploading = dispatch(upload({ imageBlob: new Blob(['pixels']), entityId: 1 }));
     for (const [place, body] of answers.entries()) await answer(place, body);
     expect(requests).toHaveLength(answers.length);
-    expect(picture()).toMatchObject({ uploaded: false, imageUrl: 'old.jpg' });
+    expect([uploading.ok, now().imageUrl]).toEqual([false, 'old.jpg']);
   });
 
   test('a removal stands when the profile cannot be read, and the next update waits for the newest', async () => {
-    const { dispatch, requests, answer, picture } = start();
-    dispatch(remove());
+    const { dispatch, requests, answer, now } = start();
+    const removal = dispatch(remove());
     dispatch(update({ firstName: 'Edited' }));
     await answer(0, {});
     await answer(1, {}, 500);
-    expect(picture()).toMatchObject({ removed: true, imageUrl: null });
+    expect([removal.ok, now().imageUrl]).toEqual([true, null]);
 
     await answer(2, profile('Held', 'en', 'from-elsewhere.jpg'));
     expect(JSON.parse(String(requests[3]?.body))).toEqual(profile('Edited', 'en', 'from-elsewhere.jpg'));
@@ -170,7 +165,7 @@ describe.each([
     dispatch(upload({ imageBlob: new Blob(['pixels']), entityId: 1 }));
     dispatch(update({ firstName: 'Waiting' }));
     await settle();
-    dispatch(actions.logoutUserSuccess());
+    dispatch(logoutUserSuccess());
     dispatch(hold(profile('Next')));
     dispatch(update({ lastName: 'User' }));
     await answer(0, {});
@@ -182,13 +177,13 @@ describe.each([
 
   test('answers that come after the sign-out change nothing', async () => {
     const { dispatch, answer, now } = start();
-    dispatch(update(profile('Edited')));
+    const saving = dispatch(update(profile('Edited')));
     dispatch(read());
     await settle();
-    dispatch(actions.logoutUserSuccess());
+    dispatch(logoutUserSuccess());
     await answer(0, profile('Late', 'ar'));
     await answer(1, profile('Late', 'ar'));
-    expect(now()).toMatchObject({ name: undefined, saved: false });
+    expect([now().name, saving.ok]).toEqual([undefined, undefined]);
     expect(Translator.locale).toBe('en');
   });
 });
@@ -196,9 +191,9 @@ describe.each([
 test('an update waits for the donor switch, and does not write the old status back', async () => {
   const store = createStore();
   const requests = fakeServer(() => json({ ...profile('Held'), bloodDonor: true }));
-  store.dispatch(actions.fetchPatientProfileSuccessAction({ ...profile('Held'), bloodDonor: false }));
+  store.dispatch(patientProfile.success({ ...profile('Held'), bloodDonor: false }));
   store.dispatch(bloodDonor.request(true));
-  store.dispatch(actions.patientProfileUpdateAction({ firstName: 'Edited' }));
+  store.dispatch(patientProfileUpdateAction({ firstName: 'Edited' }));
   await settle();
   expect(JSON.parse(String(requests.find(({ body }) => body)?.body))).toMatchObject({
     firstName: 'Edited',
@@ -212,9 +207,9 @@ test("a certificate's update sends the address that the update before it left", 
   const requests = fakeServer(() =>
     json({ ...profile('Held'), certifications: [{ ...entity, uploadLocation: 'new.jpg' }] }),
   );
-  store.dispatch(actions.fetchDoctorProfileSuccessAction({ ...profile('Held'), certifications: [entity] }));
-  store.dispatch(actions.updateDoctorCertificateAction({ entity, file: null }));
-  store.dispatch(actions.updateDoctorCertificateAction({ entity, file: null }));
+  store.dispatch(doctorProfile.success({ ...profile('Held'), certifications: [entity] }));
+  store.dispatch(updateCertificate.request({ entity, file: null }));
+  store.dispatch(updateCertificate.request({ entity, file: null }));
   await settle();
   expect(requests.flatMap(({ body }) => (body ? JSON.parse(String(body)).uploadLocation : []))).toEqual([
     'old.jpg',
@@ -222,21 +217,18 @@ test("a certificate's update sends the address that the update before it left", 
   ]);
 });
 
-test("a patient's social sign-up has its own outcome, and signs in only when it was saved", async () => {
+test("a patient's social sign-up signs in only when it was saved", async () => {
   const store = createStore();
   const { answer } = slowServer();
 
-  store.dispatch(actions.patientProfileUpdateAction(profile('New'), true));
+  const refused = sent(store, patientProfileUpdateAction(profile('New'), true));
   await answer(0, { message: 'Taken' }, 409);
-  expect(store.getState()).toMatchObject({
-    UpdatePatientProfileReducer: { socialRegError: 'Taken', error: false, isLoading: false },
-    LoginReducer: { isLoggedIn: false },
-  });
+  expect(refused.failure).toBe('Taken');
+  expect(store.getState().LoginReducer.isLoggedIn).toBe(false);
 
-  store.dispatch(actions.patientProfileUpdateAction(profile('New'), true));
+  store.dispatch(patientProfileUpdateAction(profile('New'), true));
   await answer(1, profile('New'));
   expect(store.getState()).toMatchObject({
-    UpdatePatientProfileReducer: { socialRegSuccess: true, socialRegError: null, success: false },
     PatientProfileReducer: { patientProfile: null },
     LoginReducer: { isLoggedIn: true, userRole: 'ROLE_PATIENT' },
   });

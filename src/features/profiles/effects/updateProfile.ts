@@ -1,22 +1,21 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 import { changeLanguageAction } from '@/features/accounts/state/languageActions';
+import { setIsLoggedInTrue, setUserRole } from '@/features/accounts/state/sessionActions';
 import { isInDoubt } from '@/foundation/api';
 import { isLangKey, Translator } from '@/foundation/i18n';
-import { perform, type Operation, type Outcome } from '@/foundation/request';
+import { perform, type Handlers, type Operation, type Outcome } from '@/foundation/request';
 import type { Profile, Role } from '@/records';
+import { doctorPersonalProfileUpdate } from '../state/doctorPersonalProfileUpdate';
+import { inTurn } from '../state/inTurn';
+import { doctor, newestProfile, patient, type OwnProfile } from '../state/ownProfile';
 import {
+  patientProfileUpdate,
   patientSocialProfileUpdateErrorAction,
   patientSocialProfileUpdateSuccessAction,
-  setIsLoggedInTrue,
-  setUserRole,
-} from '@/store/actions';
-import { doctorPersonalProfileUpdate } from '../state/doctorPersonalProfileUpdate';
-import { doctor, newestProfile, patient, type OwnProfile } from '../state/ownProfile';
-import { patientProfileUpdate } from '../state/patientProfileUpdate';
+} from '../state/patientProfileUpdate';
 import type { ProfileUpdateAction } from '../state/profileUpdateAction';
 import { profileWritten } from '../state/profileWrites';
-import { inTurn } from '../state/inTurn';
 
 const patientSignUpOutcomes = {
   success: () => patientSocialProfileUpdateSuccessAction(),
@@ -54,6 +53,7 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
     }
   });
 
-export const watchPatientProfileUpdate = () => handleUpdate('ROLE_PATIENT', patientProfileUpdate, patient);
-export const watchDoctorPersonalProfileUpdate = () =>
-  handleUpdate('ROLE_DOCTOR', doctorPersonalProfileUpdate, doctor);
+export const profileUpdates: Handlers = [
+  handleUpdate('ROLE_PATIENT', patientProfileUpdate, patient),
+  handleUpdate('ROLE_DOCTOR', doctorPersonalProfileUpdate, doctor),
+];

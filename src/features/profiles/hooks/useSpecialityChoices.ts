@@ -1,13 +1,13 @@
 import { useAppSelector } from '@/store/useAppSelector';
 import { useRead } from '@/store/useRead';
 import { addableSpecialities } from '../rules/addableSpecialities';
-import { allSpecialities } from '../state/doctorSpeciality';
 import { useDoctorProfile } from '../shared/useDoctorProfile';
+import { allSpecialities } from '../state/doctorSpeciality';
 
 /** The doctor's profile and the catalogue as one read, with what can still be added. */
 export function useSpecialityChoices(isPrimary: 0 | 1) {
   const own = useDoctorProfile();
-  const isHeld = useAppSelector((state) => state.DoctorSpecialityReducer.allSpecialities.length > 0);
+  const isHeld = useAppSelector((state) => !!state.DoctorSpecialityReducer.allSpecialities?.length);
   const catalogue = useRead(allSpecialities, (state) => state.DoctorSpecialityReducer, undefined, {
     when: isHeld ? 'missing' : 'opened',
   });

@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { answerWith, ApiClient, Endpoints, pathOf } from '@/foundation/api';
 import { uploadFileApi } from '@/foundation/api/ImageUploader';
-import { onceOnly, operation, requestSlice } from '@/foundation/request';
+import { onceOnly, operation } from '@/foundation/request';
 import type { DoctorCertification, DoctorCertificationRequest, DoctorProfile } from '@/records';
 import { doctorProfileProfessionalSuccess, readBackDoctorProfile } from './doctorProfile';
 import { doctor, newestProfile, thenReadProfile } from './ownProfile';
@@ -61,58 +61,30 @@ function* update({ entity, file }: CertificateWrite<DoctorCertification>): SagaI
   yield call(savePicture, entity, file);
 }
 
-const shared = {
+export const certificateNames = {
   success: 'DOCTOR_CERTIFICATE_SUCCESS',
   failure: 'DOCTOR_CERTIFICATE_ERROR',
   toggle: 'DOCTOR_CERTIFICATE_SUCCESS_OR_ERROR_TOGGLE',
 };
 /** An add or an update is reported by the profile slice. */
-const professional = { ...shared, success: doctorProfileProfessionalSuccess.type };
+const professional = { ...certificateNames, success: doctorProfileProfessionalSuccess.type };
 
 export const saveCertificate = operation({
   type: 'SAVE_DOCTOR_CERTIFICATE',
   names: professional,
-  field: 'doctorProfile',
   run: thenReadProfile(doctor, add),
 });
 
 export const updateCertificate = operation({
   type: 'UPDATE_DOCTOR_CERTIFICATE',
   names: professional,
-  field: 'doctorProfile',
   run: thenReadProfile(doctor, update),
 });
 
 export const deleteCertificate = operation({
   type: 'DELETE_DOCTOR_CERTIFICATE',
-  names: shared,
-  field: 'doctorProfile',
+  names: certificateNames,
   run: thenReadProfile(doctor, (id: number) =>
     ApiClient.deleteRequest(Endpoints.DELETE_DOCTOR_CERTIFICATE_URL + pathOf(id)),
   ),
-});
-
-const idle = {
-  isLoading: false,
-  doctorCertificateSuccess: false,
-  isLoadingSaveDoctorCertificate: false,
-  isLoadingUpdateDoctorCertificate: false,
-  isLoadingDeleteDoctorCertificate: false,
-};
-const writing = (flag: keyof typeof idle) => () => ({
-  [flag]: true,
-  isLoading: true,
-  doctorCertificateSuccess: false,
-});
-
-export const DoctorCertificateReducer = requestSlice([], {
-  initial: { ...idle, doctorCertificateError: null as unknown },
-  on: {
-    [saveCertificate.types.request]: writing('isLoadingSaveDoctorCertificate'),
-    [updateCertificate.types.request]: writing('isLoadingUpdateDoctorCertificate'),
-    [deleteCertificate.types.request]: writing('isLoadingDeleteDoctorCertificate'),
-    [shared.success]: () => ({ ...idle, doctorCertificateSuccess: true }),
-    [shared.failure]: (_, { error }: { error: unknown }) => ({ ...idle, doctorCertificateError: error }),
-    [shared.toggle]: () => ({ ...idle, doctorCertificateError: null }),
-  },
 });

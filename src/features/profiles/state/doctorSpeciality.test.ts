@@ -1,43 +1,37 @@
 import { baseUrl } from '@/foundation/api';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { DoctorProfile } from '@/records';
-import {
-  deleteDoctorSpecialityAction,
-  doctorSpecialitySucceessOrErrorToggleAction,
-  fetchAllSpecialitiesAction,
-  fetchAllSpecialitiesSuccessAction,
-  fetchAllSpecialitiesWithDoctorCount,
-  fetchDoctorProfileSuccessAction,
-  fetchSecondarySpecialitiesAction,
-  saveDoctorSpecialityAction,
-  saveDoctorSpecialitySecondaryAction,
-  updateDoctorSpecialityAction,
-} from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
+import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
+import { doctorProfile } from './doctorProfile';
+import {
+  allSpecialities,
+  deleteSpeciality,
+  saveSecondarySpeciality,
+  saveSpeciality,
+  secondarySpecialities,
+  specialitiesWithCount,
+  updateSpeciality,
+} from './doctorSpeciality';
 
 const primary = (id: number, years = 2010) => ({ id, isPrimary: 1, specialityId: id + 100, years });
 const holding = (...specialities: object[]) => ({ id: 21, user: {}, specialities }) as DoctorProfile;
 
 function storeWith(profile = holding()) {
   const store = createStore();
-  store.dispatch(fetchDoctorProfileSuccessAction(profile));
+  store.dispatch(doctorProfile.success(profile));
   return store;
 }
 
 beforeEach(() => sessionToken.set('token'));
 
 test.each([
-  [fetchAllSpecialitiesAction(), 'allSpecialities', '/speciality/getall', 'error'],
-  [fetchAllSpecialitiesWithDoctorCount(), 'allSpecialitiesWithCount', '/getDoctorCount', 'error'],
-  [
-    fetchSecondarySpecialitiesAction({ id: 2 }),
-    'secondarySpecialities',
-    '/secondary/2',
-    'doctorSecondarySpecialityError',
-  ],
-])('%j fills %s, which outlasts an answer that is no list', async (action, list, path, errorFlag) => {
+  [allSpecialities.request(), 'allSpecialities', '/speciality/getall'],
+  [specialitiesWithCount.request(), 'allSpecialitiesWithCount', '/getDoctorCount'],
+  [secondarySpecialities.request({ id: 2 }), 'secondarySpecialities', '/secondary/2'],
+])('%j fills %s, which outlasts an answer that is no list', async (action, list, path) => {
   const store = createStore();
   for (const body of [[{ id: 1 }], {}]) {
     fakeServer((url) => json(body, url.endsWith(path) ? 200 : 404));
@@ -46,73 +40,52 @@ test.each([
   }
   expect(store.getState().DoctorSpecialityReducer).toMatchObject({
     [list]: [{ id: 1 }],
-    [errorFlag]: true,
-    isLoading: false,
+    [`${list}Progress`]: { status: 'failed' },
   });
 });
 
 test.each([
-  [
-    saveDoctorSpecialityAction('[{"isPrimary":1}]'),
-    'POST add/ [{"isPrimary":1}]',
-    'isLoadingSaveDoctorSpeciality',
-  ],
-  [
-    saveDoctorSpecialitySecondaryAction('[{"isPrimary":0}]'),
-    'POST add/ [{"isPrimary":0}]',
-    'isLoadingSaveDoctorSpecialitySecondary',
-  ],
-  [updateDoctorSpecialityAction('[2]'), 'PUT update/ [2]', 'isLoadingUpdateDoctorSpeciality'],
-  [deleteDoctorSpecialityAction(42), 'DELETE delete/42', 'isLoadingDeleteDoctorSpeciality'],
-] as const)('%j is sent as %s and ends with the fresh profile', async (action, sent, busyFlag) => {
+  [saveSpeciality.request('[{"isPrimary":1}]'), 'POST add/ [{"isPrimary":1}]'],
+  [saveSecondarySpeciality.request('[{"isPrimary":0}]'), 'POST add/ [{"isPrimary":0}]'],
+  [updateSpeciality.request('[2]'), 'PUT update/ [2]'],
+  [deleteSpeciality.request(42), 'DELETE delete/42'],
+] as const)('%j is sent as %s and ends with the fresh profile', async (action, line) => {
   const profile = { id: 21, user: {} };
   const requests = fakeServer((_, { method }) => (method === 'GET' ? json(profile) : new Response('')));
   const store = storeWith();
-  store.dispatch(action);
+  const change = sent(store, action);
   await settle();
 
   const [{ method, url, body } = {}] = requests;
   expect([method, url?.replace(`${baseUrl}/api/doctor_speciality/doctor/`, ''), body].join(' ').trim()).toBe(
-    sent,
+    line,
   );
-  expect(store.getState().DoctorProfileReducer).toMatchObject({
-    doctorProfile: profile,
-    doctorProfileProfessionalSuccess: true,
-  });
-  expect(store.getState().DoctorSpecialityReducer[busyFlag]).toBe(true);
-  store.dispatch(doctorSpecialitySucceessOrErrorToggleAction());
-  expect(store.getState().DoctorSpecialityReducer[busyFlag]).toBe(false);
+  expect(change.ok).toBe(true);
+  expect(store.getState().DoctorProfileReducer.doctorProfile).toEqual(profile);
 });
 
 test('a refused change is no success and leaves the profile alone', async () => {
   const requests = fakeServer(() => json({ error: 'last', message: 'One must remain.' }, 409));
   const store = storeWith();
-  store.dispatch(deleteDoctorSpecialityAction(42));
+  const change = sent(store, deleteSpeciality.request(42));
   await settle();
   expect(requests).toHaveLength(1);
-  expect(store.getState().DoctorSpecialityReducer).toMatchObject({
-    error: true,
-    doctorSpecialityError: 'One must remain.',
-    isLoadingDeleteDoctorSpeciality: false,
-  });
+  expect(change).toEqual({ ok: false, failure: 'One must remain.' });
 });
 
 test('two quick deletes leave one primary, and the first stands although the profile cannot be read at once', async () => {
   const reads = [json({}, 500), json(holding(primary(2)))];
   const requests = fakeServer((_, { method }) => (method === 'GET' ? reads.shift()! : json({})));
   const store = storeWith(holding(primary(1), primary(2)));
-  store.dispatch(deleteDoctorSpecialityAction(1));
-  store.dispatch(deleteDoctorSpecialityAction(2));
+  const changes = [1, 2].map((id) => sent(store, deleteSpeciality.request(id)));
   await settle();
   expect(requests.map(({ method }) => method)).toEqual(['DELETE', 'GET', 'GET']);
-  expect(store.getState()).toMatchObject({
-    DoctorProfileReducer: { doctorProfile: holding(primary(2)), doctorProfileProfessionalSuccess: true },
-    DoctorSpecialityReducer: { doctorSpecialityError: 'There must be at least one primary speciality' },
-  });
+  expect(store.getState().DoctorProfileReducer.doctorProfile).toEqual(holding(primary(2)));
+  expect(changes).toMatchObject([{ ok: true }, { failure: 'There must be at least one primary speciality' }]);
 });
 
 test('an add whose answer was lost is not sent again, and a year corrected since is saved', async () => {
-  const add = (years: number) => saveDoctorSpecialityAction(JSON.stringify([{ specialityId: 101, years }]));
+  const add = (years: number) => saveSpeciality.request(JSON.stringify([{ specialityId: 101, years }]));
   const store = storeWith();
   fakeServer(() => Promise.reject(new Error('Offline')));
   store.dispatch(add(2010));
@@ -129,27 +102,27 @@ test('an add whose answer was lost is not sent again, and a year corrected since
 describe('a write that has waited is judged by what the one before it left', () => {
   const child = { id: 9, isPrimary: 0, specialityId: 301, primarySpecialityId: 101, years: 2012 };
   const body = (years: number) => JSON.stringify([{ specialityId: 301, years }]);
-  const add = saveDoctorSpecialitySecondaryAction(body(2012));
+  const add = saveSecondarySpeciality.request(body(2012));
   const tooEarly = 'Year should be greater then or equal to 2015';
 
   test.each([
-    ['the same speciality', add, [primary(1), child], null],
+    ['the same speciality', add, [primary(1), child], undefined],
     ['a later primary', add, [primary(1, 2015)], tooEarly],
     ['a deleted primary', add, [primary(2)], 'Please add its primary speciality first'],
     [
       'a later primary, on update',
-      updateDoctorSpecialityAction(body(2012)),
+      updateSpeciality.request(body(2012)),
       [primary(1, 2015), { ...child, years: 2016 }],
       tooEarly,
     ],
   ])('%s', async (_, action, left, message) => {
     const requests = fakeServer(() => json(holding(...left)));
     const store = storeWith(holding(primary(1), primary(2)));
-    store.dispatch(fetchAllSpecialitiesSuccessAction([{ id: 301, parentId: 101, name: '', icon: '' }]));
-    store.dispatch(updateDoctorSpecialityAction(JSON.stringify([primary(1)])));
-    store.dispatch(action);
+    store.dispatch(allSpecialities.success([{ id: 301, parentId: 101, name: '', icon: '' }]));
+    store.dispatch(updateSpeciality.request(JSON.stringify([primary(1)])));
+    const change = sent(store, action);
     await settle();
     expect(requests.filter(({ body }) => body)).toHaveLength(1);
-    expect(store.getState().DoctorSpecialityReducer.doctorSpecialityError).toBe(message);
+    expect(change.failure).toBe(message);
   });
 });

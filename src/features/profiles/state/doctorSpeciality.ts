@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
 import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
-import { localAction, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
+import { onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type {
   DoctorProfile,
   DoctorSpecialityRequest,
@@ -16,19 +16,22 @@ import { doctor, newestProfile, thenReadProfile } from './ownProfile';
 import { holdingOf, reasonToKeep } from './qualifications';
 import { yearBounds, yearError } from './years';
 
-const shared = { failure: 'DOCTOR_SPECIALITY_ERROR', toggle: 'DOCTOR_SPECIALITY_SUCCESS_OR_ERROR_TOGGLE' };
+export const specialityNames = {
+  failure: 'DOCTOR_SPECIALITY_ERROR',
+  toggle: 'DOCTOR_SPECIALITY_SUCCESS_OR_ERROR_TOGGLE',
+};
 const readList = <Item>(url: string) => ApiClient.getRequestDataWithoutAuth<Item[]>(url).then(usableList);
 
 export const allSpecialities = readOperation({
   type: 'FETCH_ALL_SPECIALITIES',
-  names: shared,
+  names: specialityNames,
   field: 'allSpecialities',
   run: () => readList<Speciality>(Endpoints.FETCH_ALL_SPECIALITIES_URL),
 });
 
 export const specialitiesWithCount = readOperation({
   type: 'FETCH_ALL_SPECIALITIES_WITH_COUNT',
-  names: { failure: shared.failure },
+  names: { failure: specialityNames.failure },
   field: 'allSpecialitiesWithCount',
   run: () => readList<SpecialityWithDoctorCount>(Endpoints.SPECIALITIES_WITH_DOCTOR_COUNT),
 });
@@ -72,7 +75,7 @@ function requireValidYear(
   if (error) throw error;
 }
 
-const catalogueIn = (state: RootState): Speciality[] => state.DoctorSpecialityReducer.allSpecialities;
+const catalogueIn = (state: RootState): Speciality[] => state.DoctorSpecialityReducer.allSpecialities ?? [];
 
 function* add(body: string): SagaIterator {
   const [entry] = JSON.parse(body) as DoctorSpecialityRequest;
@@ -108,8 +111,7 @@ const specialityChange = <Payload>(
 ) =>
   operation({
     type,
-    names: { ...shared, success: doctorProfileProfessionalSuccess.type },
-    field: 'doctorProfile',
+    names: { ...specialityNames, success: doctorProfileProfessionalSuccess.type },
     run: thenReadProfile(doctor, send),
   });
 
@@ -118,94 +120,8 @@ export const saveSecondarySpeciality = specialityChange('SAVE_DOCTOR_SPECIALITY_
 export const updateSpeciality = specialityChange('UPDATE_DOCTOR_SPECIALITY', update);
 export const deleteSpeciality = specialityChange('DELETE_DOCTOR_SPECIALITY', remove);
 
-export const doctorSpecialitySuccessAction = localAction<unknown>('DOCTOR_SPECIALITY_SUCCESS');
-
-const noWrite = {
-  isLoadingSaveDoctorSpeciality: false,
-  isLoadingSaveDoctorSpecialitySecondary: false,
-  isLoadingUpdateDoctorSpeciality: false,
-  isLoadingDeleteDoctorSpeciality: false,
-};
-const idle = { isLoading: false, doctorSpecialitySuccess: false, error: false };
-const succeeded = { ...idle, doctorSpecialitySuccess: true };
-const reading = () => ({ ...idle, isLoading: true });
-const writing = (flag: keyof typeof noWrite) => () => ({ [flag]: true, isLoading: false, error: false });
-
-type Counts = { payload: SpecialityWithDoctorCount[] };
-type Failure = { error: unknown };
-
-/** Seven operations share one set of flags here, so the slice names every step itself. */
-export const DoctorSpecialityReducer = requestSlice(
-  [allSpecialities.progress, specialitiesWithCount.progress, secondarySpecialities.progress],
-  {
-    initial: {
-      ...idle,
-      ...noWrite,
-      allSpecialities: [] as Speciality[],
-      allSpecialitiesWithCount: [] as SpecialityWithDoctorCount[],
-      secondarySpecialities: [] as SpecialityWithDoctorCount[],
-      doctorSecondarySpecialitySuccess: false,
-      doctorSecondarySpecialityError: false,
-      doctorSpecialityError: null as unknown,
-      fetchFirstTime: true,
-      fetchFirstTimeDoctorCount: true,
-    },
-    on: {
-      [allSpecialities.types.request]: reading,
-      [allSpecialities.types.success]: (_, { payload }: { payload: Speciality[] }) => ({
-        ...succeeded,
-        allSpecialities: payload,
-        fetchFirstTime: false,
-      }),
-
-      [specialitiesWithCount.types.request]: reading,
-      [specialitiesWithCount.types.success]: (_, { payload }: Counts) => ({
-        ...succeeded,
-        allSpecialitiesWithCount: payload,
-        fetchFirstTimeDoctorCount: false,
-      }),
-      [specialitiesWithCount.types.toggle]: () => ({
-        ...idle,
-        allSpecialitiesWithCount: [],
-        fetchFirstTimeDoctorCount: false,
-      }),
-
-      [secondarySpecialities.types.request]: () => ({
-        isLoading: true,
-        doctorSecondarySpecialitySuccess: false,
-        error: false,
-      }),
-      [secondarySpecialities.types.success]: (_, { payload }: Counts) => ({
-        isLoading: false,
-        doctorSecondarySpecialitySuccess: true,
-        secondarySpecialities: payload,
-      }),
-      [secondarySpecialities.types.failure]: (_, { error }: Failure) => ({
-        isLoading: false,
-        doctorSecondarySpecialityError: true,
-        doctorSpecialityError: error,
-      }),
-
-      [saveSpeciality.types.request]: writing('isLoadingSaveDoctorSpeciality'),
-      [saveSecondarySpeciality.types.request]: writing('isLoadingSaveDoctorSpecialitySecondary'),
-      [updateSpeciality.types.request]: writing('isLoadingUpdateDoctorSpeciality'),
-      [deleteSpeciality.types.request]: writing('isLoadingDeleteDoctorSpeciality'),
-
-      [doctorSpecialitySuccessAction.type]: () => ({ ...succeeded, ...noWrite }),
-      [shared.failure]: (_, { error }: Failure) => ({
-        ...idle,
-        ...noWrite,
-        error: true,
-        doctorSpecialityError: error,
-        fetchFirstTime: false,
-        fetchFirstTimeDoctorCount: false,
-      }),
-      [shared.toggle]: () => ({
-        ...idle,
-        ...noWrite,
-        doctorSecondarySpecialitySuccess: false,
-        doctorSpecialityError: null,
-      }),
-    },
-  },
-);
+export const DoctorSpecialityReducer = requestSlice([
+  allSpecialities,
+  specialitiesWithCount,
+  secondarySpecialities,
+]);

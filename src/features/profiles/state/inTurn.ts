@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select, take, takeEvery } from 'redux-saga/effects';
-import { perform, type handle } from '@/foundation/request';
+import { call, put, select, take } from 'redux-saga/effects';
+import { perform, type handle, type Handler } from '@/foundation/request';
 import type { RootState } from '@/store/rootReducer';
 import { profileWriteEnded, profileWriteQueued } from './profileWrites';
 
@@ -11,21 +11,22 @@ const running = (state: RootState) => state.ProfileWritesReducer.queue[0];
  * All writes to one's own profile share one queue. An update sends the whole record, so beside a change of
  * picture, specialities or number it would write the old ones back.
  */
-export function* inTurn<Request extends UnknownAction>(
+export const inTurn = <Request extends UnknownAction>(
   type: string,
   work: (action: Request) => SagaIterator,
-): SagaIterator {
-  yield takeEvery(type, function* (action: Request): SagaIterator {
+): Handler => ({
+  types: [type],
+  *work(action) {
     const write = { type, payload: action.payload };
     yield put(profileWriteQueued(write));
     try {
       while ((yield select(running)) !== write) yield take(profileWriteEnded.type);
-      yield call(work, action);
+      yield call(work, action as Request);
     } finally {
       yield put(profileWriteEnded(write));
     }
-  });
-}
+  },
+});
 
 /** In place of `handle`, for another feature's write to the profile. Name the profile in its `changes`. */
 export const handleInTurn = <Payload, Data>(

@@ -3,7 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
 import { isNoAnswer } from '@/foundation/api';
 import { notSignedIn, type Held, type Operation } from '@/foundation/request';
-import type { DoctorProfile, PatientProfile, Profile } from '@/records';
+import type { DoctorProfile, PatientProfile, Profile, Role } from '@/records';
 import { doctorProfile, type DoctorProfileReducer } from './doctorProfile';
 import { patientProfile, type PatientProfileReducer } from './patientProfile';
 
@@ -27,6 +27,10 @@ export const doctor: OwnProfile<DoctorProfile> = {
   read: doctorProfile,
   heldIn: (state) => doctorProfile.held(state.DoctorProfileReducer),
 };
+
+/** Its `request` reads the profile of whoever is signed in. */
+export const profileOfRole = (role: Role | null) =>
+  role === 'ROLE_PATIENT' ? patientProfile : doctorProfile;
 
 function* readAgain<Own extends Profile>({ read }: OwnProfile<Own>): SagaIterator<Own> {
   const failed = new Error('The profile could not be read');

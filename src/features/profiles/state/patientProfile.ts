@@ -10,6 +10,4 @@ export const patientProfile = readOperation({
   run: () => readProfile<PatientProfile>(Endpoints.FETCH_PATIENT_PROFILE_URL),
 });
 
-export const PatientProfileReducer = requestSlice([patientProfile], {
-  on: { [patientProfile.types.toggle]: () => ({ fetchFirstTime: false }) },
-});
+export const PatientProfileReducer = requestSlice([patientProfile]);

@@ -1,15 +1,13 @@
 import { Endpoints } from '@/foundation/api';
-import { localAction, operation, requestSlice } from '@/foundation/request';
+import { localAction, operation } from '@/foundation/request';
 import type { PatientProfile } from '@/records';
 import { writeProfile } from './profileRequests';
 import { profileUpdateAction } from './profileUpdateAction';
 
-const SOCIAL_UPDATE_ERROR = 'PATIENT_SOCIAL_PROFILE_UPDATE_ERROR';
+export const SOCIAL_UPDATE_ERROR = 'PATIENT_SOCIAL_PROFILE_UPDATE_ERROR';
 
 export const patientProfileUpdate = operation({
   type: 'PATIENT_PROFILE_UPDATE',
-  field: 'patientProfileUpdate',
-  fetchFirstTime: false,
   run: (profile: PatientProfile) => writeProfile(Endpoints.UPDATE_PATIENT_PROFILE_URL, profile),
 });
 const { types } = patientProfileUpdate;
@@ -19,24 +17,4 @@ export const patientSocialProfileUpdateSuccessAction = localAction('PATIENT_SOCI
 export const patientSocialProfileUpdateErrorAction = (error: unknown) => ({
   type: SOCIAL_UPDATE_ERROR,
   error,
-});
-
-const noSocialOutcome = { socialRegSuccess: false, socialRegError: null as unknown };
-
-export const UpdatePatientProfileReducer = requestSlice([patientProfileUpdate], {
-  initial: noSocialOutcome,
-  on: {
-    [types.request]: () => noSocialOutcome,
-    [types.toggle]: () => noSocialOutcome,
-    [patientSocialProfileUpdateSuccessAction.type]: () => ({
-      isLoading: false,
-      socialRegSuccess: true,
-      socialRegError: null,
-    }),
-    [SOCIAL_UPDATE_ERROR]: (_, { error }: { error: unknown }) => ({
-      isLoading: false,
-      socialRegSuccess: false,
-      socialRegError: error,
-    }),
-  },
 });

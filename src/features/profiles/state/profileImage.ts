@@ -1,6 +1,6 @@
 import { ApiClient, Endpoints } from '@/foundation/api';
 import { uploadFileApi } from '@/foundation/api/ImageUploader';
-import { localAction, operation, requestSlice } from '@/foundation/request';
+import { operation } from '@/foundation/request';
 import type { Profile } from '@/records';
 import { doctor, patient, thenReadProfile, type OwnProfile } from './ownProfile';
 
@@ -14,8 +14,6 @@ const imageUpload = <Own extends Profile>(own: OwnProfile<Own>, base: string, ty
   operation({
     type,
     names: { toggle },
-    field: 'imageUpload',
-    fetchFirstTime: false,
     run: thenReadProfile(own, async ({ imageBlob, entityId }: ProfileImageUpload) => {
       if (!(await uploadFileApi(imageBlob, entityId, base))) throw new Error('There was no picture to send');
     }),
@@ -40,42 +38,10 @@ const imageRemoval = <Own extends Profile>(own: OwnProfile<Own>, url: string) =>
 
 export const patientImageRemove = operation({
   type: 'PATIENT_PROFILE_IMAGE_REMOVE',
-  field: 'patientProfileImageRemove',
-  fetchFirstTime: false,
   run: imageRemoval(patient, Endpoints.REMOVE_PATIENT_PROFILE_IMAGE_URL),
 });
 
 export const doctorImageRemove = operation({
   type: 'DOCTOR_PERSONAL_PROFILE_IMAGE_REMOVE',
-  field: 'doctorPersonalProfileImageRemove',
-  fetchFirstTime: false,
-  fields: { error: 'doctorPersonalProfileImageRemoveErrorStatus' },
   run: imageRemoval(doctor, Endpoints.REMOVE_DOCTOR_PERSONAL_PROFILE_IMAGE_URL),
 });
-
-export const togglePatientProfileImageCroppingStatus = localAction(
-  'TOOGLE_PATIENT_PROFILE_IMAGE_CROPPING_STATUS',
-);
-export const toggleDoctorPersonalProfileImageCroppingStatus = localAction(
-  'TOOGLE_DOCTOR_PERSONAL_PROFILE_IMAGE_CROPPING_STATUS',
-);
-
-const cropping = (toggle: { type: string }) => ({
-  initial: { imageCroppingStatus: false },
-  on: {
-    [toggle.type]: (state: { imageCroppingStatus: boolean }) => ({
-      imageCroppingStatus: !state.imageCroppingStatus,
-    }),
-  },
-});
-
-export const UploadPatientImageReducer = requestSlice(
-  [patientImageUpload],
-  cropping(togglePatientProfileImageCroppingStatus),
-);
-export const UploadDoctorPersonalProfileImageReducer = requestSlice(
-  [doctorImageUpload],
-  cropping(toggleDoctorPersonalProfileImageCroppingStatus),
-);
-export const PatientProfileImageRemoveReducer = requestSlice([patientImageRemove]);
-export const DoctorPersonalProfileImageRemoveReducer = requestSlice([doctorImageRemove]);

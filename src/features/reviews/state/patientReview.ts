@@ -33,7 +33,7 @@ export const storedReview = readOperation({
 /** It takes an `UpdatePatientReviewRequest` as JSON text. */
 const update = (body: string) => ApiClient.putRequestData(Endpoints.UPDATE_PATIENT_REVIEW_URL, body);
 
-export const updateReview = operation({ type: 'UPDATE_PATIENT_REVIEW', field: 'patientReview', run: update });
+export const updateReview = operation({ type: 'UPDATE_PATIENT_REVIEW', run: update });
 
 const submitOnce = onceOnly<SubmitPatientReviewRequest, Partial<PatientReview>>({
   name: 'review',
@@ -55,7 +55,6 @@ const saysTheSame = (one: Partial<PatientReview>, other: SubmitPatientReviewRequ
 
 export const submitReview = operation({
   type: 'SUBMIT_PATIENT_REVIEW',
-  field: 'patientReview',
   *run(review: SubmitPatientReviewRequest): SagaIterator<unknown> {
     const made: Partial<PatientReview> = yield call(submitOnce.run, review);
     // What was read back can be an earlier try's, or a review that we knew nothing of.
@@ -81,5 +80,3 @@ export const GetPatientReviewReducer = requestSlice([storedReview], {
     ) => ({ drafts: { ...drafts, [appointmentId]: entered && { ...drafts[appointmentId], ...entered } } }),
   },
 });
-export const SubmitPatientReviewReducer = requestSlice([submitReview]);
-export const UpdatePatientReviewReducer = requestSlice([updateReview]);

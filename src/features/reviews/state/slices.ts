@@ -1,5 +1,1 @@
-export {
-  GetPatientReviewReducer,
-  SubmitPatientReviewReducer,
-  UpdatePatientReviewReducer,
-} from './patientReview';
+export { GetPatientReviewReducer } from './patientReview';

@@ -1,2 +1,1 @@
-export { BottomBarReducer } from './bottomBar';
 export { statusBarReducer } from './statusBar';

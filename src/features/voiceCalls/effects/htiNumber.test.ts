@@ -1,11 +1,12 @@
+import { logoutUserSuccess } from '@/features/accounts/state/sessionActions';
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import * as actions from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
+import { htiNumber } from '../state/htiNumber';
 
-const open = actions.fetchHTINumberDataAction;
-const waysOut = { closing: actions.fetchHTINumberDataResetAction, 'signing out': actions.logoutUserSuccess };
+const open = htiNumber.request;
+const waysOut = { closing: htiNumber.reset, 'signing out': logoutUserSuccess };
 
 test.each([
   ['closing', 'late'],

@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 import { statusOf, type ErrorRecord } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { showToast } from '@/foundation/toast/toastState';
-import { fetchHTINumberDataResetAction } from '@/store/actions';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
 import { htiNumber } from '../state/htiNumber';
@@ -21,8 +20,9 @@ export function useVoiceLine() {
 
   useEffect(() => {
     borrow();
-    return () => void dispatch(fetchHTINumberDataResetAction());
+    return () => void dispatch(htiNumber.reset());
   }, [borrow, dispatch]);
 
-  return useAppSelector((state) => state.FetchHTINumberDataReducer);
+  const { htiNumberData, htiNumberDataProgress } = useAppSelector((state) => state.FetchHTINumberDataReducer);
+  return { line: htiNumberData, isLoading: htiNumberDataProgress.status === 'loading' };
 }

@@ -30,7 +30,7 @@ export function VoiceCallModal({ visible, ...props }: VoiceCallModalProps) {
 function VoiceCallSheet({ onHide, phone = '', setPhone }: Omit<VoiceCallModalProps, 'visible'>) {
   const [country, setCountry] = useState('LY');
   const [error, setError] = useState('');
-  const { htiNumberData: line, isLoading } = useVoiceLine();
+  const { line, isLoading } = useVoiceLine();
   const call = useVoiceCall();
 
   async function handleCall() {

@@ -1,7 +1,7 @@
 import { ApiResponseClient, Endpoints, usableRecord, withQuery } from '@/foundation/api';
 import { JSON_CONTENT } from '@/foundation/api/send';
 import { sendWrite } from '@/foundation/api/sendWrite';
-import { operation, requestSlice } from '@/foundation/request';
+import { readOperation, requestSlice } from '@/foundation/request';
 import type { HtiNumber } from '@/records';
 
 /** Each answer lends a line, which must be given back. */
@@ -18,7 +18,7 @@ export const giveBackLine = ({ id }: HtiNumber, Authorization?: string) =>
     headers: { ...JSON_CONTENT, Authorization },
   });
 
-export const htiNumber = operation({
+export const htiNumber = readOperation({
   type: 'FETCH_HTI_NUMBER_DATA',
   names: { reset: 'FETCH_HTI_NUMBER_DATA_RESET' },
   field: 'htiNumberData',

@@ -1,9 +1,11 @@
 import { convertToUTC } from '@/foundation/format/DateUtils';
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import { addCreditICashAction, sendPatientPaymentOtpAction } from '@/store/actions';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
+import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
+import { iCashDeposit } from '../state/iCash';
+import { mizaCode } from '../state/miza';
 
 const earlier = { transactionType: 131, status: 1 };
 const silence = () => Promise.reject(new TypeError('Failed to fetch'));
@@ -39,16 +41,14 @@ test.each([
     return answer();
   });
   const store = createStore();
-  store.dispatch(addCreditICashAction('5000&amount=99'));
+  const topUp = sent(store, iCashDeposit.request('5000&amount=99'));
   await settle();
 
   expect(requests.filter(({ method }) => method === 'PUT').map(({ url }) => url.split('?')[1])).toEqual([
     'voucherCode=5000%26amount%3D99',
   ]);
-  const { AddCreditICashReducer, PatientProfileReducer } = store.getState();
-  expect({ success: AddCreditICashReducer.success, readsBalances: PatientProfileReducer.success }).toEqual(
-    expected,
-  );
+  const readsBalances = !!store.getState().PatientProfileReducer.patientProfile;
+  expect({ success: topUp.ok, readsBalances }).toEqual(expected);
 });
 
 test.each([
@@ -67,15 +67,14 @@ test.each([
     return isSent ? json([{ ...earlier, createdAt }]) : json({}, 500);
   });
   const store = createStore();
-  store.dispatch(addCreditICashAction('50000000000001'));
+  const topUp = sent(store, iCashDeposit.request('50000000000001'));
   await settle();
-  expect([isSent, store.getState().AddCreditICashReducer.success]).toEqual([true, success]);
+  expect([isSent, topUp.ok]).toEqual([true, success]);
 });
 
 test("a gateway's notice is not taken for a code that was sent", async () => {
   fakeServer(() => new Response('<html>Sign in to this network</html>'));
-  const store = createStore();
-  store.dispatch(sendPatientPaymentOtpAction({ rechargeCode: '100001' }));
+  const asked = sent(createStore(), mizaCode.request({ rechargeCode: '100001' }));
   await settle();
-  expect(store.getState().SendPatientPaymentOtpReducer).toMatchObject({ success: false, error: true });
+  expect(asked.ok).toBe(false);
 });

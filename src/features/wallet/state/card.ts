@@ -1,5 +1,5 @@
 import { ApiResponseClient, Endpoints } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { operation } from '@/foundation/request';
 import type { StripeChargeRequest } from '@/records';
 import { STRIPE_TOP_UP } from './paymentCodes';
 import { topUpNames } from './topUpNames';
@@ -11,10 +11,5 @@ export const cardOnce = topUpOnce(STRIPE_TOP_UP, (charge: StripeChargeRequest) =
 
 export const cardCharge = operation({
   ...topUpNames('ADD_CREDIT_STRIPE'),
-  fetchFirstTime: true,
-  field: 'data',
-  fields: { dataError: 'addCreditError' },
   run: cardOnce.run,
 });
-
-export const AddCreditStripeReducer = requestSlice([cardCharge]);

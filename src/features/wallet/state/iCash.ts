@@ -1,7 +1,7 @@
 import { ApiResponseClient, Endpoints, withQuery } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { operation } from '@/foundation/request';
 import { ICASH_TOP_UP } from './paymentCodes';
-import { NEVER_FIRST, topUpNames } from './topUpNames';
+import { topUpNames } from './topUpNames';
 import { topUpOnce } from './topUpOnce';
 
 export const iCashOnce = topUpOnce(ICASH_TOP_UP, (voucherCode: string) =>
@@ -10,9 +10,5 @@ export const iCashOnce = topUpOnce(ICASH_TOP_UP, (voucherCode: string) =>
 
 export const iCashDeposit = operation({
   ...topUpNames('ADD_CREDIT_ICASH'),
-  field: 'data',
-  fields: { dataError: 'addCreditError' },
   run: iCashOnce.run,
 });
-
-export const AddCreditICashReducer = requestSlice([iCashDeposit], NEVER_FIRST);

@@ -1,8 +1,8 @@
 import { answerWith, ApiClient, ApiResponseClient, Endpoints, pathOf } from '@/foundation/api';
-import { operation, requestSlice } from '@/foundation/request';
+import { operation } from '@/foundation/request';
 import type { SadadPayInvoiceRequest, SadadValidateRequest, SadadValidateResult } from '@/records';
 import { SADAD_TOP_UP } from './paymentCodes';
-import { NEVER_FIRST, topUpNames } from './topUpNames';
+import { topUpNames } from './topUpNames';
 import { topUpOnce } from './topUpOnce';
 
 export type SadadInvoice = Omit<SadadPayInvoiceRequest, 'OTP'>;
@@ -20,8 +20,6 @@ function invoiceIn(body: unknown): SadadInvoice {
 
 export const sadadValidation = operation({
   ...topUpNames('ADD_CREDIT_SADAD'),
-  field: 'data',
-  fields: { dataError: 'addCreditError' },
   run: (customer: SadadValidateRequest) =>
     ApiResponseClient.postRequestData(Endpoints.ADD_CREDIT_SADAD_URL, customer).then(invoiceIn),
 });
@@ -32,19 +30,11 @@ export const sadadOnce = topUpOnce(SADAD_TOP_UP, (payment: SadadPayInvoiceReques
 
 export const sadadPayment = operation({
   ...topUpNames('TOPUP_SADAD'),
-  field: 'data',
-  fields: { dataError: 'topUpError' },
   run: sadadOnce.run,
 });
 
 export const sadadResend = operation({
   ...topUpNames('SADAD_RESEND_OTP'),
-  field: 'data',
-  fields: { dataError: 'sadadResendOtpError' },
   run: (transactionId: string) =>
     ApiClient.postRequestData(Endpoints.SADAD_RESEND_OTP_URL + pathOf(transactionId)),
 });
-
-export const AddCreditSADADReducer = requestSlice([sadadValidation], NEVER_FIRST);
-export const TopUpSadadReducer = requestSlice([sadadPayment], NEVER_FIRST);
-export const SadadResendOTPReducer = requestSlice([sadadResend], NEVER_FIRST);

@@ -1,0 +1,6 @@
+import { accountChanges } from './accountChanges';
+import { language } from './changeLanguage';
+import { session } from './session';
+
+export const lastingAccountsHandlers = [...session, ...language];
+export const accountsHandlers = accountChanges;

@@ -1,0 +1,16 @@
+import { localAction } from '@/foundation/request';
+import type { Navigation } from '@/foundation/routes';
+import type { Role } from '@/records';
+import * as types from './LoginActionTypes';
+
+export const logoutUser = (role?: Role | null, navigation?: Navigation) => ({
+  type: types.LOGOUT_USER,
+  payload: { role, navigation },
+});
+export const logoutUserSuccess = () => ({ type: types.LOGOUT_USER_SUCCESS, payload: {} });
+
+export const setIsLoggedInTrue = localAction(types.SET_LOGGED_IN_TRUE);
+export const setIsLoggedInFalse = localAction(types.SET_LOGGED_IN_FALSE);
+export const setUserRole = localAction<Role | null>(types.SET_USER_ROLE);
+export const setIsAppFirstTimeOpen = localAction<boolean>(types.SET_IS_APP_OPEN_FIRST_TIME);
+export const toggleBookIconAction = localAction<boolean>(types.TOGGLE_BOOK_ICON);

@@ -1,4 +1,0 @@
-import { appointmentBookingSaga } from './appointmentBooking';
-import { watchValidatePromoCode } from './promoCode';
-
-export const bookingGroups = [appointmentBookingSaga, watchValidatePromoCode];

@@ -1,3 +1,0 @@
-import { doctorCalendarSaga } from './doctorCalendar';
-
-export const calendarGroups = [doctorCalendarSaga];

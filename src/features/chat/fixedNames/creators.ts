@@ -1,0 +1,59 @@
+import { creatorsOf, plainCreatorsOf } from '@/foundation/fixedNames/creatorsOf';
+import { chatSignIn, chatSignOut } from '../state/chatSignIn';
+import { chatExtension, chatTime, extensionApproval, extensionRefusal } from '../state/chatTime';
+import {
+  addNewGroupChannelToList,
+  channelCreation,
+  channelList,
+  channelOfAppointment,
+  groupChannelDelete,
+  openChannel,
+  updateGroupChannelsList,
+} from '../state/groupChannels';
+import { supportAgent } from '../state/medicalSupport';
+import {
+  chatHandler,
+  clearAndResetMessages,
+  messagePage,
+  onMessageReceived,
+  sending,
+} from '../state/messaging';
+import * as unused from './operations';
+
+export const chatCreators = {
+  addNewGroupChannelToList,
+  groupChannelDelete,
+  updateGroupChannelsList,
+  clearAndResetMessages,
+  onMessageReceived,
+  moveChannelToPriority: unused.moveChannelToPriority,
+  onMessageUpdated: unused.onMessageUpdated,
+  onMessageDeleted: unused.onMessageDeleted,
+  setChatId: unused.setChatId,
+  fetchChatMessagesInitailCallToggleAction: unused.fetchChatMessagesInitailCallToggleAction,
+  addChatMessageAction: ({ data }: { data: unused.NewEncounterMessage }) =>
+    unused.newEncounterMessage.request(data),
+  ...plainCreatorsOf('sendbirdLogin', chatSignIn),
+  ...plainCreatorsOf('sendbirdLogout', chatSignOut),
+  ...plainCreatorsOf('fetchGroupChannelsList', channelList),
+  ...plainCreatorsOf('fetchGroupChannel', openChannel, { reset: 'resetGroupChannel' }),
+  ...plainCreatorsOf('groupChannelCreate', channelCreation, { toggle: 'groupChannelCreateToggle' }),
+  ...plainCreatorsOf('groupChannelInvite', unused.channelInvitation),
+  ...plainCreatorsOf('groupChannelSetInvitationPreference', unused.invitationPreference),
+  ...plainCreatorsOf('addGroupChannelToAppointment', channelOfAppointment, {
+    reset: 'resetAddGroupChannelToAppointment',
+  }),
+  ...plainCreatorsOf('fetchAllMessages', messagePage),
+  ...plainCreatorsOf('sendTextMessage', sending, { reset: 'resetSentMessage' }),
+  ...plainCreatorsOf('createChatHandler', chatHandler),
+  ...plainCreatorsOf('fetchChatStatus', chatTime),
+  ...plainCreatorsOf('extendChat', chatExtension, { reset: 'extendChatReset' }),
+  ...plainCreatorsOf('approveChatExtension', extensionApproval),
+  ...plainCreatorsOf('declineChatExtension', extensionRefusal),
+  ...plainCreatorsOf('getMedicalSupport', supportAgent, { toggle: 'getMedicalSupportToggle' }),
+  ...creatorsOf('fetchMessagingData', unused.messagingData, {
+    toggle: 'fetchMessagingDataUpdateSuccessOrErrorToggleAction',
+  }),
+  ...creatorsOf('fetchChatMessages', unused.encounterMessages),
+  ...creatorsOf('addChatMessage', unused.newEncounterMessage, { request: null }),
+};

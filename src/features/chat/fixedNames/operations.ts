@@ -1,0 +1,101 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put } from 'redux-saga/effects';
+import type { AboutAppointment } from '@/features/appointments/state/appointmentRequests';
+import { ApiClient, Endpoints, pathOf, usableList, usableRecord } from '@/foundation/api';
+import { handle, handleLatest, localAction, notSignedIn, operation } from '@/foundation/request';
+import { chat } from '@/platform/chat';
+import type {
+  ChatMessage,
+  EncounterChatMessage,
+  EncounterChatMessageRequest,
+  EncounterSession,
+} from '@/records';
+import { inChat } from '../state/chatSignIn';
+import type { AboutChannel, Invitees } from '../state/groupChannels';
+
+export const moveChannelToPriority = localAction<AboutChannel>('MOVE_CHANNEL_TO_PRIORITY');
+export const onMessageUpdated = localAction<ChatMessage>('MESSAGE_UPDATED');
+export const onMessageDeleted = localAction<number>('MESSAGE_DELETED');
+
+export const channelInvitation = operation({
+  type: 'GROUP_CHANNEL_INVITE',
+  run: inChat(({ inviteUserIdList, channelUrl }: Invitees & AboutChannel) =>
+    chat.invite(channelUrl, inviteUserIdList),
+  ),
+});
+
+export const invitationPreference = operation({
+  type: 'GROUP_CHANNEL_SET_INVITATION_PREFERENCE',
+  run: inChat(({ isAutoAccept }: AboutChannel & { isAutoAccept: boolean }) =>
+    chat.setAutoAccept(isAutoAccept).then(() => ({ autoAccept: isAutoAccept })),
+  ),
+});
+
+// The back end's own chat of an encounter has nothing to do with the chat service.
+
+export const messagingData = operation({
+  type: 'FETCH_MESSAGING_DATA',
+  async run() {
+    const confirmedAppointments = await ApiClient.getRequestData(Endpoints.FETCH_CONFIRMED_APPOINTMENTS_URL);
+    if (confirmedAppointments === notSignedIn) return notSignedIn;
+    const unreadMessages = await ApiClient.getRequestData(Endpoints.FETCH_UNREAD_MESSAGES_URL);
+    return { confirmedAppointments, unreadMessages };
+  },
+});
+
+export const setChatId = localAction<number>('SET_CHAT_ID');
+export const fetchChatMessagesInitailCallToggleAction = localAction(
+  'FETCH_CHAT_MESSAGES_INITIAL_CALL_TOGGLE',
+);
+
+const readMessages = async (chatId: number) =>
+  usableList(
+    await ApiClient.getRequestData<EncounterChatMessage[]>(
+      Endpoints.FETCH_CHAT_MESSAGES_URL + pathOf(chatId),
+    ),
+  );
+
+const readSession = async ({ appointmentId }: AboutAppointment) =>
+  usableRecord(
+    'chatId',
+    await ApiClient.getRequestData<EncounterSession>(
+      Endpoints.FETCH_ENCOUNTER_SESSION_URL + pathOf(appointmentId),
+    ),
+  );
+
+export const encounterMessages = operation({
+  type: 'FETCH_CHAT_MESSAGES',
+  *run(
+    request: AboutAppointment & { chatId?: number | null },
+  ): SagaIterator<EncounterChatMessage[] | typeof notSignedIn> {
+    if (request.chatId) return yield call(readMessages, request.chatId);
+    const session: EncounterSession | typeof notSignedIn = yield call(readSession, request);
+    if (session === notSignedIn) return notSignedIn;
+    const messages: EncounterChatMessage[] = yield call(readMessages, session.chatId);
+    yield put(setChatId(session.chatId));
+    return messages;
+  },
+});
+
+export interface NewEncounterMessage extends AboutAppointment {
+  message: EncounterChatMessageRequest;
+  fetchMessagesAgain?: boolean;
+}
+
+export const newEncounterMessage = operation({
+  type: 'ADD_CHAT_MESSAGE',
+  run: ({ message }: NewEncounterMessage) =>
+    ApiClient.postRequestData(Endpoints.ADD_CHAT_MESSAGE_URL, JSON.stringify(message)),
+});
+
+export const unusedChatHandlers = [
+  handle(channelInvitation),
+  handle(invitationPreference),
+  handleLatest(messagingData),
+  handleLatest(encounterMessages),
+  handle(newEncounterMessage, {
+    *then(_, { appointmentId, message, fetchMessagesAgain }) {
+      if (fetchMessagesAgain) yield put(encounterMessages.request({ appointmentId, chatId: message.chatId }));
+    },
+  }),
+];

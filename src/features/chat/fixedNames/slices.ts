@@ -1,0 +1,111 @@
+import { flagsOf, outcomeOf } from '@/foundation/fixedNames/flagsOf';
+import { requestSlice } from '@/foundation/request';
+import type { ChatMessage } from '@/records';
+import { chatSignIn, chatSignOut } from '../state/chatSignIn';
+import { chatExtension, chatTime, extensionApproval, extensionRefusal } from '../state/chatTime';
+import {
+  channelCreation,
+  channelList,
+  channelOfAppointment,
+  openChannel,
+  toFront,
+  type Channels,
+} from '../state/groupChannels';
+import { supportAgent, supportChatOpening } from '../state/medicalSupport';
+import {
+  chatHandler,
+  clearAndResetMessages,
+  messagePage,
+  onMessageReceived,
+  sending,
+} from '../state/messaging';
+import * as unused from './operations';
+
+/** Chat slices name their flags after the operation: `isLoadingExtendChat`, `extendChatSuccess`, `extendChatError`. */
+const naming = (name: string, field: string) => {
+  const suffix = name.charAt(0).toUpperCase() + name.slice(1);
+  const fields = { [`success${suffix}`]: `${name}Success`, [`${field}Error`]: `${name}Error` };
+  return { suffix, fields, fetchFirstTime: false };
+};
+type Observed = Parameters<typeof flagsOf>[0];
+const read = (observed: Observed, name: string, field: string) =>
+  flagsOf(observed, field, naming(name, field));
+const write = (observed: Observed, name: string, field: string) =>
+  outcomeOf(observed, field, naming(name, field));
+
+export const sendbirdAuthReducer = requestSlice(
+  [
+    write(chatSignIn, 'sendbirdLogin', 'sendbirdUser'),
+    write(chatSignOut, 'sendbirdLogout', 'sendbirdLogoutAnswer'),
+  ],
+  { on: { [chatSignOut.types.success]: () => ({ sendbirdUser: null, sendbirdLoginSuccess: false }) } },
+);
+
+export const chatStatusReducer = requestSlice([read(chatTime, 'fetchChatStatus', 'chatStatus')]);
+export const chatExtensionReducer = requestSlice([
+  write(chatExtension, 'extendChat', 'extendChatAnswer'),
+  write(extensionApproval, 'approveChatExtension', 'approvalAnswer'),
+  write(extensionRefusal, 'declineChatExtension', 'refusalAnswer'),
+]);
+
+export const MessagingDataReducer = requestSlice([outcomeOf(unused.messagingData, 'messagingData')]);
+export const AddChatMessageReducer = requestSlice([
+  outcomeOf(unused.newEncounterMessage, 'addChatMessage', { fetchFirstTime: false }),
+]);
+const noLongerInitial = () => ({ initialCall: false });
+export const ChatMessagesReducer = requestSlice(
+  [outcomeOf(unused.encounterMessages, 'chatMessages', { fetchFirstTime: false })],
+  {
+    initial: { initialCall: true, chatId: null as number | null },
+    on: {
+      [unused.encounterMessages.types.success]: noLongerInitial,
+      [unused.encounterMessages.types.failure]: noLongerInitial,
+      [unused.fetchChatMessagesInitailCallToggleAction.type]: () => ({
+        initialCall: true,
+        chatMessages: null,
+      }),
+      [unused.setChatId.type]: (_, { payload }: ReturnType<typeof unused.setChatId>) => ({ chatId: payload }),
+    },
+  },
+);
+
+export const groupChannelReducer = requestSlice(
+  [
+    read(channelList, 'fetchGroupChannelsList', 'groupChannelsList'),
+    read(openChannel, 'fetchGroupChannel', 'groupChannel'),
+    write(channelCreation, 'groupChannelCreate', 'groupChannelCreated'),
+    write(unused.channelInvitation, 'groupChannelInvite', 'groupChannelInvited'),
+    write(unused.invitationPreference, 'groupChannelSetPreference', 'groupChannelPreference'),
+    write(channelOfAppointment, 'addGroupChannelToAppointment', 'channelOfAppointmentAnswer'),
+  ],
+  {
+    on: {
+      [unused.moveChannelToPriority.type]: (
+        held,
+        { payload }: ReturnType<typeof unused.moveChannelToPriority>,
+      ) => ({ ...toFront(held as unknown as Channels, payload.channelUrl) }),
+    },
+  },
+);
+
+export const medicalSupportReducer = requestSlice([
+  write(supportAgent, 'getMedicalSupport', 'medicalSupport'),
+  write(supportChatOpening, 'openSupportChat', 'supportChat'),
+]);
+
+const ofMessages = [
+  write(messagePage, 'fetchAllMessages', 'allMessages'),
+  write(sending, 'sendTextMessage', 'sentTextMessage'),
+  write(chatHandler, 'createChatHandler', 'chatHandlerAnswer'),
+];
+const nothingReceived = { messageReceived: null as ChatMessage | null };
+export const sendbirdMessagingReducer = requestSlice(ofMessages, {
+  initial: nothingReceived,
+  on: {
+    [onMessageReceived.type]: (_, { payload }: ReturnType<typeof onMessageReceived>) => ({
+      messageReceived: payload.message,
+    }),
+    [clearAndResetMessages.type]: () =>
+      Object.assign({}, ...ofMessages.map(({ initial }) => initial), nothingReceived),
+  },
+});

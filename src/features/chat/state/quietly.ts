@@ -1,0 +1,2 @@
+/** For what nobody waits for, and nothing is lost with. */
+export const quietly = (request: Promise<void>) => void request.catch(() => {});

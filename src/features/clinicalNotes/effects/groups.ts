@@ -1,4 +1,0 @@
-import { cataloguesSaga } from './catalogues';
-import { visitChangesSaga } from './visitChanges';
-
-export const clinicalNotesGroups = [cataloguesSaga, visitChangesSaga];

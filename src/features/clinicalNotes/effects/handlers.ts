@@ -1,0 +1,4 @@
+import { catalogues } from './catalogues';
+import { visitChanges } from './visitChanges';
+
+export const clinicalNotesHandlers = [...catalogues, ...visitChanges];

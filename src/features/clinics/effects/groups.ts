@@ -1,4 +1,0 @@
-import { clinicSearchesSaga } from './clinicSearches';
-import { membershipsSaga } from './memberships';
-
-export const clinicsGroups = [clinicSearchesSaga, membershipsSaga];

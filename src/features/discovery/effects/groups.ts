@@ -1,9 +1,0 @@
-import { fetchDoctorDataForPatientSaga } from './doctorPage';
-import { fetchDoctorProfileForPatientSaga } from './doctorProfileForPatient';
-import { getAllDoctorsSaga } from './doctorRoster';
-
-export const discoveryGroups = [
-  fetchDoctorDataForPatientSaga,
-  fetchDoctorProfileForPatientSaga,
-  getAllDoctorsSaga,
-];

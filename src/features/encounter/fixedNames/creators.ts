@@ -1,0 +1,14 @@
+import { creatorsOf } from '@/foundation/fixedNames/creatorsOf';
+import { channelInfo } from '../state/channelInfo';
+import { encounterData } from '../state/encounterData';
+import { saveEncounterAuditHistoryAction } from './operations';
+
+export const encounterCreators = creatorsOf('fetchDataForEncounter', encounterData, {
+  reset: 'fetchDataForEncounterResetAction',
+});
+
+/** These are not in the index. */
+export const encounterCreatorsApart = {
+  ...creatorsOf('getChannelInfo', channelInfo, { reset: 'resetGetChannelInfo' }),
+  saveEncounterAuditHistoryAction,
+};

@@ -1,0 +1,212 @@
+/**
+ * A patient's way into an instant room, in the order in which it goes: asked for, decided, connected, at the door, and
+ * with a place or refused. What is heard inside follows in `insideRoom.ts`.
+ */
+import { buffers, channel, type SagaIterator } from 'redux-saga';
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { patientProfile } from '@/features/profiles/state/patientProfile';
+import { doubt, isInDoubt, messageOf, NO_ANSWER } from '@/foundation/api/failure';
+import { parseJson } from '@/foundation/format/parseJson';
+import { t } from '@/foundation/i18n';
+import { handle, localAction, runAsStep, type Handlers, type Made } from '@/foundation/request';
+import type { InstantPusherData } from '@/foundation/routes';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import type { ChannelAuthorisation } from '@/platform/channels/types';
+import type { PatientProfile, PatientRoomStay, PromoMeta } from '@/records';
+import type { RootState } from '@/store/rootReducer';
+import { bookRoomOnce, knock, type Booked } from '../state/bookRoomOnce';
+import { leaveRoom, patientLeaves } from '../state/leaveRoom';
+import {
+  checkStay,
+  isInside,
+  moveStay,
+  rejoinData,
+  stageOf,
+  stayIn,
+  type PatientStay,
+} from '../state/patientStay';
+import { readStay } from '../state/readStay';
+import { roomEntry } from '../state/roomEntry';
+import { openStay } from '../state/stayRecord';
+import { takeNews, tellOfJoining, untilOver } from './insideRoom';
+import { enterChannel, refreshMoney, type AtTheDoor, type Told, type Visit } from './visit';
+
+const RETRY_MS = 5000;
+
+interface Entry {
+  entry: InstantPusherData;
+  /** The place in another room, which is given up once this one is certain. */
+  earlier?: PatientRoomStay;
+}
+const entryBegan = localAction<Entry>('INSTANT_ROOM_ENTRY_BEGAN');
+/** Without a refusal the patient has a place in the room. */
+const entryEnded = localAction<{ refusal?: unknown }>('INSTANT_ROOM_ENTRY_ENDED');
+
+function* enter(asked: InstantPusherData): SagaIterator<true> {
+  yield call(entryElsewhere, asked);
+  const { stage, record }: PatientStay = yield select(stayIn);
+  const isKnown = record?.channelName === asked.channel_name;
+  if (!isKnown || stage !== 'entering') {
+    const entry: InstantPusherData | undefined = isKnown ? yield call(enterAgain, asked, stage) : asked;
+    if (!entry) return true;
+    yield put(moveStay({ to: 'entering', record: recordOf(entry) }));
+    yield put(entryBegan({ entry, earlier: isKnown ? undefined : openStay(record) }));
+  }
+  const { payload }: ReturnType<typeof entryEnded> = yield take(entryEnded.type);
+  if ('refusal' in payload) throw payload.refusal;
+  return true;
+}
+
+/** One entry is decided at a time: the one under way may be a booking, which nobody else would hear of. */
+function* entryElsewhere({ channel_name }: InstantPusherData): SagaIterator {
+  for (;;) {
+    const { stage, record }: PatientStay = yield select(stayIn);
+    if (stage !== 'entering' || record?.channelName === channel_name) return;
+    yield take(entryEnded.type);
+  }
+}
+
+const recordOf = (entry: InstantPusherData): Partial<PatientRoomStay> => ({
+  channelName: entry.channel_name,
+  problemDetails: entry.problemDes,
+  status: entry.initialStatus === 'pending' ? 101 : entry.initialStatus,
+  isPayWithPromo: entry.isPromo,
+  promoMeta: entry.promoMeta,
+});
+
+/** The room in which the phone knows of a place: what became of it decides whether there is anything to enter. */
+function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): SagaIterator {
+  let read: Partial<PatientRoomStay>;
+  try {
+    read = yield call(readStay, asked.channel_name);
+  } catch (failure) {
+    // Not known: a place may be kept on that, but never booked.
+    if (asked.isNewAppointment) throw failure;
+    return isInside(stage) ? undefined : asked;
+  }
+  // Who waits in line keeps the place until the server says what became of it.
+  if (!read.status && isInside(stage)) return;
+  const open = openStay(read);
+  if (open && !isInside(stage)) return rejoinData(open);
+  if (!open && asked.isNewAppointment) return asked;
+  if (!isInside(stage)) yield put(moveStay({ to: 'entering', record: recordOf(asked) }));
+  yield put(moveStay({ to: read.status ? stageOf(read.status) : 'closed', record: read }));
+}
+
+function* visitRoom({ payload: { entry, earlier } }: ReturnType<typeof entryBegan>): SagaIterator {
+  const told = channel<Told>(buffers.expanding());
+  let visit: Visit | undefined;
+  try {
+    const held: PatientProfile | null = yield select(
+      (state: RootState) => state.PatientProfileReducer.patientProfile,
+    );
+    const { id: patientId }: PatientProfile = held ?? (yield call(() => runAsStep(patientProfile)));
+    const room = enterChannel({ entry, told });
+    visit = { entry, earlier, patientId, told, room, isAdmitted: false };
+    yield race([call(follow, visit), call(tellOfJoining, visit), call(untilOver)]);
+    const { stage }: PatientStay = yield select(stayIn);
+    if (stage === 'none') visit.room.tell('client-removed_patient', 'Removed');
+    // What was paid has come back.
+    yield call(refreshMoney);
+  } catch (refusal) {
+    yield call(endEntry, visit ?? { entry, earlier }, refusal);
+  } finally {
+    visit?.room.leave();
+  }
+}
+
+/** Ends with the reason when the patient is not let in. A later connection must not book unseen. */
+function* follow(visit: Visit): SagaIterator {
+  for (;;) {
+    const told: Told = yield take(visit.told);
+    if (!visit.isAdmitted && told.news === 'refused') throw told.refusal;
+    if (!visit.isAdmitted && told.news === 'connection' && !told.isOpen) throw doubt(NO_ANSWER);
+    try {
+      yield told.news === 'atTheDoor' ? call(openDoor, visit, told) : call(takeNews, visit, told);
+    } catch (error) {
+      // One odd message must not cost the patient the place.
+      console.warn('News of the room was not understood:', messageOf(error));
+    }
+  }
+}
+
+function* openDoor(visit: Visit, { socketId, admit, refuse }: AtTheDoor): SagaIterator {
+  try {
+    admit(yield call(authorise, visit, socketId));
+  } catch (failure) {
+    refuse(failure);
+  }
+}
+
+/** The first admission books. Every later one takes up the stay, as its record now is. */
+function* authorise(visit: Visit, socketId: string): SagaIterator<ChannelAuthorisation> {
+  const { entry, patientId } = visit;
+  if (entry.isNewAppointment && !visit.isAdmitted) {
+    const booked: Made<Booked> = yield call(bookRoomOnce.run, { socketId, patientId, entry });
+    const { authorisation, stay } = booked;
+    if (stay && stay.channelName !== entry.channel_name) {
+      visit.earlier = stay;
+      throw t('AppointmentWizard:bookedByEarlierTry');
+    }
+    yield call(takePlace, visit);
+    if (authorisation) return authorisation;
+  }
+  const { record }: PatientStay = yield select(stayIn);
+  const admitted: ChannelAuthorisation = yield call(knock, {
+    socketId,
+    patientId,
+    entry: rejoinData(record!),
+  });
+  if (!visit.isAdmitted) yield call(takePlace, visit);
+  return admitted;
+}
+
+function* takePlace(visit: Visit): SagaIterator {
+  const { record }: PatientStay = yield select(stayIn);
+  visit.isAdmitted = true;
+  yield put(moveStay({ to: stageOf(record!.status) }));
+  if (visit.entry.isNewAppointment) {
+    yield call(refreshMoney);
+    if (parseJson<PromoMeta>(visit.entry.promoMeta)?.promoCode) yield call(deviceStorage.remove, 'promo');
+  }
+  yield put(entryEnded({}));
+}
+
+/** Sends the patient back, to the place held before where there is one. */
+function* endEntry({ entry, earlier }: Pick<Visit, 'entry' | 'earlier'>, refusal: unknown): SagaIterator {
+  const { record }: PatientStay = yield select(stayIn);
+  // Who was refused at the return has not lost the place by that: its record tells.
+  const left = openStay(earlier ?? (entry.isNewAppointment ? undefined : record));
+  yield put(moveStay(left ? { to: 'held', record: left } : { to: 'none' }));
+  yield put(entryEnded({ refusal }));
+  // Entering this room has silenced the other one, where the patient still waits.
+  if (earlier && left) yield put(roomEntry.request(rejoinData(left)));
+  else yield put(checkStay());
+}
+
+/** Two places in line would be paid for, and only one is heard. */
+function* giveUpEarlier({ payload: { earlier } }: ReturnType<typeof entryBegan>): SagaIterator {
+  if (!earlier) return;
+  const { payload }: ReturnType<typeof entryEnded> = yield take(entryEnded.type);
+  if ('refusal' in payload) return;
+  const { id }: PatientProfile = yield select(
+    (state: RootState) => state.PatientProfileReducer.patientProfile,
+  );
+  for (;;) {
+    try {
+      yield call(leaveRoom.run, patientLeaves(earlier, id), { type: leaveRoom.types.request });
+      return yield call(refreshMoney);
+    } catch (failure) {
+      console.warn('The earlier room was not left:', messageOf(failure));
+      if (!isInDoubt(failure)) return;
+    }
+    yield delay(RETRY_MS);
+  }
+}
+
+export const enterRoom: Handlers = [
+  handle({ ...roomEntry, run: enter }),
+  { types: [entryBegan.type], work: giveUpEarlier },
+  // The one listener of the room: the patient keeps the place in line on whichever screen, until the stay is over.
+  { types: [entryBegan.type], work: visitRoom, latest: true },
+];

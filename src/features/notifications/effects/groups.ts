@@ -1,3 +1,0 @@
-import { notificationsSaga } from './notifications';
-
-export const notificationsGroups = [notificationsSaga];

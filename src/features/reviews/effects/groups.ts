@@ -1,3 +1,0 @@
-import * as patientReview from './patientReview';
-
-export const reviewsGroups = Object.values(patientReview);

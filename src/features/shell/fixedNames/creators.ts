@@ -1,0 +1,4 @@
+import { setMainNavigationButtonVisible, setVisible } from '../state/bottomBar';
+import { setStatusBarColor } from '../state/statusBar';
+
+export const shellCreators = { setMainNavigationButtonVisible, setVisible, setStatusBarColor };

@@ -1,2 +1,0 @@
-export { setMainNavigationButtonVisible, setVisible } from './bottomBar';
-export { setStatusBarColor } from './statusBar';

@@ -1,4 +1,0 @@
-import type { HandlerGroup } from '@/store/runEffects';
-import { watchFetchHTINumberData } from './htiNumber';
-
-export const voiceCallsGroups: HandlerGroup[] = [watchFetchHTINumberData];

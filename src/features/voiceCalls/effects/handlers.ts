@@ -1,0 +1,36 @@
+import type { UnknownAction } from 'redux';
+import type { SagaIterator } from 'redux-saga';
+import { call, take } from 'redux-saga/effects';
+import { getAuthorizationHeader } from '@/foundation/api/send';
+import { perform, type Handlers } from '@/foundation/request';
+import { borrowLine, giveBackLine, htiNumber } from '../state/htiNumber';
+
+const { request, reset } = htiNumber.types;
+
+/** There may be only one line, so the next is asked for when the last is back. */
+let lastReturn: Promise<unknown> = Promise.resolve();
+
+/**
+ * This run holds the line. However it ends, by the reset or the sign-out, the line goes back: at once, or as
+ * soon as it is granted.
+ */
+function* fetchHTINumberDataHandler(action: UnknownAction): SagaIterator {
+  const authorization: string | undefined = yield call(getAuthorizationHeader);
+  const line = lastReturn.then(borrowLine);
+  try {
+    yield call(() => perform({ ...htiNumber, run: () => line }, action));
+    yield take(reset);
+  } finally {
+    lastReturn = line.then((lent) => giveBackLine(lent, authorization)).catch(() => {});
+  }
+}
+
+export const voiceCallsHandlers: Handlers = [
+  {
+    types: [request, reset],
+    latest: true,
+    *work(action) {
+      if (action.type === request) yield call(() => fetchHTINumberDataHandler(action));
+    },
+  },
+];

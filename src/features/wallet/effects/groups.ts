@@ -1,4 +1,0 @@
-import { watchDoctorPaymentHistory, watchPatientPaymentHistory } from './paymentHistory';
-import { watchTopUps } from './topUps';
-
-export const walletGroups = [watchPatientPaymentHistory, watchDoctorPaymentHistory, watchTopUps];
