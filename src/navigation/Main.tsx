@@ -9,7 +9,7 @@ import { NoNetworkModal } from '@/components/NoNetworkModal';
 import { useFocusOnPage } from '@/components/useFocusOnPage';
 import { followAppState } from '@/features/chat/shared/followAppState';
 import { NotificationPopupModal } from '@/features/notifications/components/NotificationPopupModal';
-import { handleBackgroundMessage } from '@/features/notifications/handleBackgroundMessage';
+import { handleBackgroundMessage } from '@/features/notifications/shared/handleBackgroundMessage';
 import { setMainNavigationButtonVisible } from '@/features/shell/state/bottomBar';
 import { isRTL } from '@/foundation/i18n';
 import { fetchLocationAction } from '@/foundation/location';

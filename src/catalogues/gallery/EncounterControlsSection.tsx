@@ -3,7 +3,7 @@ import { Panel } from '@/components/Gallery/Panel';
 import { Section } from '@/components/Gallery/Section';
 import { EncounterControls } from '@/features/encounter/components/controls/EncounterControls';
 import { PatientEncounterControls } from '@/features/encounter/components/controls/PatientEncounterControls';
-import { convertToUTC } from '@/foundation/format/DateUtils';
+import { convertToUTC } from '@/foundation/format/dates';
 
 const HALF_AN_HOUR = 30 * 60_000;
 const appointmentId = 1001;

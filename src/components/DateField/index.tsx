@@ -1,5 +1,5 @@
 import { DateTimeField, type CommonFieldProps } from '@/components/DateTimeField';
-import { convertToServerOnlyDate } from '@/foundation/format/DateUtils';
+import { convertToServerOnlyDate } from '@/foundation/format/dates';
 import { local } from '@/foundation/format/readDate';
 import type { ServerDate } from '@/records';
 

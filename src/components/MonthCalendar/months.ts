@@ -1,10 +1,7 @@
 /** Every day here is a text "YYYY-MM-DD", so that days compare as texts. */
 import dayjs from 'dayjs';
-import {
-  convertToCalendarDate,
-  getMonthDayAlphabetForCalendar,
-  getOnlyYearForCalendar,
-} from '@/foundation/format/DateUtils';
+import { convertToCalendarDate } from '@/foundation/format/dates';
+import { getMonthDayAlphabetForCalendar, getOnlyYearForCalendar } from '@/foundation/format/DateUtils';
 
 export interface DayRange {
   minDay?: string;

@@ -1,4 +1,8 @@
-import * as dates from './DateUtils';
+import * as unused from '../fixedNames/DateUtils';
+import * as main from './dates';
+import * as pages from './DateUtils';
+
+const dates = { ...main, ...pages, ...unused };
 
 // The tests run two hours east of UTC.
 const helpers = dates as unknown as Record<keyof typeof dates, (...inputs: unknown[]) => unknown>;

@@ -1,6 +1,6 @@
 import { hasSupportName } from '@/features/chat/state/channelOfPair';
-import { chatOfPush } from '@/features/notifications/chatOfPush';
-import { metaIn } from '@/features/notifications/metaIn';
+import { chatOfPush } from '@/features/notifications/rules/chatOfPush';
+import { metaIn } from '@/features/notifications/rules/metaIn';
 import { allowedPage } from '@/foundation/routes';
 import { openLink } from '@/platform/links';
 import type { PushData } from '@/platform/push/types';

@@ -7,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, FONTS, SIZES } from '@/foundation/theme';
 import type { LangKey } from '@/records';
-import { languageNames } from '../languageNames';
+import { languageNames } from '../rules/languageNames';
 
 interface LanguageModalProps {
   visible: boolean;

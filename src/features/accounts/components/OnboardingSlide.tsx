@@ -6,7 +6,7 @@ import { ScrollArea } from '@/components/ScrollArea';
 import { Text } from '@/components/Text';
 import { FONTS, SIZES } from '@/foundation/theme';
 import type { LangKey } from '@/records';
-import { onboardingSlides, type Slide } from '../onboardingSlides';
+import { onboardingSlides, type Slide } from '../rules/onboardingSlides';
 
 interface OnboardingSlideProps {
   slide: Slide;

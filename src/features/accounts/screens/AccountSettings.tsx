@@ -11,7 +11,7 @@ import type { Navigation } from '@/foundation/routes';
 import { COLORS, FONTS, SIZES } from '@/foundation/theme';
 import { AccountSettingRow } from '../components/AccountSettingRow';
 import type { AccountSettingsForm } from '../hooks/useAccountSettings';
-import { languageNames } from '../languageNames';
+import { languageNames } from '../rules/languageNames';
 
 interface AccountSettingsProps extends AccountSettingsForm {
   navigation: Pick<Navigation, 'navigate'>;

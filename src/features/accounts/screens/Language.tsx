@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { isRTL } from '@/foundation/i18n';
 import { COLORS, FONTS, SIZES } from '@/foundation/theme';
 import type { LangKey } from '@/records';
-import { languageNames } from '../languageNames';
+import { languageNames } from '../rules/languageNames';
 
 interface LanguageProps {
   handleLanguageChange: (lang: LangKey) => void;

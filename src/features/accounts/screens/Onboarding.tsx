@@ -6,10 +6,10 @@ import type { ScreenProps } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useLocationAndRate } from '@/store/useLocationAndRate';
+import { useLocationErrorToast } from '@/store/useLocationErrorToast';
 import { OnboardingFooter } from '../components/OnboardingFooter';
 import { OnboardingSlide } from '../components/OnboardingSlide';
-import { useLocationErrorToast } from '@/store/useLocationErrorToast';
-import { onboardingSlides } from '../onboardingSlides';
+import { onboardingSlides } from '../rules/onboardingSlides';
 
 const LOCATION_WAIT_MS = 3000;
 

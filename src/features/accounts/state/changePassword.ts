@@ -21,10 +21,7 @@ const changeOnce = onceOnly({
   },
 });
 
-export const changePassword = operation({
-  type: 'CHANGE_PASSWORD',
-  run: changeOnce.run,
-});
+export const changePassword = operation({ type: 'CHANGE_PASSWORD', run: changeOnce.run });
 
 /** Only the status tells it from a dead server or an ended session. */
 export const isWrongOldPassword = (failure: unknown) => statusOf(failure) === 400;

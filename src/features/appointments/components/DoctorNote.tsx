@@ -43,7 +43,7 @@ export function DoctorNote({ appointment, type, editors }: DoctorNoteProps) {
           type={type}
           appointmentId={appointment.appointmentId}
           intialHtml={html}
-          setValue={(sent) => setSaved({ html: sent, over: appointment })}
+          onSaved={(sent) => setSaved({ html: sent, over: appointment })}
           onUnsavedChange={(isUnsaved) => editors.markUnsaved(type, isUnsaved)}
         />
       ) : isAhead(appointment) ? (

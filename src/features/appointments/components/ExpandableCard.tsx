@@ -11,7 +11,7 @@ import {
   convertToLocalOnlyDateWithDayAr,
   convertToLocalOnlyTime,
   convertToLocalOnlyTimeAr,
-} from '@/foundation/format/DateUtils';
+} from '@/foundation/format/dates';
 import { isRTL, t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';

@@ -4,7 +4,7 @@ import { extensionApproval, extensionRefusal, isExtensionPending } from '@/featu
 import { isRTL, t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
-import { useDoctorWrite } from '../hooks/useDoctorWrite';
+import { useAppointmentWrite } from '../hooks/useAppointmentWrite';
 
 /** The doctor's yes or no to a patient who has paid for more chat time. */
 export function ExtensionAnswers({
@@ -15,8 +15,8 @@ export function ExtensionAnswers({
   outdated: boolean;
 }) {
   const { appointmentId } = appointment;
-  const approval = useDoctorWrite(extensionApproval, appointmentId);
-  const refusal = useDoctorWrite(extensionRefusal, appointmentId);
+  const approval = useAppointmentWrite(extensionApproval, appointmentId);
+  const refusal = useAppointmentWrite(extensionRefusal, appointmentId);
   if (!isExtensionPending(appointment)) return null;
   const answer = ({ send, busy }: typeof approval | typeof refusal) => ({
     loading: busy,

@@ -4,7 +4,7 @@ import { appointmentChatOpening, pairOf } from '@/features/chat/state/appointmen
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
-import { useDoctorWrite } from '../hooks/useDoctorWrite';
+import { useAppointmentWrite } from '../hooks/useAppointmentWrite';
 import { isHistoryAppointment } from '../shared/appointmentRules';
 import { APPROVED } from '../state/AppointmentStatus';
 
@@ -19,7 +19,7 @@ const lacksChat = (it: AppointmentDTO) =>
 export function MissingChat({ appointment, outdated }: { appointment: AppointmentDTO; outdated: boolean }) {
   const { appointmentId, status } = appointment;
   const progress = useAppSelector((state) => state.appointmentChatsReducer[appointmentId]);
-  const { send, busy } = useDoctorWrite(appointmentChatOpening, appointmentId);
+  const { send, busy } = useAppointmentWrite(appointmentChatOpening, appointmentId);
   const isMissing = progress ? progress === 'failed' : !outdated && lacksChat(appointment);
   if (status !== APPROVED || !(isMissing || busy)) return null;
   return (

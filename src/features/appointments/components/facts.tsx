@@ -2,9 +2,8 @@
 import { FactRow } from '@/components/FactRow';
 import { TypedText } from '@/components/TypedText';
 import { walletText } from '@/features/wallet/shared/walletText';
+import { convertToLocal, convertToLocalAr } from '@/foundation/format/dates';
 import {
-  convertToLocal,
-  convertToLocalAr,
   DifferenceBetweenTwoDateInMinutes,
   getTimeFromDate,
   getTimeFromDateAr,

@@ -10,7 +10,7 @@ import {
   notConductedAppointment,
   updateDoctorCallPatientStatus,
 } from '../state/doctorActions';
-import { useDoctorWrite } from './useDoctorWrite';
+import { useAppointmentWrite } from './useAppointmentWrite';
 import { useMoveUnderWay } from './useMoveUnderWay';
 
 /** A dialog goes when the appointment no longer allows what it asks about. */
@@ -26,29 +26,31 @@ export function useDoctorActions(appointment: AppointmentDTO) {
   const { appointmentId } = appointment;
   const [dialog, setDialog] = useState<ReasonType | 'cancel'>();
   const closeDialog = () => setDialog(undefined);
-  const approve = useDoctorWrite(approveAppointment, appointmentId, {
+  const approve = useAppointmentWrite(approveAppointment, appointmentId, {
     done: 'AppointmentDetails:approveSuccess',
     failed: 'AppointmentDetails:approveFailed',
     event: 'Approve',
   });
-  const decline = useDoctorWrite(declineAppointment, appointmentId, {
+  const decline = useAppointmentWrite(declineAppointment, appointmentId, {
     done: 'AppointmentDetails:declineSuccess',
     failed: 'AppointmentDetails:approveDecline',
     event: 'Decline',
     onSuccess: closeDialog,
   });
-  const cancel = useDoctorWrite(cancelAppointment, appointmentId, {
+  const cancel = useAppointmentWrite(cancelAppointment, appointmentId, {
     done: 'AppointmentDetails:cancelSuccess',
     failed: 'AppointmentDetails:cancelFailed',
     event: 'Cancel',
     onSuccess: closeDialog,
   });
-  const conducted = useDoctorWrite(conductedAppointment, appointmentId, { event: 'Conducted' });
-  const notConducted = useDoctorWrite(notConductedAppointment, appointmentId, {
+  const conducted = useAppointmentWrite(conductedAppointment, appointmentId, { event: 'Conducted' });
+  const notConducted = useAppointmentWrite(notConductedAppointment, appointmentId, {
     event: 'Not Conducted',
     onSuccess: closeDialog,
   });
-  const callStatus = useDoctorWrite(updateDoctorCallPatientStatus, appointmentId, { onSuccess: closeDialog });
+  const callStatus = useAppointmentWrite(updateDoctorCallPatientStatus, appointmentId, {
+    onSuccess: closeDialog,
+  });
   const move = useMoveUnderWay(appointmentId);
 
   function handleReason({ text, choice }: ReasonAnswer) {

@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { failureText, isInDoubt, type ErrorRecord } from '@/foundation/api';
+import { failureText, isInDoubt } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
-import { logEvent } from '@/platform/analytics';
 import type { AppointmentId, AppointmentPayingMethod } from '@/records';
 import { useDoubt } from '@/store/useDoubt';
-import { useWrite } from '@/store/useWrite';
 import {
   cancelAppointmentByPatient,
   cancelOnce,
@@ -12,31 +10,22 @@ import {
   payOnce,
   type CancellationReason,
 } from '../state/patientActions';
-import { useOutcomeText } from './useOutcomeText';
-
-const logAction = (type: 'Cancel' | 'PayFee') => logEvent('appointment_action', { type, role: 'Patient' });
+import { useAppointmentWrite } from './useAppointmentWrite';
 
 /** Paying and cancelling, each with its dialog. */
 export function usePatientActions(appointmentId: AppointmentId) {
   const [dialog, setDialog] = useState<'pay' | 'cancel'>();
   const closeDialog = () => setDialog(undefined);
-  const told = useOutcomeText(appointmentId);
-
-  const cancellation = useWrite(cancelAppointmentByPatient, {
-    successText: () => told(t('AppointmentDetails:cancelSuccess')),
-    errorText: (failure) =>
-      told((failure as ErrorRecord).unchecked ? failureText(failure) : t('AppointmentDetails:cancelFailed')),
-    onSuccess() {
-      logAction('Cancel');
-      closeDialog();
-    },
+  const cancellation = useAppointmentWrite(cancelAppointmentByPatient, appointmentId, {
+    done: 'AppointmentDetails:cancelSuccess',
+    failed: 'AppointmentDetails:cancelFailed',
+    event: 'Cancel',
+    onSuccess: closeDialog,
   });
-
-  const payment = useWrite(payAppointmentFee, {
-    successText: ({ byEarlierTry }) =>
-      told(t(byEarlierTry ? 'AppointmentDetails:alreadyPaid' : 'Generic:success')),
-    errorText: (failure) => told(isInDoubt(failure) ? failureText(failure) : t('Generic:error')),
-    onSuccess: () => logAction('PayFee'),
+  const payment = useAppointmentWrite(payAppointmentFee, appointmentId, {
+    doneBefore: 'AppointmentDetails:alreadyPaid',
+    failed: (failure) => (isInDoubt(failure) ? failureText(failure) : t('Generic:error')),
+    event: 'PayFee',
   });
   // What was sent before the page was last left may still be on its way.
   const isPaying = useDoubt(payOnce, appointmentId).status === 'sending';

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { failureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
-import { useWrite } from '@/store/useWrite';
 import { editAppointment } from '../state/patientActions';
-import { useOutcomeText } from './useOutcomeText';
+import { useAppointmentWrite } from './useAppointmentWrite';
 
 /** The patient's correction of the problem description. What was typed stays until the server has taken it. */
 export function useProblemEdit({ appointmentId, problemDetails }: AppointmentDTO) {
@@ -13,10 +12,9 @@ export function useProblemEdit({ appointmentId, problemDetails }: AppointmentDTO
   const [typed, setTyped] = useState<string>();
   const [error, setError] = useState('');
   const text = typed ?? stored;
-  const told = useOutcomeText(appointmentId);
-  const { send, busy } = useWrite(editAppointment, {
-    successText: () => told(t('AppointmentDetails:updateSuccess')),
-    errorText: (failure) => told(failureText(failure)),
+  const { send, busy } = useAppointmentWrite(editAppointment, appointmentId, {
+    done: 'AppointmentDetails:updateSuccess',
+    failed: failureText,
     onSuccess() {
       setIsOpen(false);
       setTyped(undefined);

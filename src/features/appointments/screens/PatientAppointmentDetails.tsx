@@ -120,7 +120,7 @@ export function PatientAppointmentDetails({
       <PayFeeModal
         visible={actions.dialog === 'pay' && canPay(appointment)}
         onHide={actions.closeDialog}
-        setPayFee={actions.pay}
+        onPay={actions.pay}
         appointmentData={appointment}
         navigation={navigation}
       />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { bloodGroupText } from '@/foundation/format/bloodGroupText';
-import { getAgeInYears } from '@/foundation/format/DateUtils';
+import { getAgeInYears } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentPatient } from '@/records';

@@ -1,4 +1,4 @@
-import { convertToUTC } from '@/foundation/format/DateUtils';
+import { convertToUTC } from '@/foundation/format/dates';
 import type { AppointmentDTO } from '@/records';
 import * as rules from './appointmentRules';
 

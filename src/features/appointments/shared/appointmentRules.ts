@@ -8,7 +8,7 @@ import {
   PATIENT_PAID,
   PATIENT_PENDING,
 } from '@/features/wallet/state/paymentCodes';
-import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { AppointmentDTO, AppointmentPaymentStatus, AppointmentStatus } from '@/records';
 import {
   APPROVED,

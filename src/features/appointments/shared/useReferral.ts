@@ -3,14 +3,14 @@ import { doctorProfile } from '@/features/profiles/state/doctorProfile';
 import type { Navigation } from '@/foundation/routes';
 import type { AppointmentId, DoctorDTO } from '@/records';
 import { notYet, useRead } from '@/store/useRead';
-import { useDoctorWrite } from '../hooks/useDoctorWrite';
+import { useAppointmentWrite } from '../hooks/useAppointmentWrite';
 import { useMoveUnderWay } from '../hooks/useMoveUnderWay';
 import { referAppointment } from '../state/doctorActions';
 
 /** The choice of colleagues in the doctor listing, and the referral to them. Nothing without an appointment. */
 export function useReferral(appointmentId: AppointmentId | undefined, navigation: Navigation) {
   const [referIds, setReferIds] = useState<DoctorDTO[]>([]);
-  const { send } = useDoctorWrite(referAppointment, appointmentId ?? 0, {
+  const { send } = useAppointmentWrite(referAppointment, appointmentId ?? 0, {
     onSuccess() {
       setReferIds([]);
       if (appointmentId) navigation.popTo('AppointmentDetails', { appointmentId });

@@ -1,5 +1,5 @@
 import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
-import { operation } from '@/foundation/request';
+import { operation, type OnceOnly } from '@/foundation/request';
 import type { DoctorCallStatus, NotConductedReason, ReferRequest } from '@/records';
 import type { AboutAppointment } from './appointmentRequests';
 import { AppointmentStatus as Status } from './AppointmentStatus';
@@ -50,41 +50,15 @@ export type StatusMove = keyof typeof statusMoves;
 
 const names = { reset: 'RESET_APPOINTMENT_DATA' };
 
-export const approveAppointment = operation({
-  type: 'APPROVE_APPOINTMENT',
-  names,
-  run: statusMoves.approve.run,
-});
+const statusChange = <Request extends object>(type: string, { run }: OnceOnly<Request, { reply: unknown }>) =>
+  operation({ type, names, run });
 
-export const declineAppointment = operation({
-  type: 'DECLINE_APPOINTMENT',
-  names,
-  run: statusMoves.decline.run,
-});
-
-export const cancelAppointment = operation({
-  type: 'CANCEL_APPOINTMENT',
-  names,
-  run: statusMoves.cancel.run,
-});
-
-export const referAppointment = operation({
-  type: 'REFER_APPOINTMENT',
-  names,
-  run: statusMoves.refer.run,
-});
-
-export const conductedAppointment = operation({
-  type: 'CONDUCTED_APPOINTMENT',
-  names,
-  run: statusMoves.conducted.run,
-});
-
-export const notConductedAppointment = operation({
-  type: 'NOT_CONDUCTED_APPOINTMENT',
-  names,
-  run: statusMoves.notConducted.run,
-});
+export const approveAppointment = statusChange('APPROVE_APPOINTMENT', statusMoves.approve);
+export const declineAppointment = statusChange('DECLINE_APPOINTMENT', statusMoves.decline);
+export const cancelAppointment = statusChange('CANCEL_APPOINTMENT', statusMoves.cancel);
+export const referAppointment = statusChange('REFER_APPOINTMENT', statusMoves.refer);
+export const conductedAppointment = statusChange('CONDUCTED_APPOINTMENT', statusMoves.conducted);
+export const notConductedAppointment = statusChange('NOT_CONDUCTED_APPOINTMENT', statusMoves.notConducted);
 
 export const updateDoctorCallPatientStatus = operation({
   type: 'UPDATE_DOCTOR_CALL_PATIENT_STATUS',

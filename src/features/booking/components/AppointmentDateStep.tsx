@@ -7,7 +7,7 @@ import { COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, PatientAvailabilitySlot, ServerDateTime } from '@/records';
 import { quickDates } from '../rules/slots';
 import { dayAndTimeText } from '../rules/slotTexts';
-import type { Day } from '../types';
+import type { Day } from '../state/types';
 import { DayStatus, type DayStatusProps } from './DayStatus';
 import { Fact } from './Fact';
 import { FindAnotherDate } from './FindAnotherDate';

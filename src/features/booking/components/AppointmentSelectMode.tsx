@@ -10,7 +10,7 @@ import { TourStep, useTourOnce } from '@/components/Tour';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { useShortfallAlert } from '../hooks/useShortfallAlert';
-import type { ModeOfConsultation } from '../types';
+import type { ModeOfConsultation } from '../state/types';
 import { stepStyles } from './styles';
 import { tourStop } from './tourStop';
 

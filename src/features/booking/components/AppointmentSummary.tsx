@@ -1,11 +1,11 @@
 import { Block } from '@/components/Block';
+import { APPOINTMENT_TYPE_LABELS } from '@/features/appointments/shared/appointmentTypes';
 import { fullName } from '@/foundation/format/fullName';
 import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t } from '@/foundation/i18n';
 import type { DoctorDTO, Usd } from '@/records';
-import { APPOINTMENT_TYPE_LABELS } from '@/features/appointments/shared/appointmentTypes';
 import type { SummaryRow } from '../rules/summaryRows';
-import type { Complaint } from '../types';
+import type { Complaint } from '../state/types';
 import { Fact } from './Fact';
 import { stepStyles } from './styles';
 

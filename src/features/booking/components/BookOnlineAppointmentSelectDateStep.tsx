@@ -4,7 +4,7 @@ import { MonthCalendar } from '@/components/MonthCalendar';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { dayOf, lastBookableDay, today } from '../rules/slots';
-import type { Day } from '../types';
+import type { Day } from '../state/types';
 import { DayStatus, type DayStatusProps } from './DayStatus';
 import { stepStyles } from './styles';
 

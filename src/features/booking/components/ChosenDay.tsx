@@ -5,7 +5,7 @@ import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import type { PatientAvailabilitySlot, Usd } from '@/records';
 import { dayText, lengthText } from '../rules/slotTexts';
-import type { Day } from '../types';
+import type { Day } from '../state/types';
 import { Fact } from './Fact';
 import { stepStyles } from './styles';
 

@@ -7,7 +7,7 @@ import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { QuickDay } from '../rules/clinicSlots';
 import { shortDayText } from '../rules/slotTexts';
-import type { Day } from '../types';
+import type { Day } from '../state/types';
 import { stepStyles } from './styles';
 
 interface ClinicAvailabilityCardProps {

@@ -4,7 +4,7 @@ import { Touchable } from '@/components/Touchable';
 import { entryName } from '@/features/clinics/shared/clinicTexts';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { timeText } from '../rules/slotTexts';
-import type { ClinicSlot } from '../types';
+import type { ClinicSlot } from '../state/types';
 import { stepStyles } from './styles';
 
 interface ClinicTimeSlotCardProps {

@@ -4,7 +4,7 @@ import { t } from '@/foundation/i18n';
 import type { PatientAvailabilitySlot } from '@/records';
 import type { MonthSlots } from '../hooks/useMonthSlots';
 import { dayText } from '../rules/slotTexts';
-import type { Day } from '../types';
+import type { Day } from '../state/types';
 import { Fact } from './Fact';
 import { FactSkeleton } from './FactSkeleton';
 

@@ -12,8 +12,8 @@ import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentPayingMethod } from '@/records';
 import type { Checkout } from '../hooks/useCheckout';
 import type { PromoCode } from '../hooks/usePromoCode';
-import { totalText } from '../rules/totalText';
 import type { Bill } from '../rules/payment';
+import { totalText } from '../rules/totalText';
 import { BillLine } from '../shared/BillLine';
 import { stepStyles } from './styles';
 
@@ -23,7 +23,7 @@ interface PayNowProps {
   method: AppointmentPayingMethod | null;
   promo: PromoCode;
   booking: Checkout['booking'];
-  setPayNow: (payNow: boolean, method: AppointmentPayingMethod) => void;
+  onPay: (payNow: boolean, method: AppointmentPayingMethod) => void;
 }
 
 const PAID_FROM: Partial<Record<AppointmentPayingMethod, TranslationKey>> = {
@@ -33,7 +33,7 @@ const PAID_FROM: Partial<Record<AppointmentPayingMethod, TranslationKey>> = {
 };
 
 /** The checkout's footer: the total and the button that pays it. */
-export function PayNow({ bill, method, promo, booking, setPayNow }: PayNowProps) {
+export function PayNow({ bill, method, promo, booking, onPay }: PayNowProps) {
   const { status, isBusy } = booking;
 
   if (status === 'unknown' || status === 'checking') {
@@ -64,7 +64,7 @@ export function PayNow({ bill, method, promo, booking, setPayNow }: PayNowProps)
           loading={isBusy}
           // A code that is still being checked would be left out, and the full price paid.
           disabled={isBusy || promo.status === 'checking'}
-          onPress={() => setPayNow(true, method)}
+          onPress={() => onPay(true, method)}
         />
       )}
     </Block>

@@ -7,7 +7,7 @@ import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { PatientAvailabilitySlot, ServerDateTime } from '@/records';
 import { timeText } from '../rules/slotTexts';
-import type { Day } from '../types';
+import type { Day } from '../state/types';
 import { ChosenDay } from './ChosenDay';
 import { DayHalves } from './DayHalves';
 import { stepStyles } from './styles';

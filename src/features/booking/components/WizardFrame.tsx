@@ -61,7 +61,7 @@ function Footer({
 
   return (
     <>
-      {step === 'checkout' && <PayNow {...checkout} setPayNow={checkout.bookAppointment} />}
+      {step === 'checkout' && <PayNow {...checkout} onPay={checkout.bookAppointment} />}
       <Block row space="between">
         <Button
           white

@@ -1,4 +1,4 @@
-import { convertToUTC } from '@/foundation/format/DateUtils';
+import { convertToUTC } from '@/foundation/format/dates';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { device } from '@/platform/device';
@@ -9,7 +9,7 @@ import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
 import { bookAppointment } from '../state/bookAppointment';
 import { doctorAvailabilities } from '../state/doctorAvailabilities';
-import type { BookAppointmentRequest } from '../types';
+import type { BookAppointmentRequest } from '../state/types';
 
 const byVideo = {
   clinic: {},

@@ -6,7 +6,7 @@ import type { DoctorId } from '@/records';
 import { useDoubt } from '@/store/useDoubt';
 import { useWrite } from '@/store/useWrite';
 import { bookAppointment, bookOnce, type Booked } from '../state/bookAppointment';
-import type { BookAppointmentRequest } from '../types';
+import type { BookAppointmentRequest } from '../state/types';
 
 /** "notDone": a try got no answer and left no appointment. "unknown": even that could not be found out. */
 type BookingStatus = 'ready' | 'sending' | 'notDone' | 'unknown' | 'checking' | 'booked';

@@ -11,7 +11,7 @@ import { CLINIC_STEPS, type ClinicStep } from '../rules/clinicSteps';
 import { isFilledIn, NOBODY, otherPersonErrors, patientMetaOf, WHILE_TYPING } from '../rules/otherPerson';
 import { slotsOn } from '../rules/slots';
 import { isDescribed } from '../rules/steps';
-import type { ClinicSlot, Complaint, Day, OtherPerson } from '../types';
+import type { ClinicSlot, Complaint, Day, OtherPerson } from '../state/types';
 import { useCheckout } from './useCheckout';
 import { useClinicMonthSlots } from './useMonthSlots';
 

@@ -12,9 +12,9 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
 import { INSTANT_STEPS, type InstantStep } from '../rules/instantSteps';
 import { isDescribed } from '../rules/steps';
-import type { Complaint } from '../types';
-import type { Checkout } from './useCheckout';
+import type { Complaint } from '../state/types';
 import { useBill } from './useBill';
+import type { Checkout } from './useCheckout';
 
 interface Ways {
   leave(): void;

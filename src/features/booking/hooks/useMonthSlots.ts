@@ -7,7 +7,7 @@ import type { RootState } from '@/store/rootReducer';
 import { useRead } from '@/store/useRead';
 import { bookableSlots, monthWindow } from '../rules/slots';
 import { doctorAvailabilities } from '../state/doctorAvailabilities';
-import type { Day } from '../types';
+import type { Day } from '../state/types';
 
 function useSlots<Payload, Slice>(
   read: Read<Payload, PatientAvailabilitySlot[], Slice> & { reset(): { type: string } },

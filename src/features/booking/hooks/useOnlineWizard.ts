@@ -5,7 +5,7 @@ import { bookingData, feeOf } from '../rules/bookingData';
 import { NO_CHOICES, withDay, withMode } from '../rules/choices';
 import { slotsOn } from '../rules/slots';
 import { canGoOn, needsSlot, stepAfter, stepBefore, type Step } from '../rules/steps';
-import type { Day, ModeOfConsultation } from '../types';
+import type { Day, ModeOfConsultation } from '../state/types';
 import { useCheckout } from './useCheckout';
 import { useMonthSlots } from './useMonthSlots';
 

@@ -1,5 +1,5 @@
 import type { DoctorDTO } from '@/records';
-import type { Choices } from '../types';
+import type { Choices } from '../state/types';
 import { bookingData } from './bookingData';
 import { withDay, withMode } from './choices';
 import { canGoOn, stepAfter, stepBefore } from './steps';

@@ -1,6 +1,6 @@
 import { minOnlineFee, primarySpeciality } from '@/features/discovery/state/doctorRecord';
 import type { BookAppointmentData, DoctorDTO, PatientAvailabilitySlot, PatientMeta, Usd } from '@/records';
-import type { Choices, ClinicSlot, Complaint } from '../types';
+import type { Choices, ClinicSlot, Complaint } from '../state/types';
 import { isMessagingOnly } from './steps';
 
 type Slot = PatientAvailabilitySlot | undefined;

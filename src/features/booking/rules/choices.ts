@@ -1,4 +1,4 @@
-import type { Choices, Day, ModeOfConsultation } from '../types';
+import type { Choices, Day, ModeOfConsultation } from '../state/types';
 import { isMessagingOnly } from './steps';
 
 export const NO_CHOICES: Choices = {

@@ -1,4 +1,4 @@
-import { convertToUTC } from '@/foundation/format/DateUtils';
+import { convertToUTC } from '@/foundation/format/dates';
 import type { ClinicAvailability } from '@/records';
 import { offeredSlots, quickDays } from './clinicSlots';
 

@@ -1,7 +1,7 @@
 /** A clinic's slots come in two shapes, with the doctor's record and by the month. Here they become one. */
 import { parseJson } from '@/foundation/format/parseJson';
 import type { ClinicAvailability, ClinicId, PatientAvailabilitySlot } from '@/records';
-import type { ClinicSlot, Day } from '../types';
+import type { ClinicSlot, Day } from '../state/types';
 import { bookableSlots, dayOf, QUICK_DATES } from './slots';
 
 /** What a slot does not say of its clinic, the doctor's record may. Nothing for one without a clinic or a fee. */

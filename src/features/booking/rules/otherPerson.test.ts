@@ -1,4 +1,4 @@
-import type { OtherPerson } from '../types';
+import type { OtherPerson } from '../state/types';
 import { otherPersonErrors } from './otherPerson';
 
 const phone = { country: 'LY', text: '0912345678', international: '+218912345678' };

@@ -4,7 +4,7 @@ import { requiredText } from '@/foundation/forms/required';
 import type { FormErrors, TypingChecks } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { PatientMeta } from '@/records';
-import type { OtherPerson } from '../types';
+import type { OtherPerson } from '../state/types';
 
 const OLDEST = 110;
 

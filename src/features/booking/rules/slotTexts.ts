@@ -1,10 +1,9 @@
+import { convertToLocal, convertToServerOnlyDate } from '@/foundation/format/dates';
 import {
-  convertToLocal,
   convertToLocalArForDateStep,
   convertToLocalFormat,
   convertToLocalFormatAr,
   convertToLocalInDigitsFormat,
-  convertToServerOnlyDate,
   getDate,
   getDateAr,
   getDateWithoutYear,
@@ -14,7 +13,7 @@ import {
 } from '@/foundation/format/DateUtils';
 import { isRTL, t } from '@/foundation/i18n';
 import type { PatientAvailabilitySlot, ServerDateTime } from '@/records';
-import type { Day } from '../types';
+import type { Day } from '../state/types';
 import { minutesOf } from './slots';
 
 export const dayText = (day: Day) => (isRTL ? convertToLocalFormatAr : convertToLocalFormat)(day);

@@ -6,12 +6,12 @@ import {
   convertToCalendarDate,
   convertToLocalJSDate,
   convertToUTC,
-  getDateAfter3Months,
   isDateTimelessThanCurrentDateAndTime,
   toServerFormat3,
-} from '@/foundation/format/DateUtils';
+} from '@/foundation/format/dates';
+import { getDateAfter3Months } from '@/foundation/format/DateUtils';
 import type { AvailabilitySlot, DoctorDTO, DoctorId, PatientAvailabilitySlot as Slot } from '@/records';
-import type { Day } from '../types';
+import type { Day } from '../state/types';
 
 export const QUICK_DATES = 3;
 

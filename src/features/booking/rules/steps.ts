@@ -1,5 +1,5 @@
 import type { TranslationKey } from '@/foundation/i18n';
-import type { Choices, Complaint, ModeOfConsultation } from '../types';
+import type { Choices, Complaint, ModeOfConsultation } from '../state/types';
 
 export type Step = 'mode' | 'quickDate' | 'calendar' | 'time' | 'details' | 'summary' | 'checkout';
 

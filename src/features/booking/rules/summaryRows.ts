@@ -3,7 +3,7 @@ import { entryName } from '@/features/clinics/shared/clinicTexts';
 import { fullName } from '@/foundation/format/fullName';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { PatientAvailabilitySlot } from '@/records';
-import type { ClinicSlot, ModeOfConsultation } from '../types';
+import type { ClinicSlot, ModeOfConsultation } from '../state/types';
 import { lengthText, spanText } from './slotTexts';
 
 /** One without a value is left out. */

@@ -12,8 +12,8 @@ import {
 import { onceOnly, operation, type Made, type Try } from '@/foundation/request';
 import { device } from '@/platform/device';
 import type { AppointmentDTO } from '@/records';
-import type { BookAppointmentRequest } from '../types';
 import { isMadeBy } from './isMadeBy';
+import type { BookAppointmentRequest } from './types';
 
 /** One that was found again comes with the health record of the try that made it. */
 type Appointment = AppointmentDTO & Pick<Partial<BookAppointmentRequest>, 'genericData'>;
@@ -56,7 +56,4 @@ function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Boo
     : booked;
 }
 
-export const bookAppointment = operation({
-  type: 'BOOK_APPOINTMENT',
-  run: bookWithRecord,
-});
+export const bookAppointment = operation({ type: 'BOOK_APPOINTMENT', run: bookWithRecord });

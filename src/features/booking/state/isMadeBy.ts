@@ -1,8 +1,8 @@
 import { APPROVED, PENDING } from '@/features/appointments/state/AppointmentStatus';
-import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { Unanswered } from '@/foundation/request';
 import type { AppointmentDTO } from '@/records';
-import type { BookAppointmentRequest } from '../types';
+import type { BookAppointmentRequest } from './types';
 
 /** By how much `sentAt` may still be off: not every answer tells the server's time. */
 const CLOCK_TOLERANCE_MS = 15 * 60_000;

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/Button';
 import { FactRow } from '@/components/FactRow';
-import { convertToLocal, convertToLocalAr, getDuration } from '@/foundation/format/DateUtils';
+import { convertToLocal, convertToLocalAr } from '@/foundation/format/dates';
+import { getDuration } from '@/foundation/format/DateUtils';
 import { withWholeTimes } from '@/foundation/format/withWholeTimes';
 import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';

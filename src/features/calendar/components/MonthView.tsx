@@ -2,7 +2,8 @@ import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MonthCalendar } from '@/components/MonthCalendar';
 import { ScrollArea } from '@/components/ScrollArea';
-import { convertToCalendarDate, getDateAfter3Months } from '@/foundation/format/DateUtils';
+import { convertToCalendarDate } from '@/foundation/format/dates';
+import { getDateAfter3Months } from '@/foundation/format/DateUtils';
 import { card, SIZES } from '@/foundation/theme';
 import { dotsOf, marksOf, type CalendarEvents } from '../rules/calendarEvents';
 

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import {
-  convertToLocalJSDate,
   getOnlyDayInNumberFormat,
   getOnlyTimeForAvailability,
   getWeekDay,

@@ -1,4 +1,4 @@
-import { convertToUTC } from '@/foundation/format/DateUtils';
+import { convertToUTC } from '@/foundation/format/dates';
 import type { Clinic } from '@/records';
 import { defaultValues, ONLINE, placesFor, requestOf, spanOf } from './availabilityValues';
 import { durationText } from './durationText';

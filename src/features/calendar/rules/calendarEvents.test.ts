@@ -1,4 +1,4 @@
-import { convertToUTC } from '@/foundation/format/DateUtils';
+import { convertToUTC } from '@/foundation/format/dates';
 import { COLORS } from '@/foundation/theme';
 import type { DoctorAvailability } from '@/records';
 import { calendarEventsOf, dotsOf, rowsOfMonth } from './calendarEvents';

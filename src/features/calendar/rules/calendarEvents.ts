@@ -2,7 +2,8 @@ import {
   getAppointmentStatusColor,
   getAppointmentStatusForCalendar,
 } from '@/features/appointments/shared/statusLabels';
-import { getOnlyYearMonthInDigit, toServerFormat3 } from '@/foundation/format/DateUtils';
+import { toServerFormat3 } from '@/foundation/format/dates';
+import { getOnlyYearMonthInDigit } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
 import type { CalendarItem } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';

@@ -1,6 +1,7 @@
 import { Button } from '@/components/Button';
 import { FixedField } from '@/components/FixedField';
-import { convertToLocalJSDate, getDate, getOnlyTimeForAvailability } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
+import { getDate, getOnlyTimeForAvailability } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
 import type { CalendarItem } from '@/foundation/routes';
 import { alert } from '@/platform/alert';

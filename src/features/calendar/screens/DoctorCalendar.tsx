@@ -8,7 +8,7 @@ import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { convertToCalendarDate } from '@/foundation/format/DateUtils';
+import { convertToCalendarDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import type { CalendarItem } from '@/foundation/routes';
 import { COLORS, SIZES } from '@/foundation/theme';

@@ -3,7 +3,7 @@ import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { INSTANT_NOT_CONDUCTED, NOT_CONDUCTED } from '@/features/appointments/state/AppointmentStatus';
-import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';

@@ -51,11 +51,7 @@ export const extendOnce = onceOnly({
 
 const names = { reset: 'EXTEND_CHAT_RESET' };
 
-export const chatExtension = operation({
-  type: 'EXTEND_CHAT',
-  names,
-  run: extendOnce.run,
-});
+export const chatExtension = operation({ type: 'EXTEND_CHAT', names, run: extendOnce.run });
 
 export const extensionApproval = operation({
   type: 'APPROVE_CHAT_EXTENSION',

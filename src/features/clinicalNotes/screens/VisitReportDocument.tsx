@@ -4,7 +4,7 @@ import { HtmlText } from '@/components/HtmlText';
 import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
-import { convertToLocalOnlyDate } from '@/foundation/format/DateUtils';
+import { convertToLocalOnlyDate } from '@/foundation/format/dates';
 import { fullName } from '@/foundation/format/fullName';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';

@@ -20,7 +20,7 @@ interface AppointmentRecordEditorProps {
   intialHtml: string;
   appointmentId: AppointmentId;
   /** Gets the text that was sent, once it is saved. */
-  setValue?: (html: string) => void;
+  onSaved?: (html: string) => void;
   onUnsavedChange?: (isUnsaved: boolean) => void;
 }
 
@@ -29,13 +29,7 @@ export const AppointmentRecordEditor = (props: AppointmentRecordEditorProps) => 
   <Editor key={`${props.appointmentId} ${props.type}`} {...props} />
 );
 
-function Editor({
-  type,
-  intialHtml,
-  appointmentId,
-  setValue,
-  onUnsavedChange,
-}: AppointmentRecordEditorProps) {
+function Editor({ type, intialHtml, appointmentId, onSaved, onUnsavedChange }: AppointmentRecordEditorProps) {
   const draft = useDraft(intialHtml);
   const surface = useRef<RichTextHandle>(null);
   const [formats, setFormats] = useState<FormatStates>({});
@@ -44,7 +38,7 @@ function Editor({
   const { send, busy } = useWrite(textUpdates[type], {
     successText: t('AppointmentDetails:dataUpdateSuccess'),
     errorText: () => t('OnboardingWizard:somethingWentWrong'),
-    onSuccess: (_, [{ updatedData }]) => setValue?.(updatedData),
+    onSuccess: (_, [{ updatedData }]) => onSaved?.(updatedData),
   });
   const isAnySaving = useAppSelector((state) => state.UpdateAppointmentDataReducer.isAnySaving);
 

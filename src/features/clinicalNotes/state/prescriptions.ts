@@ -47,10 +47,7 @@ function* add({ data }: Save): SagaIterator<{ isAnother: boolean }> {
   return { isAnother: !!found && !isSamePrescription(found, data) };
 }
 
-export const addPrescription = operation({
-  type: 'ADD_APPOINTMENT_PRESCRIPTION',
-  run: add,
-});
+export const addPrescription = operation({ type: 'ADD_APPOINTMENT_PRESCRIPTION', run: add });
 
 export const updatePrescription = operation({
   type: 'UPDATE_APPOINTMENT_PRESCRIPTION',

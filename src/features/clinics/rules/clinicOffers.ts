@@ -1,4 +1,4 @@
-import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { ClinicAvailability, DoctorDTO, Usd } from '@/records';
 import { withCommission } from '../state/freeClinics';
 

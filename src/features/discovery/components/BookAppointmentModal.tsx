@@ -4,7 +4,7 @@ import { IconButton } from '@/components/IconButton';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
-import { openHomeCareForm } from '../homeCare';
+import { openHomeCareForm } from '../rules/homeCare';
 import { OptionCard } from './OptionCard';
 
 interface BookAppointmentModalProps {

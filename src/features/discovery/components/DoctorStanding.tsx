@@ -3,8 +3,8 @@ import { Stars } from '@/components/Stars';
 import { Text } from '@/components/Text';
 import { SIZES } from '@/foundation/theme';
 import type { DoctorDTO } from '@/records';
+import { standingText } from '../rules/doctorTexts';
 import { shownRating } from '../state/doctorRecord';
-import { standingText } from '../doctorTexts';
 
 /** The line under a doctor's name. */
 export function DoctorStanding({ doctor }: { doctor: DoctorDTO }) {

@@ -7,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { SpecialityWithDoctorCount } from '@/records';
-import { doctorCountText } from '../doctorTexts';
+import { doctorCountText } from '../rules/doctorTexts';
 import { SpecialityIcon } from './SpecialityIcon';
 
 interface MentalHealthSpecialityCardProps {

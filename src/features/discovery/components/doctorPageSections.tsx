@@ -2,16 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import {
-  convertToCalendarDate,
-  convertToCalendarDateAr,
-  toServerFormat3,
-} from '@/foundation/format/DateUtils';
+import { convertToCalendarDate, toServerFormat3 } from '@/foundation/format/dates';
+import { convertToCalendarDateAr } from '@/foundation/format/DateUtils';
 import { isRTL, t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorReview, DoctorSpeciality } from '@/records';
+import { certificateAgeText, practiceText } from '../rules/doctorTexts';
 import { primarySpeciality, secondarySpecialities } from '../state/doctorRecord';
-import { certificateAgeText, practiceText } from '../doctorTexts';
 
 export function About({ doctor }: { doctor: DoctorDTO }) {
   const main = primarySpeciality(doctor);

@@ -2,7 +2,7 @@ import { flagsOf, outcomeOf } from '@/foundation/fixedNames/flagsOf';
 import { requestSlice } from '@/foundation/request';
 import type { PatientAvailabilitySlot } from '@/records';
 import { doctorPage } from '../state/doctorPage';
-import type { DoctorDataForPatient } from '../types';
+import type { DoctorDataForPatient } from '../state/types';
 import { clinicDoctorRoster, doctorPageSlots, doctorProfileForPatient, doctorRoster } from './operations';
 
 const notUpdating = {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { DoctorFilters } from '../types';
+import type { DoctorFilters } from '../state/types';
 
 /** The values of the filter panel, and the part of its `state` bundle that shows and sets them. */
 export function useFilterValues(initial: DoctorFilters = {}) {

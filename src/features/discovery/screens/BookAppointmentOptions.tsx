@@ -9,7 +9,7 @@ import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
 import type { CountryCode } from '@/records';
 import { OptionCard } from '../components/OptionCard';
-import { offersHomeCare } from '../homeCare';
+import { offersHomeCare } from '../rules/homeCare';
 
 interface BookAppointmentOptionsProps {
   navigation: Navigation;

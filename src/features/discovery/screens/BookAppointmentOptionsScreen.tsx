@@ -1,7 +1,7 @@
 import { TourProvider } from '@/components/Tour';
 import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
-import { openHomeCareForm } from '../homeCare';
+import { openHomeCareForm } from '../rules/homeCare';
 import { BookAppointmentOptions } from './BookAppointmentOptions';
 
 export function BookAppointmentOptionsScreen({ navigation }: ScreenProps<'BookAppointmentOption'>) {

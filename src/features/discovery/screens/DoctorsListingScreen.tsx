@@ -14,7 +14,7 @@ import { useFilterValues } from '../hooks/useFilterValues';
 import { DoctorFilter } from '../shared/DoctorFilter';
 import { useStartBooking } from '../shared/useStartBooking';
 import { doctorList } from '../state/doctorList';
-import type { DoctorCriteria } from '../types';
+import type { DoctorCriteria } from '../state/types';
 import { DoctorsListing } from './DoctorsListing';
 
 const SEARCH_DELAY_MS = 2000;

@@ -6,8 +6,8 @@ import { specialitiesWithCount } from '@/features/profiles/state/doctorSpecialit
 import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useRead } from '@/store/useRead';
+import { isMentalHealth } from '../rules/shownSpecialities';
 import { Specialities } from '../shared/Specialities';
-import { isMentalHealth } from '../shownSpecialities';
 
 export function SpecialitiesScreen({ navigation }: ScreenProps<'Specialities'>) {
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);

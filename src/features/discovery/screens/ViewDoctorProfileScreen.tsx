@@ -1,6 +1,7 @@
 import { NoDataFound } from '@/components/NoDataFound';
 import { useScreenView } from '@/components/useScreenView';
-import { convertToUTC, getCurrentDateTimeUTC, getEndOfMonthDateTime } from '@/foundation/format/DateUtils';
+import { convertToUTC, getCurrentDateTimeUTC } from '@/foundation/format/dates';
+import { getEndOfMonthDateTime } from '@/foundation/format/DateUtils';
 import type { ScreenProps } from '@/foundation/routes';
 import { notYet, useRead } from '@/store/useRead';
 import { doctorPage } from '../state/doctorPage';

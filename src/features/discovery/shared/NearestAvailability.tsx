@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
-import { convertToLocal, convertToLocalAr } from '@/foundation/format/DateUtils';
+import { convertToLocal, convertToLocalAr } from '@/foundation/format/dates';
 import { isRTL, t } from '@/foundation/i18n';
 import type { ServerDateTime } from '@/records';
 

@@ -10,8 +10,8 @@ import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { SpecialityId, SpecialityWithDoctorCount } from '@/records';
 import type { Reading } from '@/store/useRead';
-import { doctorCountText } from '../doctorTexts';
-import { shownSpecialities } from '../shownSpecialities';
+import { doctorCountText } from '../rules/doctorTexts';
+import { shownSpecialities } from '../rules/shownSpecialities';
 import { NoneFound, SpecialityGrid } from './SpecialityGrid';
 
 interface SpecialitiesProps {

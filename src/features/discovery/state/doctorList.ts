@@ -2,8 +2,8 @@ import { ApiClient, Endpoints, usablePage, withQuery } from '@/foundation/api';
 import { isRTL } from '@/foundation/i18n';
 import { pagedOperation } from '@/foundation/request';
 import type { DoctorDTO, PageRecord } from '@/records';
-import type { DoctorCriteria } from '../types';
 import { slimmedForList } from './slimmedForList';
+import type { DoctorCriteria } from './types';
 
 type PageRequest = DoctorCriteria & { pageNumber?: number };
 

@@ -1,8 +1,8 @@
 import { ApiClient, Endpoints, pathOf, usableList, usableRecord } from '@/foundation/api';
 import { readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorDTO, DoctorReview, PatientAvailabilitySlot } from '@/records';
-import type { DoctorDataForPatient } from '../types';
 import { slotsUrl, type SlotWindow } from './slotWindow';
+import type { DoctorDataForPatient } from './types';
 
 export const doctorPage = readOperation({
   type: 'FETCH_DOCTOR_DATA_FOR_PATIENT',

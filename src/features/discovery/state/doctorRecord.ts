@@ -1,5 +1,5 @@
 /** How every screen reads a doctor as patients get it. The record itself is never changed. */
-import { isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/DateUtils';
+import { isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/dates';
 import { parseJson } from '@/foundation/format/parseJson';
 import type { AvailabilitySlot, DoctorDTO, DoctorSpeciality, RecentAvailability, Usd } from '@/records';
 

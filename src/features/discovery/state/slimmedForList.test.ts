@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { convertToUTC } from '@/foundation/format/DateUtils';
+import { convertToUTC } from '@/foundation/format/dates';
 import type { DoctorDTO } from '@/records';
 import { consultsForFree, minOnlineFee, onlineSlots } from './doctorRecord';
 import { slimmedForList } from './slimmedForList';

@@ -1,4 +1,4 @@
-import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { DoctorDTO } from '@/records';
 import { isBookable, onlineSlots, recentAvailabilityOf } from './doctorRecord';
 

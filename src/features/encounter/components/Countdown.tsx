@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
-import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { ServerDateTime } from '@/records';
 import { useSecondsUntil } from '../hooks/useSecondsUntil';

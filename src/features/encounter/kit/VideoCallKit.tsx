@@ -28,7 +28,7 @@ export function VideoCallKit(props: VideoCallKitProps) {
               renderMessageButton={renderMessageButton}
               showBottomButtons={showBottomButtons}
               patientCard={patientCard}
-              setShowVideo={() => setShowVideo((shown) => !shown)}
+              onToggleVideo={() => setShowVideo((shown) => !shown)}
             />
           </LocalUserProvider>
         </RtcEngineProvider>

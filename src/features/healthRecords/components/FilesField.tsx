@@ -8,7 +8,7 @@ import { Icon } from '@/components/Icon';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { alert } from '@/platform/alert';
-import type { FormFiles, RecordFile } from '../types';
+import type { FormFiles, RecordFile } from '../state/types';
 
 interface FilesFieldProps {
   ref?: Ref<View>;

@@ -1,5 +1,6 @@
 import { ChoiceField, type Choices } from '@/components/ChoiceField';
-import { convertToServerOnlyDate, getOnlyDateAr } from '@/foundation/format/DateUtils';
+import { convertToServerOnlyDate } from '@/foundation/format/dates';
+import { getOnlyDateAr } from '@/foundation/format/DateUtils';
 import { required, requiredText } from '@/foundation/forms/required';
 import { isRTL, t } from '@/foundation/i18n';
 import type { PatientMedication } from '@/records';

@@ -2,7 +2,7 @@ import type { Choices } from '@/components/ChoiceField';
 import type { Read } from '@/foundation/request';
 import type { RootState } from '@/store/rootReducer';
 import { useRead, type notYet } from '@/store/useRead';
-import type { LookupOption } from '../types';
+import type { LookupOption } from '../state/types';
 
 type Lookups = RootState['DataForAddingHealthRecordsReducer'];
 

@@ -8,8 +8,8 @@ import { useWrite } from '@/store/useWrite';
 import { RECORD_KINDS } from '../rules/recordKinds';
 import { saveFailureText } from '../rules/saveFailureText';
 import { actionsByKind } from '../state/actionsByKind';
+import type { FormFiles, RecordSaveRequest } from '../state/types';
 import { unfinishedIn } from '../state/unfinishedIn';
-import type { FormFiles, RecordSaveRequest } from '../types';
 
 /** Adds a record of the kind, or changes the one with this id, and goes back to its list. */
 export function useRecordSave<Kind extends RecordKind>(kind: Kind, id?: number) {

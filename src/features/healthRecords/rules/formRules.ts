@@ -2,7 +2,7 @@ import { isEndDateGreaterThenStartDate, toServerFormatDateOnly } from '@/foundat
 import { required } from '@/foundation/forms/required';
 import { t } from '@/foundation/i18n';
 import type { ServerDate } from '@/records';
-import type { FormFiles } from '../types';
+import type { FormFiles } from '../state/types';
 
 /** Where the date of a new record starts. */
 export const FIRST_DAY = '01-01-2000';

@@ -5,7 +5,7 @@ import { ApiClient, pathOf, withQuery } from '@/foundation/api';
 import { sendWrite } from '@/foundation/api/sendWrite';
 import { documentPicker, type PickedFile } from '@/platform/documentPicker';
 import type { UploadAddress, UploadFileDescriptor } from '@/records';
-import type { RecordFile, UnfinishedSave } from '../types';
+import type { RecordFile, UnfinishedSave } from './types';
 
 /** The largest file on a weak connection. */
 const UPLOAD_TIMEOUT_MS = 10 * 60_000;

@@ -1,6 +1,5 @@
 import type { Operation } from '@/foundation/request';
 import type { RecordKind } from '@/records';
-import type { RecordSaveRequest } from '../types';
 import { conditionActions } from './conditionActions';
 import {
   genericActions,
@@ -9,6 +8,7 @@ import {
   procedureActions,
   reportActions,
 } from './recordActions';
+import type { RecordSaveRequest } from './types';
 
 type Write<Payload> = Pick<Operation<Payload, never>, 'toggle'> & {
   request: (payload: Payload) => { type: string };

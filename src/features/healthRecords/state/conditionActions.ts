@@ -5,12 +5,6 @@ const writes = recordWrites('patientCondition');
 
 export const conditionActions = {
   add: operation({ type: 'ADD_PATIENT_CONDITION', run: writes.add }),
-  update: operation({
-    type: 'UPDATE_PATIENT_CONDITION',
-    run: writes.update,
-  }),
-  remove: operation({
-    type: 'DELETE_PATIENT_CONDITION',
-    run: writes.remove,
-  }),
+  update: operation({ type: 'UPDATE_PATIENT_CONDITION', run: writes.update }),
+  remove: operation({ type: 'DELETE_PATIENT_CONDITION', run: writes.remove }),
 };

@@ -1,6 +1,6 @@
 import { parseJson } from '@/foundation/format/parseJson';
 import type { StoredFile } from '@/records';
-import type { FormFiles } from '../types';
+import type { FormFiles } from './types';
 
 const NO_FILES = ['', 'null', '{}'];
 

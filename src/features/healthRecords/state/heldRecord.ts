@@ -2,9 +2,9 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 import { localAction, perform, requestSlice, type Outcome } from '@/foundation/request';
 import type { AppointmentId } from '@/records';
-import type { RecordFile, RecordSaveRequest } from '../types';
 import { afterRecordWrite } from './afterRecordWrite';
 import { genericActions } from './recordActions';
+import type { RecordFile, RecordSaveRequest } from './types';
 import { unfinishedIn } from './unfinishedIn';
 
 /** Written during a booking. It is saved once the appointment exists. */

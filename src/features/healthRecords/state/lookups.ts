@@ -2,7 +2,7 @@
 import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
 import { notSignedIn, readOperation, requestSlice } from '@/foundation/request';
 import type { LabTypeSpecimen, NameOption, TextOption } from '@/records';
-import type { LookupOption } from '../types';
+import type { LookupOption } from './types';
 
 async function readOptions<Entry, Option>(url: string, optionOf: (entry: Entry) => Option) {
   const entries = usableList(await ApiClient.getRequestData<Entry[]>(url));

@@ -4,11 +4,11 @@ import { answerWith, ApiClient, pathOf } from '@/foundation/api';
 import { NO_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn, onceOnly, type Made } from '@/foundation/request';
 import type { GenericHealthRecord, PatientCondition, PatientHealthRecords, RecordKind } from '@/records';
-import type { RecordSaveRequest, UnfinishedSave } from '../types';
 import { filesOf } from './filesOf';
 import { holdsAllOf } from './holdsAllOf';
 import { attachFiles, replaceFiles } from './RecordFileUploader';
 import { OWN_RECORDS_URL, readOwnRecords } from './recordLists';
+import type { RecordSaveRequest, UnfinishedSave } from './types';
 
 /** `olderIds` are the records that were there before, however alike they are. */
 type NewRecord = Pick<RecordSaveRequest, 'data' | 'draft'> & { olderIds: number[] };

@@ -4,11 +4,8 @@ import { Text } from '@/components/Text';
 import { isForSomeoneElse } from '@/features/appointments/shared/appointmentRules';
 import { APPOINTMENT_TYPE_LABELS } from '@/features/appointments/shared/appointmentTypes';
 import { patientNameOf } from '@/features/appointments/shared/patientNameOf';
-import {
-  convertToLocalInDigitsFormatOnlyYear,
-  convertToLocalOnlyTime,
-  convertToLocalOnlyTimeAr,
-} from '@/foundation/format/DateUtils';
+import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr } from '@/foundation/format/dates';
+import { convertToLocalInDigitsFormatOnlyYear } from '@/foundation/format/DateUtils';
 import { fullName } from '@/foundation/format/fullName';
 import { isRTL, t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { getAgeInYears } from '@/foundation/format/DateUtils';
+import { getAgeInYears } from '@/foundation/format/dates';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentPatient } from '@/records';
 import { shortBloodGroup } from '../rules/shortBloodGroup';

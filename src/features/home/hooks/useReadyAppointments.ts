@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { isReady } from '@/features/appointments/shared/appointmentRules';
 import { doctorCustomRangeAppointments } from '@/features/appointments/state/doctorAppointments';
 import { patientCustomRangeAppointments } from '@/features/appointments/state/patientAppointments';
-import { getCurrentDateTimeUTC, getEndDateTimeUTC } from '@/foundation/format/DateUtils';
+import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
+import { getEndDateTimeUTC } from '@/foundation/format/DateUtils';
 import type { AppointmentDTO, Role } from '@/records';
 import { notYet, useRead, type Reading } from '@/store/useRead';
 

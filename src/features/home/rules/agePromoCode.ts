@@ -1,5 +1,6 @@
 import type { AppStateStatus } from 'react-native';
-import { getCurrentDateTimeUTC, getDifferenceOfServerFormateInSeconds } from '@/foundation/format/DateUtils';
+import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
+import { getDifferenceOfServerFormateInSeconds } from '@/foundation/format/DateUtils';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 
 const LIFE_IN_BACKGROUND_S = 3600;

@@ -1,4 +1,4 @@
-import { getAgeInYears } from '@/foundation/format/DateUtils';
+import { getAgeInYears } from '@/foundation/format/dates';
 import type { Banner, DoctorProfile, Profile, Role, TargetGroup } from '@/records';
 
 export const primarySpecialityOf = (doctor: DoctorProfile) =>

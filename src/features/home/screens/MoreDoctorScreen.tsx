@@ -3,7 +3,7 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { logoutUser } from '@/features/accounts/state/sessionActions';
 import type { ScreenProps } from '@/foundation/routes';
 import { MoreDoctor } from '../components/MoreMenu';
-import { openPrivacyPolicy, shareApp } from '../menuActions';
+import { openPrivacyPolicy, shareApp } from '../rules/menuActions';
 
 export function MoreDoctorScreen({ navigation }: ScreenProps<'Menu'>) {
   const dispatch = useDispatch();

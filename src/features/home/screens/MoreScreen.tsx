@@ -3,7 +3,7 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { logoutUser } from '@/features/accounts/state/sessionActions';
 import type { ScreenProps } from '@/foundation/routes';
 import { MorePatient } from '../components/MoreMenu';
-import { openPrivacyPolicy, shareApp } from '../menuActions';
+import { openPrivacyPolicy, shareApp } from '../rules/menuActions';
 
 export function MoreScreen({ navigation }: ScreenProps<'Menu'>) {
   const dispatch = useDispatch();

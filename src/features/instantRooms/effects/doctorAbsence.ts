@@ -1,7 +1,7 @@
+import type { Action } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select, takeLatest } from 'redux-saga/effects';
-import type { Action } from 'redux';
-import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
+import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { hearOfStay, stayIn } from '../state/patientStay';
 

@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { isInDoubt } from '@/foundation/api';
-import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
+import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import { handle, handleLatest, perform, runAsStep, type Handlers, type Outcome } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';

@@ -1,5 +1,5 @@
 import { logoutUserSuccess, setUserRole } from '@/features/accounts/state/sessionActions';
-import { convertToUTC } from '@/foundation/format/DateUtils';
+import { convertToUTC } from '@/foundation/format/dates';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { channels } from '@/platform/channels';

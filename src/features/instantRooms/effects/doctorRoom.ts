@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import { buffers, eventChannel, type SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { doubt, failureText, isInDoubt, NO_ANSWER } from '@/foundation/api/failure';
-import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import type { Handlers } from '@/foundation/request';
 import { hideErrorToast, showToast } from '@/foundation/toast/toastState';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { failureText, isInDoubt } from '@/foundation/api';
-import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
+import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { showToast } from '@/foundation/toast/toastState';

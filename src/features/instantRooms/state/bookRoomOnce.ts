@@ -1,4 +1,4 @@
-import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
+import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { onceOnly } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
 import type { ChannelAuthorisation } from '@/platform/channels/types';

@@ -1,6 +1,6 @@
 import { ApiClient, Endpoints } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/DateUtils';
+import { isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/dates';
 import { readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorInstantRoom } from '@/records';
 

@@ -1,5 +1,5 @@
 import { ApiClient, Endpoints, isInDoubt } from '@/foundation/api';
-import { getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
+import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { operation } from '@/foundation/request';
 import type {
   DoctorId,

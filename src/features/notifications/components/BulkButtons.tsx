@@ -4,8 +4,8 @@ import { Button } from '@/components/Button';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { useWrite } from '@/store/useWrite';
-import { confirmDeletion } from '../confirmDeletion';
 import { changeAllNotifications } from '../state/notifications';
+import { confirmDeletion } from './confirmDeletion';
 
 const OF_TAB = {
   unread: {

@@ -5,22 +5,19 @@ import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { TypedText } from '@/components/TypedText';
-import {
-  convertToLocalInDigitsFormatOnlyYear,
-  convertToLocalOnlyTime,
-  convertToLocalOnlyTimeAr,
-} from '@/foundation/format/DateUtils';
+import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr } from '@/foundation/format/dates';
+import { convertToLocalInDigitsFormatOnlyYear } from '@/foundation/format/DateUtils';
 import { fullName } from '@/foundation/format/fullName';
 import { withWholeDates } from '@/foundation/format/withWholeDates';
 import { isRTL, t } from '@/foundation/i18n';
 import { card, SIZES } from '@/foundation/theme';
 import type { NotificationRecord } from '@/records';
 import { useWrite } from '@/store/useWrite';
-import { confirmDeletion } from '../confirmDeletion';
-import { metaIn } from '../metaIn';
-import { notificationTitleBySubType } from '../notificationTitleBySubType';
+import { metaIn } from '../rules/metaIn';
+import { notificationTitleBySubType } from '../rules/notificationTitleBySubType';
 import type { NotificationTab } from '../rules/sortIntoTabs';
 import { changeNotification } from '../state/notifications';
+import { confirmDeletion } from './confirmDeletion';
 
 interface NotificationCardProps {
   record: NotificationRecord;

@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
-import { notificationTitleBySubType } from '../notificationTitleBySubType';
+import { notificationTitleBySubType } from '../rules/notificationTitleBySubType';
 
 interface NotificationPopupModalProps {
   visible: boolean;

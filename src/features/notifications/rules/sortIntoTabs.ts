@@ -1,5 +1,5 @@
 import type { NotificationRecord } from '@/records';
-import { metaIn } from '../metaIn';
+import { metaIn } from './metaIn';
 
 export type NotificationTab = 'unread' | 'read' | 'system';
 

@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/foundation/routes';
 import { useRead } from '@/store/useRead';
-import { openNotification } from '../openNotification';
+import { openNotification } from '../shared/openNotification';
 import { notificationList } from '../state/notifications';
 import { NotificationScreenContent } from './NotificationScreenContent';
 

@@ -7,7 +7,7 @@ import { Loading } from '@/components/Loading';
 import { renderLine } from '@/components/renderLine';
 import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
-import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
@@ -21,7 +21,7 @@ interface PayNowModalProps {
   visible: boolean;
   onHide: () => void;
   /** The second flag is false for real credit alone. */
-  setPayNow: (payNow: boolean, withoutRealCredit: boolean) => void;
+  onPay: (payNow: boolean, withoutRealCredit: boolean) => void;
   currAvailability?: { fee: Usd; startDateTime: ServerDateTime };
   /** Counts where there is no slot. */
   instantAppointmentFee?: Usd;
@@ -47,7 +47,7 @@ export function PayNowModal({ visible, ...props }: PayNowModalProps) {
 
 function Choices({
   onHide,
-  setPayNow,
+  onPay,
   currAvailability: slot,
   instantAppointmentFee,
   navigation,
@@ -59,7 +59,7 @@ function Choices({
   const cover = coverOf(fee, balances);
   const isTooSoon = !!slot && !canPayLater(slot.startDateTime);
   const choose = (payNow: boolean, withoutRealCredit: boolean) => () => {
-    setPayNow(payNow, withoutRealCredit);
+    onPay(payNow, withoutRealCredit);
     onHide();
   };
   function addCredit() {

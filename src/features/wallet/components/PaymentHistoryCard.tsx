@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
-import { convertToLocal, convertToLocalAr } from '@/foundation/format/DateUtils';
+import { convertToLocal, convertToLocalAr } from '@/foundation/format/dates';
 import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentId, WalletTransaction } from '@/records';

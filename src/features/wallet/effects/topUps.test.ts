@@ -1,4 +1,4 @@
-import { convertToUTC } from '@/foundation/format/DateUtils';
+import { convertToUTC } from '@/foundation/format/dates';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';

@@ -26,7 +26,7 @@ interface PayFeeModalProps {
   visible: boolean;
   onHide: () => void;
   /** The host sends the payment, and tells what became of it. */
-  setPayFee: (method: AppointmentPayingMethod) => void;
+  onPay: (method: AppointmentPayingMethod) => void;
   appointmentData: Partial<Pick<AppointmentDTO, 'fee' | 'appointmentGeneralMeta'>>;
   navigation: Pick<Navigation, 'navigate' | 'goBack'>;
 }
@@ -50,7 +50,7 @@ export function PayFeeModal({ visible, ...props }: PayFeeModalProps) {
   );
 }
 
-function WaysToPay({ onHide, setPayFee, appointmentData, navigation }: Omit<PayFeeModalProps, 'visible'>) {
+function WaysToPay({ onHide, onPay, appointmentData, navigation }: Omit<PayFeeModalProps, 'visible'>) {
   const { data: balances, loading, failed, reload } = useOwnBalances();
   if (!balances)
     return <Block style={styles.page}>{failed ? <RetryRow onRetry={reload} /> : <Loading />}</Block>;
@@ -62,7 +62,7 @@ function WaysToPay({ onHide, setPayFee, appointmentData, navigation }: Omit<PayF
 
   function payButton(text: TranslationKey, method: AppointmentPayingMethod) {
     function pay() {
-      setPayFee(method);
+      onPay(method);
       onHide();
     }
     // Not on balances that may be old, nor by the second tap of a double one on the host's button.

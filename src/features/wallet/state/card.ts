@@ -9,7 +9,4 @@ export const cardOnce = topUpOnce(STRIPE_TOP_UP, (charge: StripeChargeRequest) =
   ApiResponseClient.postRequestData(Endpoints.ADD_CREDIT_STRIPE_URL, charge),
 );
 
-export const cardCharge = operation({
-  ...topUpNames('ADD_CREDIT_STRIPE'),
-  run: cardOnce.run,
-});
+export const cardCharge = operation({ ...topUpNames('ADD_CREDIT_STRIPE'), run: cardOnce.run });

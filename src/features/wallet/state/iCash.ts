@@ -8,7 +8,4 @@ export const iCashOnce = topUpOnce(ICASH_TOP_UP, (voucherCode: string) =>
   ApiResponseClient.putRequestData(withQuery(Endpoints.ADD_CREDIT_ICASH_URL, { voucherCode })),
 );
 
-export const iCashDeposit = operation({
-  ...topUpNames('ADD_CREDIT_ICASH'),
-  run: iCashOnce.run,
-});
+export const iCashDeposit = operation({ ...topUpNames('ADD_CREDIT_ICASH'), run: iCashOnce.run });

@@ -16,7 +16,4 @@ export const mizaOnce = topUpOnce(MIZA_TOP_UP, (deposit: MizaDepositRequest) =>
   ApiResponseClient.putRequestData(Endpoints.ADD_CREDIT_URL_MIZA, deposit),
 );
 
-export const mizaDeposit = operation({
-  ...topUpNames('ADD_CREDIT'),
-  run: mizaOnce.run,
-});
+export const mizaDeposit = operation({ ...topUpNames('ADD_CREDIT'), run: mizaOnce.run });

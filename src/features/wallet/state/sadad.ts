@@ -28,10 +28,7 @@ export const sadadOnce = topUpOnce(SADAD_TOP_UP, (payment: SadadPayInvoiceReques
   ApiResponseClient.postRequest(Endpoints.TOPUP_SADAD_URL, payment),
 );
 
-export const sadadPayment = operation({
-  ...topUpNames('TOPUP_SADAD'),
-  run: sadadOnce.run,
-});
+export const sadadPayment = operation({ ...topUpNames('TOPUP_SADAD'), run: sadadOnce.run });
 
 export const sadadResend = operation({
   ...topUpNames('SADAD_RESEND_OTP'),

@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { onServerClock } from '@/foundation/api';
 import { isNoAnswer } from '@/foundation/api/failure';
-import { convertToLocalJSDate } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { onceOnly, type Made, type OnceOnly, type Try } from '@/foundation/request';
 import type { TransactionType, WalletTransaction } from '@/records';
 import { PAYMENT_STATUS } from './paymentCodes';

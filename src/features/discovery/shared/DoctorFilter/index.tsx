@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { card, SIZES } from '@/foundation/theme';
-import type { DoctorFilters } from '../../types';
+import type { DoctorFilters } from '../../state/types';
 import { GenderChoice, OneOfChoice, PickerChoice } from './choices';
 
 interface FilterState extends DoctorFilters {

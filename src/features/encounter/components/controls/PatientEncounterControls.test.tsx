@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { convertToUTC } from '@/foundation/format/DateUtils';
+import { convertToUTC } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import type { AppointmentStatus } from '@/records';
 import { PatientEncounterControls } from './PatientEncounterControls';

@@ -1,5 +1,5 @@
 import { Text } from '@/components/Text';
-import { convertToLocalJSDate, getCurrentDateTimeUTC } from '@/foundation/format/DateUtils';
+import { convertToLocalJSDate, getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { ServerDateTime } from '@/records';

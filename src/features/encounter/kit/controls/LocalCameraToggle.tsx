@@ -7,7 +7,7 @@ import { KitButton } from './KitButton';
 const DELAY_MS = 600;
 
 /** Hides or shows the small pictures at once, and switches the camera a moment later. */
-export function LocalCameraToggle({ setShowVideo }: { setShowVideo: () => void }) {
+export function LocalCameraToggle({ onToggleVideo }: { onToggleVideo: () => void }) {
   const { dispatch } = useContext(RtcContext);
   const { styleProps } = useContext(PropsContext);
   const { video = false } = useContext(LocalContext);
@@ -23,7 +23,7 @@ export function LocalCameraToggle({ setShowVideo }: { setShowVideo: () => void }
   }, []);
 
   function press() {
-    setShowVideo();
+    onToggleVideo();
     const delay = setTimeout(() => {
       delays.current.delete(delay);
       latest.current.dispatch?.({ type: 'LocalMuteVideo', value: [latest.current.video] });

@@ -12,7 +12,7 @@ import { SwitchCameraButton } from './SwitchCameraButton';
 type LocalControlBarProps = Pick<
   VideoCallKitProps,
   'encounterData' | 'renderMessageButton' | 'showBottomButtons' | 'patientCard'
-> & { showButton: boolean; setShowVideo: () => void };
+> & { showButton: boolean; onToggleVideo: () => void };
 
 export function LocalControlBar({
   encounterData,
@@ -20,7 +20,7 @@ export function LocalControlBar({
   renderMessageButton,
   showBottomButtons,
   patientCard,
-  setShowVideo,
+  onToggleVideo,
 }: LocalControlBarProps) {
   const { rtcProps, styleProps } = useContext(PropsContext);
   const row = [kitStyles.localRow, styleProps?.localBtnContainer];
@@ -41,7 +41,7 @@ export function LocalControlBar({
       {/* Hidden, not removed: a camera press takes effect after its delay all the same. */}
       <View style={[row, !showBottomButtons && kitStyles.hidden]}>
         <LocalMicToggle />
-        <LocalCameraToggle setShowVideo={setShowVideo} />
+        <LocalCameraToggle onToggleVideo={onToggleVideo} />
         <EndCallButton />
         <SwitchCameraButton />
         {renderMessageButton?.()}

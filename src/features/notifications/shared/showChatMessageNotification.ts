@@ -2,7 +2,7 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { notifications } from '@/platform/notifications';
 import type { NotificationChannel } from '@/platform/notifications/types';
 import type { PushData } from '@/platform/push/types';
-import { chatOfPush } from './chatOfPush';
+import { chatOfPush } from '../rules/chatOfPush';
 
 // Not through `t`: a push can wake the app before any language has been applied.
 const WORDS = {

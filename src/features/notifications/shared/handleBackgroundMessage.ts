@@ -2,8 +2,8 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { notifications } from '@/platform/notifications';
 import type { PushData } from '@/platform/push/types';
 import { supportChat } from '@/platform/supportChat';
-import { chatOfPush } from './chatOfPush';
-import { noticeOf } from './noticeOf';
+import { chatOfPush } from '../rules/chatOfPush';
+import { noticeOf } from '../rules/noticeOf';
 import { showChatMessageNotification } from './showChatMessageNotification';
 
 /** Shows a push that arrived in the background. The notification carries its data, so that a tap is routed by it. */

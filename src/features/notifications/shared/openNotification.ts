@@ -2,7 +2,7 @@ import { openAppointmentDetails } from '@/features/appointments/shared/openAppoi
 import { allowedPage, type Navigation } from '@/foundation/routes';
 import { openLink } from '@/platform/links';
 import type { NotificationRecord } from '@/records';
-import { metaIn } from './metaIn';
+import { metaIn } from '../rules/metaIn';
 
 /** Leads to what a notification of the list is about, if that is anything that may be opened. */
 export function openNotification(navigation: Pick<Navigation, 'navigate'>, record: NotificationRecord) {

@@ -1,0 +1,60 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { failureText, type ErrorRecord } from '@/foundation/api';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import type { Made, Operation } from '@/foundation/request';
+import { logEvent } from '@/platform/analytics';
+import type { AppointmentId } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import { useWrite } from '@/store/useWrite';
+
+interface Report {
+  done?: TranslationKey;
+  /** For a try before this one, which has gone through after all. */
+  doneBefore?: TranslationKey;
+  failed?: TranslationKey | ((failure: unknown) => string);
+  /** Its name in the analytics. */
+  event?: string;
+  onSuccess?: () => void;
+}
+
+/** A change of an appointment by either party, with its toasts. */
+export function useAppointmentWrite<Payload, Data>(
+  write: Operation<Payload, Data>,
+  appointmentId: AppointmentId,
+  {
+    done = 'Generic:success',
+    doneBefore = 'AppointmentDetails:doneByEarlierTry',
+    failed = 'Generic:error',
+    event,
+    onSuccess,
+  }: Report = {},
+) {
+  const role = useAppSelector((state) =>
+    state.LoginReducer.userRole === 'ROLE_DOCTOR' ? 'Doctor' : 'Patient',
+  );
+  const isInView = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isInView.current = true;
+      return () => void (isInView.current = false);
+    }, []),
+  );
+  /** What comes after the page was left names its appointment, or it would pass for news of the one on show. */
+  const told = (text: string) =>
+    isInView.current ? text : `${t('AppointmentDetails:appointmentId')} ${appointmentId}: ${text}`;
+
+  function wordFailure(failure: unknown) {
+    if (typeof failed === 'function') return failed(failure);
+    return (failure as ErrorRecord).unchecked ? failureText(failure) : t(failed);
+  }
+
+  return useWrite(write, {
+    successText: (data) => told(t((data as Made<Data> | null)?.byEarlierTry ? doneBefore : done)),
+    errorText: (failure) => told(wordFailure(failure)),
+    onSuccess() {
+      if (event) logEvent('appointment_action', { type: event, role });
+      onSuccess?.();
+    },
+  });
+}

@@ -1,0 +1,80 @@
+import dayjs from 'dayjs';
+import {
+  AR,
+  byDirection,
+  CALENDAR,
+  DATE,
+  DAY,
+  difference,
+  fromServer,
+  number,
+  text,
+  TIME,
+  toDevice,
+  toUtc,
+  WEEKDAY_AND_DAY,
+  WIRE,
+} from '../format/dateHelper';
+import { convertToCalendarDate, getAgeInYears, getCurrentDateTimeUTC } from '../format/dates';
+import { getDate, toServerFormat } from '../format/DateUtils';
+import {
+  calendar,
+  calendarUtc,
+  display,
+  local,
+  server,
+  timeOfDay,
+  timeOfDayUtc,
+  type DateInput,
+} from '../format/readDate';
+
+export const getCurrentDateTimeUTCn = getCurrentDateTimeUTC;
+export const getOnlyDateDayInDigit = () => dayjs().format('DD');
+export const getCurrentTime = text(calendar, 'h:mm A');
+export const convertToLocalWithSeconds = text(fromServer, 'MMM Do YYYY, h:mm:ss a');
+export const convertToLocalOnlyDateAr = text(fromServer, DAY, AR);
+export const convertToLocalInServerFormat = fromServer;
+export const getDateWithDay = text(server, WEEKDAY_AND_DAY);
+export const getDateWithDayAr = text(server, WEEKDAY_AND_DAY, AR);
+export const getArabicFromEnglish = text(server, TIME, AR);
+export const toDayMonthYearOnlyInDigitsFormate = text(server, DATE);
+export const getDay = number(local, (date) => date.date());
+export const toDayMonthYearOnlyInDigitsFormateNew = getDate;
+export const convertFromServerFormatToServerOnlyDate = getDate;
+export const getTodayDate = text(local, 'DD');
+export const getFullDayString = text(local, 'dddd, MMMM Do YYYY');
+export const toYearMonthDayOnlyInDigitsFormateLocal = text(local, CALENDAR);
+export const toYearMonthDayOnlyInDigitsFormate = text(toUtc(local), CALENDAR);
+export const convertServerFormateToUTC = toServerFormat;
+export const toServerFormat2 = toServerFormat;
+export const convertToUnix = number(local, (date) => date.unix());
+export const convertToNormalFromUnix = (seconds: number) =>
+  text(local, WIRE)(Number.isFinite(seconds) ? dayjs.unix(seconds) : null);
+export const getYears = getAgeInYears;
+export const convertForEdit = text(local, 'ddd MMM DD YYYY HH:mm:ss ZZ');
+export const convertToLocalOnlyYear = text(toDevice(calendarUtc), DAY);
+export const convertToLocalOnlyYearAr = text(toDevice(calendarUtc), DAY, AR);
+export const convertToLocalFormatSimple = convertToLocalOnlyYear;
+export const convertToLocalSameFormat = text(calendarUtc, CALENDAR);
+export const fromYearMonthDayToOnlyInAlphabat = text(toUtc(calendar), 'MMMM Do YYYY');
+export const covertToUTC = text(toUtc(calendar), CALENDAR);
+export const yearMonthDayToDayMonthYear = text(toUtc(calendar), DATE);
+export const addMonthToDate = (input: DateInput, months: number) =>
+  convertToCalendarDate(calendar(input).add(months, 'month'));
+export const removeMonthToDate = (input: DateInput, months: number) => addMonthToDate(input, -months);
+export const convertToServerOnlyTime = getCurrentTime;
+export const convertToDigitOnlyTime = text(timeOfDayUtc, 'HH:mm:ss');
+export const getOnlyMonthInNumberFormat = text(local, 'MM', byDirection);
+export const getOnlyYearInNumberFormat = text(local, 'YYYY', byDirection);
+export const getOnlyMonthYearInAlphabetFormat = text(local, 'MMMM YYYY', byDirection);
+export const isSmallerDate = (a: DateInput, b: DateInput) => +local(a) < +local(b);
+export const isDateOneGreaterThanDateTwo = (a: DateInput, b: DateInput) =>
+  +local(a).startOf('day') > +local(b).startOf('day');
+export const isDateGreaterOrEqualThanCurrentDateAndTime = (input: DateInput) => +local(input) >= Date.now();
+export const isTimeOneGreaterThanTimeTwo = (a: DateInput, b: DateInput) => +timeOfDay(a) > +timeOfDay(b);
+export const isTwoDatesAreSame = (a: DateInput, b: DateInput) => +calendar(a) === +calendar(b);
+export const getDifferenceInMinutes = difference(display, 'minute');
+export const getDifferenceInSeconds = difference(display, 'second');
+/** The minutes part of the span alone, "00" to "59". */
+export const differenceBetweenCurrentTimeAndStartTime = (end: DateInput, start: DateInput) =>
+  text(server, 'mm')(new Date(local(end).diff(local(start))));

@@ -1,0 +1,52 @@
+/**
+ * The date helpers for new code. What is absent or cannot be read gives "", no number (undefined), an invalid `Date`,
+ * or false. A text for one page alone is in `DateUtils`.
+ */
+import dayjs from 'dayjs';
+import {
+  AR,
+  CALENDAR,
+  DATE,
+  DAY,
+  DAY_AND_TIME,
+  fromServer,
+  number,
+  text,
+  TIME,
+  WEEKDAY_AND_DAY,
+  WIRE,
+} from './dateHelper';
+import { calendar, calendarUtc, local, server, type DateInput } from './readDate';
+
+// The server speaks DD-MM-YYYY HH:mm:ss in UTC. Out to it:
+/** Now, as the server's date-time. */
+export const getCurrentDateTimeUTC = () => dayjs.utc().format(WIRE);
+/** A `Date`, as the server's date-time. */
+export const convertToUTC = text(calendarUtc, WIRE);
+
+// In from it, to the phone's time. `Ar` is the same in Arabic.
+/** Jan 16th 2024, 12:30 am */
+export const convertToLocal = text(fromServer, DAY_AND_TIME);
+export const convertToLocalAr = text(fromServer, 'MMM YYYY Do, h:mm a', AR);
+/** Jan 16th 2024 */
+export const convertToLocalOnlyDate = text(fromServer, DAY);
+/** Tue, Jan 16th 2024 */
+export const convertToLocalOnlyDateWithDay = text(fromServer, WEEKDAY_AND_DAY);
+export const convertToLocalOnlyDateWithDayAr = text(fromServer, WEEKDAY_AND_DAY, AR);
+/** 12:30 am */
+export const convertToLocalOnlyTime = text(fromServer, TIME);
+export const convertToLocalOnlyTimeAr = text(fromServer, TIME, AR);
+/** The phone's day, 2024-01-16. */
+export const toServerFormat3 = text(fromServer, CALENDAR);
+/** A `Date`, to compare or count with. */
+export const convertToLocalJSDate = (input: DateInput) => server(input).toDate();
+/** It is past. */
+export const isDateTimelessThanCurrentDateAndTime = (input: DateInput) => +server(input) < Date.now();
+
+// Days, as calendars and the server write them
+/** A `Date`, as 2024-01-16. */
+export const convertToCalendarDate = text(calendar, CALENDAR);
+/** A `Date` or 2024-01-16, as the server's date, 16-01-2024. */
+export const convertToServerOnlyDate = text(calendar, DATE);
+/** Whole years since the server's date. */
+export const getAgeInYears = number(local, (date) => dayjs().diff(date, 'year'));
