@@ -13,20 +13,11 @@ const initial = {
   isLocationLoading: true,
   locationError: false as unknown,
   locationSuccess: false,
-  fetchLocationFirstTime: true,
-  isShown: false,
-  forceLibya: false,
-  isExchangeRateLoading: true,
   exchangeRateError: false as unknown,
   exchangeRateSuccess: false,
-  isLocationArLoading: false,
-  locationArSuccess: false,
-  locationArError: false as unknown,
 };
 
 type Failed = { error: unknown };
-const located = { fetchLocationFirstTime: false, isLocationLoading: false };
-
 export const LocalizationReducer = requestSlice([], {
   initial,
   on: {
@@ -40,7 +31,7 @@ export const LocalizationReducer = requestSlice([], {
       _,
       { payload }: ReturnType<typeof actions.fetchLocationSuccessAction>,
     ) => ({
-      ...located,
+      isLocationLoading: false,
       locationError: false,
       locationSuccess: true,
       location: payload.locationData.country_name,
@@ -48,7 +39,7 @@ export const LocalizationReducer = requestSlice([], {
       countryRate: payload.countryRate,
     }),
     [actions.fetchLocationErrorAction.type]: (_, { error }: Failed) => ({
-      ...located,
+      isLocationLoading: false,
       ...LIBYA,
       locationAr: 'ليبيا',
       countryRateStatus: 'failed' as const,
@@ -58,42 +49,24 @@ export const LocalizationReducer = requestSlice([], {
     [actions.countryRateCheckedAction.type]: (_, { payload }: { payload: boolean }) => ({
       countryRateStatus: payload ? ('confirmed' as const) : ('failed' as const),
     }),
-    [actions.setShowLocationMessage.type]: (_, { payload }: { payload: boolean }) => ({ isShown: payload }),
-    [actions.forceLibyaAction.type]: (_, { payload }: { payload: boolean }) => ({ forceLibya: payload }),
 
     [actions.fetchExchangeRateAction.type]: () => ({
-      isExchangeRateLoading: true,
       exchangeRateError: false,
       exchangeRateSuccess: false,
     }),
     [actions.fetchExchangeRateSuccessAction.type]: (_, { payload }: { payload: number }) => ({
-      isExchangeRateLoading: false,
       exchangeRateError: false,
       exchangeRateSuccess: true,
       exchangeRate: payload,
     }),
     [actions.fetchExchangeRateErrorAction.type]: (_, { error }: Failed) => ({
-      isExchangeRateLoading: false,
       exchangeRateError: error,
       exchangeRateSuccess: false,
     }),
 
-    [actions.fetchArCountryName.type]: () => ({
-      isLocationArLoading: true,
-      locationArSuccess: false,
-      locationArError: false,
-    }),
     [actions.fetchArCountryNameSuccessAction.type]: (_, { payload }: { payload: string | null }) => ({
       locationAr: payload,
-      isLocationArLoading: false,
-      locationArSuccess: true,
-      locationArError: false,
     }),
-    [actions.fetchArCountryNameErrorAction.type]: (_, { error }: Failed) => ({
-      locationAr: null,
-      isLocationArLoading: false,
-      locationArSuccess: false,
-      locationArError: error,
-    }),
+    [actions.fetchArCountryNameErrorAction.type]: () => ({ locationAr: null }),
   },
 });

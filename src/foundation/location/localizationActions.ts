@@ -16,13 +16,10 @@ export const fetchLocationSuccessAction = localAction<{ locationData: LocationRe
 export const fetchLocationErrorAction = failureAction('FETCH_LOCATION_ERROR');
 /** True: the country's rate was read, and the server knows that it is this user's country. */
 export const countryRateCheckedAction = localAction<boolean>('COUNTRY_RATE_CHECKED');
-export const setShowLocationMessage = localAction<boolean>('SET_SHOW_LOCATION_MESSAGE');
-export const forceLibyaAction = localAction<boolean>('FORCE_LIBYA');
 
 export const fetchExchangeRateAction = localAction('FETCH_EXCHANGE_RATE');
 export const fetchExchangeRateSuccessAction = localAction<number>('FETCH_EXCHANGE_RATE_SUCCESS');
 export const fetchExchangeRateErrorAction = failureAction('FETCH_EXCHANGE_RATE_ERROR');
 
-export const fetchArCountryName = localAction('FETCH_COUNTRY_NAME_AR');
 export const fetchArCountryNameSuccessAction = localAction<string | null>('FETCH_COUNTRY_NAME_AR_SUCCESS');
 export const fetchArCountryNameErrorAction = failureAction('FETCH_COUNTRY_NAME_AR_ERROR');

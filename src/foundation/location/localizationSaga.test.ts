@@ -56,7 +56,7 @@ test.each([
 
 test.each(['<html>', '{"error":true}'])('the answer %s locates nobody', async (text) => {
   const { held } = await locate({ '/json/': () => new Response(text) });
-  expect([held.country_code, !!held.locationError, held.fetchLocationFirstTime]).toEqual(['LY', true, false]);
+  expect([held.country_code, !!held.locationError]).toEqual(['LY', true]);
 });
 
 test.each([

@@ -18,6 +18,10 @@ import { voiceCallsCreators } from '@/features/voiceCalls/fixedNames/creators';
 import { walletCreators } from '@/features/wallet/fixedNames/creators';
 import {
   fetchArCountryName,
+  forceLibyaAction,
+  setShowLocationMessage,
+} from '@/foundation/fixedNames/LocalizationReducer';
+import {
   fetchArCountryNameErrorAction,
   fetchArCountryNameSuccessAction,
   fetchExchangeRateAction,
@@ -26,8 +30,6 @@ import {
   fetchLocationAction,
   fetchLocationErrorAction,
   fetchLocationSuccessAction,
-  forceLibyaAction,
-  setShowLocationMessage,
 } from '@/foundation/location';
 
 /** Every feature's action creators under their fixed names. The app itself sends `operation.request()`. */

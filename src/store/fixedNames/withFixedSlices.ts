@@ -17,8 +17,10 @@ import * as reviews from '@/features/reviews/fixedNames/slices';
 import * as shell from '@/features/shell/fixedNames/slices';
 import * as voiceCalls from '@/features/voiceCalls/fixedNames/slices';
 import * as wallet from '@/features/wallet/fixedNames/slices';
+import { LocalizationReducer } from '@/foundation/fixedNames/LocalizationReducer';
 
 const fixedSlices: Record<string, Reducer> = {
+  LocalizationReducer,
   ...accounts,
   ...appointments,
   ...booking,
