@@ -4,7 +4,7 @@ import { road } from '../road';
 
 road('a call is joined, muted, swapped and left, and gives the engine back', async ({ openPhone, os }) => {
   const phone = await openPhone({ as: demoAccounts.patient });
-  const { agora } = phone.sdks;
+  const { agora, keepAwake } = phone.sdks;
   await phone.open('Home', { screen: 'Encounter', initial: false, params: { appointmentId: 1001 } });
   await phone.until('the channel', () => agora.call.channel === 'appointment-1001');
   assert.equal(
@@ -12,6 +12,7 @@ road('a call is joined, muted, swapped and left, and gives the engine back', asy
     os === 'android' ? '[[["android.permission.CAMERA","android.permission.RECORD_AUDIO"]]]' : '[]',
   );
   assert.deepEqual(agora.pictures(), [0]);
+  assert.ok(keepAwake.isAwake());
 
   agora.arrive(7);
   await phone.button(phone.t('videoCall:ownPicture')).waitFor();
@@ -27,6 +28,7 @@ road('a call is joined, muted, swapped and left, and gives the engine back', asy
   await phone.press('AppointmentsScreen:endCall');
   await phone.until('the engine to end', () => !agora.call.isRunning);
   assert.equal(agora.call.channel, undefined);
+  assert.ok(!keepAwake.isAwake());
 
   // The next call finds the engine as new.
   await phone.press('encounterScr:cancel');

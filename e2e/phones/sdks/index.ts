@@ -14,6 +14,7 @@ import { playFirebaseMessaging } from './firebaseMessaging';
 import { playFreshchat } from './freshchat';
 import { playGoogleSignIn } from './googleSignIn';
 import { playImagePicker } from './imagePicker';
+import { playKeepAwake } from './keepAwake';
 import { playNetInfo } from './netInfo';
 import { playNotifications } from './notifications';
 import { playReactNative } from './reactNative';
@@ -43,6 +44,7 @@ export const playSdks = (device: Device, storage: PhoneStorage) => ({
   freshchat: playFreshchat(device),
   googleSignIn: playGoogleSignIn(device),
   imagePicker: playImagePicker(device),
+  keepAwake: playKeepAwake(),
   netInfo: playNetInfo(device),
   notifications: playNotifications(device),
   reactNative: playReactNative(device),

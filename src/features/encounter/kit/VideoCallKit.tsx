@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useScreenAwake } from '@/platform/keepAwake';
 import { PropsProvider } from './contexts';
 import { LocalControlBar } from './controls/LocalControlBar';
 import { layout } from './enumerations';
@@ -15,6 +16,8 @@ export function VideoCallKit(props: VideoCallKitProps) {
   const { rtcProps, styleProps, encounterData, renderMessageButton, patientCard, showBottomButtons } = props;
   const [showVideo, setShowVideo] = useState(true);
   const isGrid = rtcProps.layout === layout.grid;
+  // A dark screen would also silence the call on Android.
+  useScreenAwake();
 
   return (
     <PropsProvider value={props}>

@@ -1,0 +1,13 @@
+/** Who keeps the screen lit. A development build does so itself, all the time. */
+export function playKeepAwake() {
+  const tags = new Set<string>();
+  return {
+    isAwake: () => [...tags].some((tag) => tag !== 'ExpoKeepAwakeDefaultTag'),
+    answers: {
+      ExpoKeepAwake: {
+        activate: (tag: string) => void tags.add(tag),
+        deactivate: (tag: string) => void tags.delete(tag),
+      },
+    },
+  };
+}
