@@ -59,6 +59,20 @@ road('a known user signs in with each provider, and out again', async ({ openPho
   }
 });
 
+road(
+  "without tracking, Facebook's sign-in says what to do instead",
+  async ({ openPhone }) => {
+    const phone = await openPhone();
+    const { user } = phone.sdks.facebook;
+    user.allowsTracking = false;
+    await phone.press('loginScreen:login');
+    await phone.button('Facebook').click();
+    await phone.see('loginScreen:allowTracking');
+    assert.equal(phone.callsOf('FBLoginManager.logInWithPermissions').length, 0);
+  },
+  { only: 'ios' },
+);
+
 road('another language restarts the app in the other direction', async ({ openPhone, language }) => {
   const phone = await openPhone();
   await phone.button(new RegExp(phone.t('settingsScreen:changeLanguage'))).click();

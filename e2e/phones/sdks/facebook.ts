@@ -3,17 +3,29 @@ import { socialAccount } from './socialAccount';
 
 type BatchAnswer = (error: null, result: object, each: [error: null, result: object][]) => void;
 
-export const playFacebook = (device: Device) => ({
-  answers: {
-    ...(device.os === 'android' && { FBAuthenticationToken: null }),
-    FBLoginManager: { logInWithPermissions: () => ({ isCancelled: false }) },
-    FBAccessToken: {
-      getCurrentAccessToken: async (answer: (token: object) => void) =>
-        answer({ accessToken: (await socialAccount(device)).token }),
+export function playFacebook(device: Device) {
+  const user = { allowsTracking: true };
+  let isToldOfTracking = device.os === 'android';
+
+  return {
+    user,
+    answers: {
+      ExpoTrackingTransparency: { requestPermissionsAsync: () => ({ granted: user.allowsTracking }) },
+      ...(device.os === 'android' && { FBAuthenticationToken: null }),
+      FBSettings: {
+        setAdvertiserTrackingEnabled: (isEnabled: boolean) =>
+          (isToldOfTracking = isEnabled && user.allowsTracking),
+      },
+      FBLoginManager: { logInWithPermissions: () => ({ isCancelled: false }) },
+      FBAccessToken: {
+        /** The limited login of an untracked iPhone has none. */
+        getCurrentAccessToken: async (answer: (token: object | null) => void) =>
+          answer(isToldOfTracking ? { accessToken: (await socialAccount(device)).token } : null),
+      },
+      FBGraphRequest: {
+        start: async (_requests: object[], _timeout: number, answer: BatchAnswer) =>
+          answer(null, {}, [[null, { email: (await socialAccount(device)).email }]]),
+      },
     },
-    FBGraphRequest: {
-      start: async (_requests: object[], _timeout: number, answer: BatchAnswer) =>
-        answer(null, {}, [[null, { email: (await socialAccount(device)).email }]]),
-    },
-  },
-});
+  };
+}

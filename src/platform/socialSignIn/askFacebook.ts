@@ -1,10 +1,16 @@
 import type { SocialOutcome } from './types';
 
 export async function askFacebook(): Promise<SocialOutcome> {
+  const { requestTrackingPermissionsAsync } = await import('expo-tracking-transparency');
+  // Without it an iPhone gets a limited login, which has no access token. Android grants it unasked.
+  if (!(await requestTrackingPermissionsAsync()).granted) return 'untracked';
+
   const { AccessToken, GraphRequest, GraphRequestManager, LoginManager, Settings } =
     await import('react-native-fbsdk-next');
   // The SDK stays off until somebody chooses Facebook, and refuses every request while it is.
   Settings.initializeSDK();
+  // Before iOS 17 the SDK does not look the permission up by itself.
+  await Settings.setAdvertiserTrackingEnabled(true);
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
   if (isCancelled) return 'cancelled';
   const accessToken = (await AccessToken.getCurrentAccessToken())?.accessToken;

@@ -10,8 +10,11 @@ export interface SocialProof {
   readEmail(): Promise<string | undefined>;
 }
 
-/** "busy": an earlier attempt is still open. "refused": the provider said no, or its answer is not ours. */
-export type SocialFailure = 'cancelled' | 'busy' | 'refused' | 'failed';
+/**
+ * "busy": an earlier attempt is still open. "refused": the provider said no, or its answer is not ours.
+ * "untracked": Facebook lets an iPhone's user in only if the app may track.
+ */
+export type SocialFailure = 'cancelled' | 'busy' | 'refused' | 'untracked' | 'failed';
 
 export type SocialOutcome = SocialProof | SocialFailure;
 

@@ -14,11 +14,17 @@ const WHEN_CANCELLED: Partial<Record<SocialRoad, TranslationKey>> = {
   appleIOS: 'loginScreen:appleCancelled',
 };
 
+const MESSAGES: Partial<Record<SocialFailure, TranslationKey>> = {
+  refused: 'Generic:error',
+  untracked: 'loginScreen:allowTracking',
+  failed: 'Generic:error',
+};
+
 function report(type: SocialRoad, failure: SocialFailure) {
   if (type === 'facebook' && failure === 'cancelled') return;
   logEvent('login', { type, status: 'login failed' });
-  const message = failure === 'cancelled' ? WHEN_CANCELLED[type] : 'Generic:error';
-  if (message && failure !== 'busy') showToast('error', t(message));
+  const message = failure === 'cancelled' ? WHEN_CANCELLED[type] : MESSAGES[failure];
+  if (message) showToast('error', t(message));
 }
 
 /** Signs in with Google, Facebook or Apple. `onUnknown`: no account has the provider's e-mail address. */

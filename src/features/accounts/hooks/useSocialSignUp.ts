@@ -18,7 +18,7 @@ const EVENTS: Record<SocialRoad, Parameters<typeof logEvent>> = {
 
 const MESSAGES: Record<SocialProvider, Partial<Record<SocialFailure, TranslationKey>>> = {
   google: { refused: 'Generic:error', failed: 'Generic:error' },
-  facebook: { refused: 'Generic:error', failed: 'Generic:error' },
+  facebook: { refused: 'Generic:error', untracked: 'loginScreen:allowTracking', failed: 'Generic:error' },
   apple: {
     cancelled: 'OnboardingWizard:userCancel',
     refused: 'OnboardingWizard:appleSigninFailed',

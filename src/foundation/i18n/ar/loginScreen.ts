@@ -25,4 +25,6 @@ export const loginScreen: Translations['loginScreen'] = {
   loginUsingVireta: 'تسجيل الدخول بحساب فيريتا',
   enterCode: 'أدخل الرمز',
   appleCancelled: 'تم إلغاء تسجيل الدخول عبر Apple.',
+  allowTracking:
+    'يتطلّب تسجيل الدخول عبر Facebook الإذن بالتتبّع. اسمح به لتطبيق فيريتا في إعدادات iPhone، أو اختر طريقة أخرى.',
 };

@@ -23,4 +23,6 @@ export const loginScreen = {
   loginUsingVireta: 'Login using Vireta',
   enterCode: 'Enter Code',
   appleCancelled: 'User canceled Apple Sign in.',
+  allowTracking:
+    "Facebook's sign-in works only with permission to track. Allow it for Vireta in your iPhone's settings, or choose another way.",
 };
