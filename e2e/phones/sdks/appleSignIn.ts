@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto';
 import { writeToken } from '../../../backend/model/Tokens';
 import { HOUR } from '../../../backend/model/time';
+import { buildValues } from '../build/buildValues';
 import type { Device } from '../native/Device';
 import { socialAccount } from './socialAccount';
 
 export function playAppleSignIn(device: Device) {
-  let request = { nonce: '', state: '' };
+  let request = { clientId: '', nonce: '', state: '' };
 
   const ofIphone = {
     isSupported: true,
@@ -21,6 +22,9 @@ export function playAppleSignIn(device: Device) {
     ResponseType: { ALL: 'ALL' },
     configure: (sent: typeof request) => void (request = sent),
     async signIn() {
+      // Apple's page knows no app.
+      if (request.clientId !== buildValues.EXPO_PUBLIC_APPLE_SERVICE_ID)
+        throw new Error('E_SIGNIN_FAILED_ERROR');
       const { token, email } = await socialAccount(device);
       const nonce = createHash('sha256').update(request.nonce).digest('hex');
       return { code: token, state: request.state, id_token: writeToken({ email, nonce }, HOUR) };
