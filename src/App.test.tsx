@@ -38,6 +38,7 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: jest.fn(),
   clearLastNotificationResponse: jest.fn(),
   addNotificationResponseReceivedListener: () => ({ remove() {} }),
+  addNotificationReceivedListener: () => ({ remove() {} }),
 }));
 
 const inBackground = jest.mocked(messaging.setBackgroundMessageHandler).mock.calls[0]?.[1];

@@ -8,7 +8,11 @@ const mockSecureStorage = memoryStorage();
 jest.mock('@/platform/storage', () => ({ storage: mockStorage }));
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: mockSecureStorage }));
 jest.mock('@/platform/push', () => ({
-  push: { getToken: jest.fn(async () => 'push-token'), onTokenRefresh: jest.fn(() => () => {}) },
+  push: {
+    getToken: jest.fn(async () => 'push-token'),
+    getServiceToken: jest.fn(async () => 'push-token'),
+    onTokenRefresh: jest.fn(() => () => {}),
+  },
 }));
 jest.mock('@/platform/vector', () => ({ VectorMarkup: () => null, VectorFile: () => null }));
 

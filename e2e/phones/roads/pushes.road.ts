@@ -3,8 +3,10 @@ import type { ChatPush, GenericPush } from '@/records';
 import { demoAccounts } from '../../../backend/demoAccounts';
 import type { PlayedPhone } from '../PlayedPhone';
 import { road } from '../road';
+import { fromApple } from '../sdks/notifications';
 
 const { patient } = demoAccounts;
+const TAP = 'expo.modules.notifications.actions.DEFAULT';
 
 const about = (appointmentId: number): GenericPush => ({
   title: 'Dr. Omar',
@@ -21,6 +23,12 @@ const showsAppointment = (phone: PlayedPhone, appointmentId: number) =>
       name === 'AppointmentDetails' && (params as { appointmentId?: number }).appointmentId === appointmentId
     );
   });
+
+const showsChat = (phone: PlayedPhone, channelUrl: string) =>
+  phone.until(
+    channelUrl,
+    () => (phone.navigation.getCurrentRoute()?.params as { channelUrl?: string })?.channelUrl === channelUrl,
+  );
 
 road('a push in the foreground opens the popup, unless it is for the support chat', async ({ openPhone }) => {
   const phone = await openPhone({ as: patient });
@@ -44,6 +52,28 @@ road(
     await showsAppointment(phone, 1004);
     await phone.until('an empty tray', () => !notifications.tray.length);
   },
+);
+
+road(
+  'an iPhone hands the pushes of the support chat over, and opens those of both chats',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: patient });
+    const { notifications } = phone.sdks;
+    const handedOver = () => phone.callsOf('RNFreshchatSdk.handlePushNotification').map(([push]) => push);
+    const wasInFront = async (count: number) => {
+      await phone.until(`push ${count}`, () => handedOver().length === count);
+      return (handedOver().at(-1) as { isActive?: boolean }).isActive ?? true;
+    };
+    const ofSupport = fromApple({ source: 'freshchat_user' });
+    notifications.arriveInFront(ofSupport);
+    assert.equal(await wasInFront(1), true);
+    notifications.press(ofSupport, TAP);
+    assert.equal(await wasInFront(2), false);
+
+    notifications.press(fromApple({ sendbird: { channel: { channel_url: 'channel-1001' } } }), TAP);
+    await showsChat(phone, 'channel-1001');
+  },
+  { only: 'ios' },
 );
 
 road('a push that starts the app leads to its page', async ({ openPhone }) => {
@@ -81,12 +111,8 @@ road(
     ] as const) {
       arrive(inChannel(channelUrl));
       const shown = await phone.until('a notification', () => notifications.tray[0]);
-      notifications.press(shown, 'expo.modules.notifications.actions.DEFAULT');
-      await phone.until(
-        channelUrl,
-        () =>
-          (phone.navigation.getCurrentRoute()?.params as { channelUrl?: string })?.channelUrl === channelUrl,
-      );
+      notifications.press(shown, TAP);
+      await showsChat(phone, channelUrl);
       await phone.until('an empty tray', () => !notifications.tray.length);
     }
   },

@@ -28,6 +28,7 @@ export function playFirebaseMessaging(device: Device) {
         isRegisteredForRemoteNotifications: true,
         requestPermission: () => 1,
         getToken: () => 'played-push-token',
+        getAPNSToken: () => 'played-apple-token',
         getInitialNotification() {
           const message = tapped;
           tapped = null;

@@ -2,13 +2,23 @@ import type { Device } from '../native/Device';
 
 interface Shown {
   identifier: string;
-  content: { title: string; body: string };
+  content: { title?: string; body?: string };
+  trigger?: object;
 }
+
+/** A push that did not come by way of the messaging service. */
+export const fromApple = (payload: object): Shown => ({
+  identifier: 'push',
+  content: {},
+  trigger: { type: 'push', payload: { aps: { alert: 'Hello' }, ...payload } },
+});
 
 export function playNotifications(device: Device) {
   const tray: Shown[] = [];
   return {
     tray,
+    arriveInFront: (request: Shown) =>
+      device.emitFromExpo('ExpoNotificationsEmitter', 'onDidReceiveNotification', { request }),
     /** `actionIdentifier` names one of its buttons. */
     press: (request: Shown, actionIdentifier: string) =>
       device.emitFromExpo('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', {

@@ -111,9 +111,11 @@ export async function removeSessionKeys() {
 
 /** Hands the push token, and each new one, to the support chat. Gives back the way to stop. */
 export function saveDeviceTokenToFreshChatServer() {
-  const logFailure = logAs('The support chat has no push token:');
-  push.getToken().then(supportChat.setPushRegistrationToken).catch(logFailure);
-  return push.onTokenRefresh((pushToken) =>
-    supportChat.setPushRegistrationToken(pushToken).catch(logFailure),
-  );
+  async function save() {
+    const pushToken = await push.getServiceToken();
+    if (pushToken) await supportChat.setPushRegistrationToken(pushToken);
+  }
+  const start = () => save().catch(logAs('The support chat has no push token:'));
+  start();
+  return push.onTokenRefresh(start);
 }

@@ -4,6 +4,7 @@ import { metaIn } from '@/features/notifications/rules/metaIn';
 import { allowedPage } from '@/foundation/routes';
 import { openLink } from '@/platform/links';
 import type { PushData } from '@/platform/push/types';
+import { supportChat } from '@/platform/supportChat';
 import { navigateFromRoot } from '../navigateFromRoot';
 import { navigationRef } from '../navigationRef';
 
@@ -45,8 +46,9 @@ export function handleChatNotificationPress(data: PushData, isPatient: boolean) 
   return true;
 }
 
-/** Leads where the push's own data says, as soon as the signed-in tabs stand. */
-export function openPush(data: PushData) {
+/** Leads where the push's own data says, as soon as the signed-in tabs stand. The support chat opens by itself. */
+export async function openPush(data: PushData) {
+  if (await supportChat.takePush(data, true)) return;
   waiting = data;
   openWaitingPush();
 }

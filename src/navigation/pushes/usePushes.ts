@@ -36,14 +36,6 @@ const CHANGED_BY_VISIT = [
 /** A popup waits while one of these shows. */
 const UNDISTURBED: RouteName[] = ['Encounter', 'BookInstantAppointment', 'EncounterRejoin'];
 
-type Listener = (data: PushData, messageId?: string) => void;
-
-const unlessSupport =
-  (take: Listener): Listener =>
-  async (data, messageId) => {
-    if (!(await supportChat.takePush(data))) take(data, messageId);
-  };
-
 /** Listens to pushes and to taps on them, and gives the properties of the in-app popup. */
 export function usePushes(currentRoute?: RouteName) {
   const store = useStore<RootState>();
@@ -52,7 +44,7 @@ export function usePushes(currentRoute?: RouteName) {
   // What was meant for one user must not wait for the next.
   if (popup && !isLoggedIn) setPopup(undefined);
 
-  const announce = useEffectEvent<Listener>((data, messageId) => {
+  const announce = useEffectEvent((data: PushData, messageId?: string) => {
     // Without a connection the server has not heard of the sign-out.
     if (!isLoggedIn) return;
     const chat = chatOfPush(data);
@@ -75,9 +67,12 @@ export function usePushes(currentRoute?: RouteName) {
       .catch(() => console.warn('User declined permissions'));
     const stops = [
       saveDeviceTokenToFreshChatServer(),
-      push.onMessage(unlessSupport((data, messageId) => announce(data, messageId))),
-      push.onOpened(unlessSupport(openPush)),
+      push.onMessage(async (data, messageId) => {
+        if (!(await supportChat.takePush(data))) announce(data, messageId);
+      }),
+      push.onOpened(openPush),
       notifications.onPress(handleNotificationBackgroundEvent),
+      notifications.onDirectPush((data) => supportChat.takePush(data)),
     ];
     return () => stops.forEach((stop) => stop());
   }, []);

@@ -1,5 +1,4 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { getAPNSToken, getMessaging } from '@react-native-firebase/messaging';
 import SendbirdChat, {
   ConnectionHandler,
   ConnectionState,
@@ -74,7 +73,6 @@ export function createClient(appId: string): Client {
   });
   const isOpen = () => sdk.connectionState === ConnectionState.OPEN;
   const channelAt = (url: string) => sdk.groupChannel.getChannel(url);
-  const deviceToken = () => (isIos ? getAPNSToken(getMessaging()) : push.getToken());
   let isAway = false;
   network.watch((online) => online && !isAway && sdk.currentUser && !isOpen() && sdk.reconnect());
 
@@ -119,12 +117,12 @@ export function createClient(appId: string): Client {
     },
 
     async registerPushToken() {
-      const token = await deviceToken();
+      const token = await push.getServiceToken();
       if (token && isIos) await sdk.registerAPNSPushTokenForCurrentUser(token);
       else if (token) await sdk.registerFCMPushTokenForCurrentUser(token);
     },
     async unregisterPushToken() {
-      const token = await deviceToken();
+      const token = await push.getServiceToken();
       if (token && isIos) await sdk.unregisterAPNSPushTokenForCurrentUser(token);
       else if (token) await sdk.unregisterFCMPushTokenForCurrentUser(token);
     },

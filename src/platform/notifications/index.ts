@@ -21,10 +21,12 @@ async function loadWithChannel(channel: NotificationChannel) {
 /** A notification's form travels as its category. */
 const formOf = ({ content }: NotificationRequest) => content.categoryIdentifier;
 
-/** An iPhone gets the chat service's pushes from Apple directly, so the messaging service never hears of them. */
-function handleIosLocalNotification({ trigger }: NotificationRequest): PushData | undefined {
-  const sendbird = trigger && 'payload' in trigger && trigger.payload?.sendbird;
-  return sendbird && typeof sendbird === 'object' ? { sendbird: JSON.stringify(sendbird) } : undefined;
+/** An iPhone gets the chat services' pushes from Apple directly, so the messaging service never hears of them. */
+function handleIosLocalNotification({ trigger }: NotificationRequest) {
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  if (!payload || 'gcm.message_id' in payload) return undefined;
+  const { sendbird } = payload;
+  return { ...payload, ...(sendbird ? { sendbird: JSON.stringify(sendbird) } : {}) } as PushData;
 }
 
 export const notifications: Notifications = {
@@ -87,7 +89,6 @@ export const notifications: Notifications = {
     const listening = load().then((sdk) => {
       function take({ actionIdentifier, notification: { request } }: NotificationResponse) {
         sdk.clearLastNotificationResponse();
-        // Other pushes that the system showed itself are reported by the messaging service.
         const isOurs = formOf(request) === 'generic' || formOf(request) === 'chat';
         const data = isOurs ? (request.content.data as PushData) : handleIosLocalNotification(request);
         if (data)
@@ -97,6 +98,16 @@ export const notifications: Notifications = {
       if (launching) take(launching);
       return sdk.addNotificationResponseReceivedListener(take);
     });
+    return () => void listening.then((subscription) => subscription.remove());
+  },
+
+  onDirectPush(listener) {
+    const listening = load().then((sdk) =>
+      sdk.addNotificationReceivedListener(({ request }) => {
+        const data = handleIosLocalNotification(request);
+        if (data) listener(data);
+      }),
+    );
     return () => void listening.then((subscription) => subscription.remove());
   },
 };

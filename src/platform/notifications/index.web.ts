@@ -25,4 +25,5 @@ export const notifications: Notifications = {
     pressListener = listener;
     return () => (pressListener = undefined);
   },
+  onDirectPush: () => () => {},
 };

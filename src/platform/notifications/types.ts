@@ -34,4 +34,6 @@ export interface Notifications {
   cancelAll(): void;
   /** The press that launched the app included. Gives back the way to stop listening. */
   onPress(listener: (press: NotificationPress) => void): () => void;
+  /** Pushes that come from Apple itself while the app is in front. The messaging service hears of no other than its own. */
+  onDirectPush(listener: (data: PushData) => void): () => void;
 }

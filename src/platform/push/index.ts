@@ -1,4 +1,5 @@
 import * as sdk from '@react-native-firebase/messaging';
+import { Platform } from 'react-native';
 import type { Push, PushData } from './types';
 
 // Not loaded lazily: a push can wake the app without a screen, and its handler must stand by then.
@@ -12,6 +13,7 @@ const takeLaunchingPush = () =>
 export const push: Push = {
   requestPermission: async () => void (await sdk.requestPermission(messaging())),
   getToken: () => sdk.getToken(messaging()),
+  getServiceToken: () => (Platform.OS === 'ios' ? sdk.getAPNSToken(messaging()) : sdk.getToken(messaging())),
   onTokenRefresh: (listener) => sdk.onTokenRefresh(messaging(), listener),
   onMessage: (listener) =>
     sdk.onMessage(messaging(), (message) => listener(dataOf(message), message.messageId)),

@@ -17,6 +17,7 @@ function pushToken() {
 export const push: Push = {
   requestPermission: async () => {},
   getToken: async () => pushToken(),
+  getServiceToken: async () => null,
   onTokenRefresh: () => () => {},
   onOpened: () => () => {},
   setBackgroundHandler: (handler) => (backgroundHandler = handler),

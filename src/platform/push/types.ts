@@ -6,6 +6,8 @@ type Unsubscribe = () => void;
 export interface Push {
   requestPermission(): Promise<void>;
   getToken(): Promise<string>;
+  /** By which the chat services push: an iPhone is reached through Apple itself, and has no token before Apple answers. */
+  getServiceToken(): Promise<string | null>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   /** Pushes that arrive while the app is in front. */
   onMessage(listener: (data: PushData, messageId?: string) => void): Unsubscribe;

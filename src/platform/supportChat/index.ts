@@ -1,8 +1,12 @@
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
 import type { SupportChat } from './types';
 
+const { FRESHCHAT_APP_ID, FRESHCHAT_APP_KEY, FRESHCHAT_DOMAIN } = ServiceConfig;
+// Told no domain, an iPhone forgets the service's usual one.
+const hasKeys = !!(FRESHCHAT_APP_ID && FRESHCHAT_APP_KEY && FRESHCHAT_DOMAIN);
+
 const SupportChatConfig = {
-  domain: ServiceConfig.FRESHCHAT_DOMAIN || null,
+  domain: FRESHCHAT_DOMAIN,
   cameraCaptureEnabled: false,
   gallerySelectionEnabled: true,
   responseExpectationEnabled: true,
@@ -14,7 +18,7 @@ const SupportChatConfig = {
 async function start() {
   const sdk = await import('react-native-freshchat-sdk');
   const { Freshchat, FreshchatConfig, FreshchatNotificationConfig } = sdk;
-  const config = new FreshchatConfig(ServiceConfig.FRESHCHAT_APP_ID, ServiceConfig.FRESHCHAT_APP_KEY);
+  const config = new FreshchatConfig(FRESHCHAT_APP_ID, FRESHCHAT_APP_KEY);
   Freshchat.init(Object.assign(config, SupportChatConfig));
   const notifications = new FreshchatNotificationConfig();
   notifications.priority = FreshchatNotificationConfig.NotificationPriority.PRIORITY_HIGH;
@@ -29,7 +33,7 @@ let started: ReturnType<typeof start> | undefined;
 let pushToken: string | undefined;
 
 /** Nothing in a build without the service's keys. */
-const service = async () => (ServiceConfig.FRESHCHAT_APP_ID ? (started ??= start()) : undefined);
+const service = async () => (hasKeys ? (started ??= start()) : undefined);
 
 async function neededService() {
   const sdk = await service();
@@ -43,11 +47,12 @@ export const supportChat: SupportChat = {
     (await service())?.Freshchat.setPushRegistrationToken(token);
   },
 
-  async takePush(data) {
+  async takePush(data, isTapped) {
     const freshchat = (await service())?.Freshchat;
     if (!freshchat || !(await new Promise((answer) => freshchat.isFreshchatNotification(data, answer))))
       return false;
-    freshchat.handlePushNotification(data);
+    // An iPhone opens the chat only if the app was not in front, and takes it to be unless told otherwise.
+    freshchat.handlePushNotification(isTapped ? { ...data, isActive: false } : data);
     return true;
   },
 

@@ -16,8 +16,8 @@ export interface ViewOptions {
 /** The customer-support service, which shows its own views over the app. */
 export interface SupportChat {
   setPushRegistrationToken(token: string): Promise<void>;
-  /** Hands the push over if it is the service's own, and says whether it was. */
-  takePush(data: PushData): Promise<boolean>;
+  /** Hands the push over if it is the service's own, and says whether it was. One that was tapped opens its chat. */
+  takePush(data: PushData, isTapped?: boolean): Promise<boolean>;
   setUser(user: SupportUser): Promise<void>;
   /** Forgets the user and their conversations on this device. */
   resetUser(): Promise<void>;
