@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { IOSConfig, withXcodeProject } from 'expo/config-plugins';
+import { CodeGenerator, IOSConfig, withAppBuildGradle, withXcodeProject } from 'expo/config-plugins';
 import prompts from './native/prompts.json';
 import { version } from './package.json';
 
@@ -103,13 +103,30 @@ const config: ExpoConfig = {
   ],
 };
 
-// The support service's SDK looks for its theme among the app's resources.
-export default withXcodeProject(config, (mod) => {
-  IOSConfig.XcodeUtils.addResourceFileToGroup({
-    project: mod.modResults,
-    filepath: '../native/CustomTheme.plist',
-    groupName: mod.modRequest.projectName!,
-    isBuildFile: true,
+/** The video engine brings screen sharing along, and with it a foreground service that the app has no use for. */
+const withoutScreenSharing = (app: ExpoConfig) =>
+  withAppBuildGradle(app, (mod) => {
+    mod.modResults.contents = CodeGenerator.mergeContents({
+      tag: 'without-screen-sharing',
+      src: mod.modResults.contents,
+      newSrc: 'configurations.configureEach { exclude group: "io.agora.rtc", module: "full-screen-sharing" }',
+      anchor: /^dependencies \{/m,
+      offset: 0,
+      comment: '//',
+    }).contents;
+    return mod;
   });
-  return mod;
-});
+
+/** The support service's SDK looks for its theme among the app's resources. */
+const withSupportTheme = (app: ExpoConfig) =>
+  withXcodeProject(app, (mod) => {
+    IOSConfig.XcodeUtils.addResourceFileToGroup({
+      project: mod.modResults,
+      filepath: '../native/CustomTheme.plist',
+      groupName: mod.modRequest.projectName!,
+      isBuildFile: true,
+    });
+    return mod;
+  });
+
+export default withoutScreenSharing(withSupportTheme(config));
