@@ -18,7 +18,7 @@ export const hermesBundles = {
 };
 
 export const nativeProjects = {
-  'native projects': 'expo prebuild --clean --no-install',
+  'native projects': 'node --import tsx e2e/phones/build/generateProjects.ts',
   'native code generation':
     'node node_modules/react-native/scripts/generate-codegen-artifacts.js --path . --targetPlatform all --outputPath .cache/codegen',
 };

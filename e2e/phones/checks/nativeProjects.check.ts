@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { existsSync, readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { autolinking, linkedExpoPackages, linkedLibraries } from '../build/autolinking';
+import { PROJECTS } from '../build/files';
 
 /** Each with what the app needs it for. Block any other in `app.config.ts`. */
 const ANDROID_PERMISSIONS = {
@@ -24,24 +25,43 @@ const IOS_PROMPTS = [
   'NSMicrophoneUsageDescription',
   'NSPhotoLibraryAddUsageDescription',
   'NSPhotoLibraryUsageDescription',
+  'NSUserTrackingUsageDescription',
 ];
 
 const read = (file: string) => readFileSync(file, 'utf8');
+const generated = (file: string) => read(`${PROJECTS}/${file}`);
 const pairsIn = (file: string, pattern: RegExp): Record<string, string> =>
-  Object.fromEntries([...read(file).matchAll(pattern)].map(([, key, text]) => [key, text]));
+  Object.fromEntries([...generated(file).matchAll(pattern)].map(([, key, text]) => [key, text]));
 
 // What the libraries' own dependencies add is known only to Gradle.
 test('Android asks for exactly the permissions that the app uses', () => {
   const entries = [...linkedLibraries('android'), ...linkedExpoPackages('android')]
     .map((root) => `${root}/android/src/main/AndroidManifest.xml`)
     .filter(existsSync)
-    .concat('android/app/src/main/AndroidManifest.xml')
-    .flatMap((manifest) => read(manifest).match(/<uses-permission[^>]*>/g) ?? []);
+    .map(read)
+    .concat(generated('android/app/src/main/AndroidManifest.xml'))
+    .flatMap((manifest) => manifest.match(/<uses-permission[^>]*>/g) ?? []);
   const nameOf = (entry: string) => /android:name="(?:android\.permission\.)?([^"]+)"/.exec(entry)?.[1];
   const blocked = entries.filter((entry) => entry.includes('tools:node="remove"')).map(nameOf);
   const asked = new Set(entries.map(nameOf).filter((name) => !blocked.includes(name)));
 
   assert.deepEqual([...asked].sort(), Object.keys(ANDROID_PERMISSIONS).sort());
+});
+
+test('Android leaves out the screen sharing of the video engine, and its foreground service', () => {
+  const excluded = /exclude group: "io.agora.rtc", module: "(.+)"/.exec(
+    generated('android/app/build.gradle'),
+  );
+  const engine = read('node_modules/react-native-agora/android/build.gradle');
+  assert.ok(engine.includes(`io.agora.rtc:${excluded?.[1]}:`));
+});
+
+test('a build with the placeholders of the service files starts', () => {
+  for (const [file, pattern] of [
+    ['ios/Vireta/GoogleService-Info.plist', /<key>API_KEY<\/key><string>([^<]*)/],
+    ['android/app/google-services.json', /"current_key": "([^"]*)/],
+  ] as const)
+    assert.match(pattern.exec(generated(file))![1]!, /^A[\w-]{38}$/, 'Firebase ends the app');
 });
 
 test('iOS asks for exactly what the app uses, in our own words and in both languages', () => {
@@ -58,7 +78,7 @@ test('iOS asks for exactly what the app uses, in our own words and in both langu
 });
 
 test('iOS has the scene manifest without which it would not launch', () => {
-  assert.match(read('ios/Vireta/Info.plist'), /<key>UIApplicationSceneManifest<\/key>/);
+  assert.match(generated('ios/Vireta/Info.plist'), /<key>UIApplicationSceneManifest<\/key>/);
 });
 
 test('no native package is installed twice', () => {
@@ -67,5 +87,5 @@ test('no native package is installed twice', () => {
 });
 
 test('iOS bundles the theme that the support service is told to use', () => {
-  assert.match(read('ios/Vireta.xcodeproj/project.pbxproj'), /CustomTheme\.plist in Resources/);
+  assert.match(generated('ios/Vireta.xcodeproj/project.pbxproj'), /CustomTheme\.plist in Resources/);
 });
