@@ -41,6 +41,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: APP_ID,
+    appleTeamId: env.APPLE_TEAM_ID,
     googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST || './native/GoogleService-Info.plist',
     entitlements: { 'com.apple.developer.applesignin': ['Default'] },
     infoPlist: {
