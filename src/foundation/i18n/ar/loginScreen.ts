@@ -25,6 +25,5 @@ export const loginScreen: Translations['loginScreen'] = {
   loginUsingVireta: 'تسجيل الدخول بحساب فيريتا',
   enterCode: 'أدخل الرمز',
   appleCancelled: 'تم إلغاء تسجيل الدخول عبر Apple.',
-  allowTracking:
-    'يتطلّب تسجيل الدخول عبر Facebook الإذن بالتتبّع. اسمح به لتطبيق فيريتا في إعدادات iPhone، أو اختر طريقة أخرى.',
+  allowTracking: 'يتطلّب Facebook الإذن بالتتبّع. اسمح به لفيريتا في الإعدادات، أو اختر طريقة أخرى.',
 };

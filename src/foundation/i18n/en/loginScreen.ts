@@ -24,5 +24,5 @@ export const loginScreen = {
   enterCode: 'Enter Code',
   appleCancelled: 'User canceled Apple Sign in.',
   allowTracking:
-    "Facebook's sign-in works only with permission to track. Allow it for Vireta in your iPhone's settings, or choose another way.",
+    'Facebook needs permission to track. Allow it for Vireta in Settings, or choose another way.',
 };
