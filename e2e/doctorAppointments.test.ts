@@ -50,8 +50,10 @@ const balanceOf = async ({ api }: JourneyTools, patient: Account) =>
   (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.balance;
 
 journey('a request is approved, joined by both and conducted', async ({ openPhone, backend, language }) => {
-  const patient = await openPhone({ as: yousef, before: withoutPushes });
-  const doctor = await openPhone({ as: omar, before: withoutPushes });
+  // Without them each phone tells of that at a moment of its own, over whichever page is open.
+  const media: ('camera' | 'microphone')[] = ['camera', 'microphone'];
+  const patient = await openPhone({ as: yousef, before: withoutPushes, media });
+  const doctor = await openPhone({ as: omar, before: withoutPushes, media });
   await openDetails(patient, 1030);
   await hasStatus(patient, 'appointmentCard:pending');
 
