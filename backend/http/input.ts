@@ -21,7 +21,7 @@ export function list<Item>(value: unknown, read: Reader<Item>) {
   return (value as unknown[]).map((item) => read(item));
 }
 
-/** Whatever its label says. Read it before any check: other requests run while it arrives. */
+/** Whatever its label says. Take it once the caller is known, and before any record is looked at: other requests run while it arrives. */
 export const jsonBody = async (c: Call) => record(await c.req.json().catch(() => undefined));
 
 /** Null for a value that is absent, null or empty. */

@@ -1,26 +1,35 @@
 import { readdirSync } from 'fs';
 import { join } from 'path';
+import type { Handler } from '@/foundation/request';
 import { lastingHandlers, sessionHandlers } from './handlers';
 
 const FEATURES = join(__dirname, '../features');
 
+interface Declared {
+  types: { request: string };
+  /** Only a read has it. */
+  outdated?: unknown;
+}
+
 /** Also those that stand together in an object, such as the writes of one kind of record. */
-function requestsIn(exported: unknown): string[] {
-  if (typeof exported !== 'object' || !exported) return [];
-  const { types, toggle } = exported as { types?: { request?: string }; toggle?: unknown };
-  if (types?.request && toggle) return [types.request];
-  return Array.isArray(exported) ? [] : Object.values(exported).flatMap(requestsIn);
+function declaredIn(exported: unknown): Declared[] {
+  if (typeof exported !== 'object' || !exported || Array.isArray(exported)) return [];
+  if ('types' in exported && 'toggle' in exported) return [exported as unknown as Declared];
+  return Object.values(exported).flatMap(declaredIn);
 }
 
 // The types and the import rules are content without one, and the page that asks would load for ever.
-test('every operation has a handler', () => {
+test('every operation has a handler, and a read drops the answer to an older request', () => {
   const files = (readdirSync(FEATURES, { recursive: true }) as string[]).filter((file) =>
     /(state|fixedNames)\/\w+\.ts$/.test(file),
   );
-  const declared = files.flatMap((file) => requestsIn({ ...jest.requireActual(join(FEATURES, file)) }));
-  const handled = [...lastingHandlers, ...sessionHandlers].flatMap((handler) =>
-    typeof handler === 'function' ? [] : handler.types,
+  const declared = files.flatMap((file) => declaredIn({ ...jest.requireActual(join(FEATURES, file)) }));
+  const handlers = [...lastingHandlers, ...sessionHandlers].filter(
+    (handler): handler is Handler => typeof handler !== 'function',
   );
+  const isHandled = ({ types: { request }, outdated }: Declared) =>
+    handlers.some(({ types, latest }) => types.includes(request) && (latest || !outdated));
+
   expect(declared.length).toBeGreaterThan(150);
-  expect(declared.filter((type) => !handled.includes(type))).toEqual([]);
+  expect(declared.filter((operation) => !isHandled(operation)).map(({ types }) => types.request)).toEqual([]);
 });

@@ -27,8 +27,9 @@ type Args<Payload> = [Payload] extends [void]
 
 export interface Naming {
   type: string;
+  /** Where a fixed name departs from the rule. A new operation needs none. */
   names?: Partial<Types>;
-  /** The member of the failure's action that carries the thrown value. */
+  /** The member of the failure's action that carries the thrown value: also only for fixed names. */
   failureIn?: 'error' | 'payload';
 }
 
