@@ -25,5 +25,5 @@ export const loginScreen: Translations['loginScreen'] = {
   loginUsingVireta: 'تسجيل الدخول بحساب فيريتا',
   enterCode: 'أدخل الرمز',
   appleCancelled: 'تم إلغاء تسجيل الدخول عبر Apple.',
-  allowTracking: 'يتطلّب Facebook الإذن بالتتبّع. اسمح به لفيريتا في الإعدادات، أو اختر طريقة أخرى.',
+  allowTracking: 'يتطلّب Facebook الإذن بالتتبّع. اسمح به لتطبيق Vireta في الإعدادات، أو اختر طريقة أخرى.',
 };
