@@ -1,6 +1,8 @@
 import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { call } from 'redux-saga/effects';
+import { setFlagsFromString } from 'v8';
+import { runInNewContext } from 'vm';
 import {
   handle,
   handleFirst,
@@ -33,6 +35,7 @@ const handlers: Handlers = [
   handleLatest(read),
   handle(write, { then: brokenFollowUp }),
   handleFirst(single),
+  { types: ['QUICK'], *work() {} },
   {
     types: ['ONE_BY_ONE'],
     queued: true,
@@ -89,6 +92,21 @@ test('what is queued runs one by one, also after one that broke', async () => {
   await answer('queued 1');
   await answer('queued 2');
   expect(ran).toEqual([1, 2]);
+});
+
+test('what was sent is forgotten when others have been sent since', async () => {
+  setFlagsFromString('--expose_gc');
+  const collectGarbage = runInNewContext('gc') as () => void;
+  const store = start();
+  function send() {
+    const action = { type: 'QUICK' };
+    store.dispatch(action);
+    return new WeakRef(action);
+  }
+  const [first] = Array.from({ length: 5 }, send);
+  await settle();
+  collectGarbage();
+  expect(first?.deref()).toBeUndefined();
 });
 
 test('a read without a session ends quietly', async () => {

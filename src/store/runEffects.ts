@@ -15,9 +15,9 @@ function* supervised(saga: () => SagaIterator): SagaIterator {
   }
 }
 
-function* run(handler: Handler, action: UnknownAction, earlier?: Task): SagaIterator {
+function* run(handler: Handler, action: UnknownAction, before?: Task): SagaIterator {
   try {
-    if (handler.queued && earlier) yield join(earlier);
+    if (before) yield join(before);
     yield call([handler, handler.work], action);
   } catch (error) {
     console.error(`The handler of ${action.type} failed:`, error);
@@ -30,13 +30,15 @@ function* answerBy(table: Map<string, Handler[]>): SagaIterator {
   for (;;) {
     const action: UnknownAction = yield take(({ type }: Action) => table.has(type));
     for (const handler of table.get(action.type)!) {
-      const earlier = runs.get(handler);
-      if (handler.meanwhile && earlier?.isRunning()) {
+      const last = runs.get(handler);
+      const running = last?.isRunning() ? last : undefined;
+      if (handler.meanwhile && running) {
         handler.meanwhile(action);
         continue;
       }
-      if (handler.latest && earlier) yield cancel(earlier);
-      runs.set(handler, yield fork(run, handler, action, earlier));
+      if (handler.latest && running) yield cancel(running);
+      // One that has ended is let go: through a chain of them every action would stay in memory.
+      runs.set(handler, yield fork(run, handler, action, handler.queued ? running : undefined));
     }
   }
 }
