@@ -1,5 +1,6 @@
+import { patientProfileUpdate } from '@/features/profiles/state/patientProfileUpdate';
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import type { Profile } from '@/records';
+import type { PatientProfile, Profile } from '@/records';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
@@ -62,4 +63,11 @@ test('banners stay while they are read again, and go with a failure or an answer
     await settle();
     expect(held()).toMatchObject({ allBanners: [], allBannersProgress: { status } });
   }
+});
+
+test('a saved profile has the notifications read again', async () => {
+  const store = createStore();
+  store.dispatch(patientProfileUpdate.success({} as PatientProfile));
+  await settle();
+  expect(store.getState().AllNotificationReducer.allNotificationsProgress.outdated).toBe('due');
 });
