@@ -15,7 +15,7 @@ interface Types {
 
 type Answer<Data> = Data | typeof notSignedIn;
 /** Performs an operation: a plain request, or a routine of several steps. Few need more of the action than its payload. */
-export type Run<Payload, Data> = (
+type Run<Payload, Data> = (
   payload: Payload,
   action: UnknownAction,
 ) => Promise<Answer<Data>> | SagaIterator<Answer<Data>>;

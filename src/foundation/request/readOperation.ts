@@ -36,7 +36,7 @@ export interface Read<Payload, Data, Slice> {
   outdated(): UnknownAction;
 }
 
-export type ProgressField<Field extends string> = Record<`${Field}Progress`, Progress>;
+type ProgressField<Field extends string> = Record<`${Field}Progress`, Progress>;
 
 const UNASKED: Progress = { about: null, status: 'answered', hasData: false, outdated: false };
 

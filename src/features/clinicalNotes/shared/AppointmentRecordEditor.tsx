@@ -40,7 +40,10 @@ function Editor({ type, intialHtml, appointmentId, onSaved, onUnsavedChange }: A
     errorText: () => t('OnboardingWizard:somethingWentWrong'),
     onSuccess: (_, [{ updatedData }]) => onSaved?.(updatedData),
   });
-  const isAnySaving = useAppSelector((state) => state.UpdateAppointmentDataReducer.isAnySaving);
+  const isAnySaving = useAppSelector(
+    ({ UpdateAppointmentDataReducer: saving }) =>
+      saving.diagnosis || saving.doctorNotes || saving.prescription || saving.followUpInstructions,
+  );
 
   const tellHost = useEffectEvent((isUnsaved: boolean) => onUnsavedChange?.(isUnsaved));
   useEffect(() => tellHost(draft.isUnsaved), [draft.isUnsaved]);

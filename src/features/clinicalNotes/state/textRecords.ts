@@ -11,7 +11,7 @@ export interface TextRecordUpdate {
 const asJsonString = (text: string) => JSON.stringify(text);
 const asItIs = (text: string) => text;
 
-const update = <const Name extends string>(type: string, name: Name, url: string, bodyOf: typeof asItIs) =>
+const update = (type: string, url: string, bodyOf: typeof asItIs) =>
   operation({
     type,
     run: ({ appointmentId, updatedData }: TextRecordUpdate) =>
@@ -20,23 +20,16 @@ const update = <const Name extends string>(type: string, name: Name, url: string
 
 /** The save of each text, under the name that the text has in an appointment. */
 export const textUpdates = {
-  diagnosis: update(
-    'UPDATE_APPOINTMENT_DIAGNOSIS',
-    'Diagnosis',
-    Endpoints.UPDATE_APPOINTMENT_DIAGNOSIS_URL,
-    asJsonString,
-  ),
-  doctorNotes: update('UPDATE_APPOINTMENT_NOTES', 'Notes', Endpoints.UPDATE_APPOINTMENT_NOTES_URL, asItIs),
+  diagnosis: update('UPDATE_APPOINTMENT_DIAGNOSIS', Endpoints.UPDATE_APPOINTMENT_DIAGNOSIS_URL, asJsonString),
+  doctorNotes: update('UPDATE_APPOINTMENT_NOTES', Endpoints.UPDATE_APPOINTMENT_NOTES_URL, asItIs),
   /** The free text that is written in a call. The structured ones are in `prescriptions.ts`. */
   prescription: update(
     'UPDATE_APPOINTMENT_PRESCRIPTION_TEXT',
-    'Prescription',
     Endpoints.UPDATE_APPOINTMENT_PRESCRIPTION_URL,
     asJsonString,
   ),
   followUpInstructions: update(
     'UPDATE_APPOINTMENT_INSTRUCTIONS',
-    'Instructions',
     Endpoints.UPDATE_APPOINTMENT_INSTRUCTIONS_URL,
     asItIs,
   ),
@@ -44,6 +37,10 @@ export const textUpdates = {
 
 export type RecordEditorType = keyof typeof textUpdates;
 
+/** Which of them are being saved. */
 export const UpdateAppointmentDataReducer = requestSlice([
-  underWay('isAnySaving', ...Object.values(textUpdates)),
+  underWay('diagnosis', textUpdates.diagnosis),
+  underWay('doctorNotes', textUpdates.doctorNotes),
+  underWay('prescription', textUpdates.prescription),
+  underWay('followUpInstructions', textUpdates.followUpInstructions),
 ]);
