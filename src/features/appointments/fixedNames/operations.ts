@@ -1,8 +1,13 @@
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import { doctorCalendar } from '@/features/calendar/state/doctorCalendar';
 import { ApiClient, Endpoints, pathOf, usablePage, withQuery } from '@/foundation/api';
 import { handle, handleLatest, notSignedIn, operation } from '@/foundation/request';
 import type { AppointmentDTO, PageRecord } from '@/records';
 import { appointmentDetails } from '../state/appointmentDetails';
 import { readAppointment, readAppointments, type AboutAppointment } from '../state/appointmentRequests';
+import { doctorLists } from '../state/doctorAppointments';
+import { doctorViewRefresh } from '../state/doctorView';
 
 /** Replaces the open appointment without moving the flags of `appointmentDetails`. */
 export const appointmentRefresh = operation({
@@ -65,6 +70,14 @@ export const markAppointmentAsPaymentNotCollected = operation({
   run: (request: AboutAppointment) => send(Endpoints.MARK_APPOINTMENT_AS_PAYMENT_NOT_COLLECTED_URL, request),
 });
 
+/** As after the doctor's other changes of an appointment. */
+const afterPayment = {
+  changes: [appointmentDetails, ...doctorLists, doctorCalendar],
+  *then(_: unknown, { appointmentId }: AboutAppointment): SagaIterator {
+    yield put(doctorViewRefresh.request({ appointmentId }));
+  },
+};
+
 export const referredDoctors = operation({
   type: 'FETCH_REFERRED_DOCTOR_FOR_PATIENT',
   run: ({ data }: { data: object }) =>
@@ -79,7 +92,7 @@ export const unusedAppointmentsHandlers = [
   handleLatest(doctorAllAppointments),
   handleLatest(doctorClinicAppointments),
   handleLatest(doctorOnlineAppointments),
-  handle(markAppointmentAsPaymentCollected),
-  handle(markAppointmentAsPaymentNotCollected),
+  handle(markAppointmentAsPaymentCollected, afterPayment),
+  handle(markAppointmentAsPaymentNotCollected, afterPayment),
   handleLatest(referredDoctors),
 ];
