@@ -18,6 +18,7 @@ const initial = {
 };
 
 type Failed = { error: unknown };
+
 export const LocalizationReducer = requestSlice([], {
   initial,
   on: {

@@ -16,6 +16,7 @@ export const availabilityChange = operation({
   run: ({ changeAvailabilityStatusData }: { changeAvailabilityStatusData: InstantAvailabilityRequest }) =>
     post(Endpoints.CHANGE_AVAILABILITY_STATUS_URL, changeAvailabilityStatusData),
 });
+
 /** Calls the next patient, declines one, or asks who the current one is. What it answers is told by `event_name`. */
 export const patientStatusChange = operation({
   type: 'CHANGE_PATIENT_STATUS',
@@ -23,6 +24,7 @@ export const patientStatusChange = operation({
   run: async ({ changeStatus }: { changeStatus: InstantChangeStatusRequest }) =>
     (await post(Endpoints.CHANGE_PATIENT_STATUS_URL, changeStatus)) as Partial<ChannelUserAppointment> | null,
 });
+
 export const ChangePatientStatusReducer = requestSlice([underWay('isLoading', patientStatusChange)]);
 
 export const encounterStart = operation({
@@ -33,7 +35,8 @@ export const encounterStart = operation({
       await post(Endpoints.START_PUSHER_ENCOUNTER_URL, encounter),
     ),
 });
-/** Declines everyone who waits. Its slice holds the raw answer. */
+
+/** Declines everyone who waits. */
 export const declineAll = operation({
   type: 'DECLINE_ALL_APPOINTMENTS',
   run: ({ changeStatus }: { changeStatus: InstantChangeStatusRequest }) =>

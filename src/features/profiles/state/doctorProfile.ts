@@ -28,6 +28,7 @@ export async function readBackDoctorProfile() {
 export const doctorProfileProfessionalSuccess = localAction<DoctorProfile | null>(
   'DOCTOR_PROFILE_PROFESSIONAL_SUCESS',
 );
+
 export const DoctorProfileReducer = requestSlice([doctorProfile], {
   on: {
     [doctorProfileProfessionalSuccess.type]: (
