@@ -7,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { ChatFile } from '@/records';
-import { kindOf } from '../state/sbFormatMessages';
+import { kindOf } from '../state/kindOf';
 import { VideoMessage } from './VideoMessage';
 
 export function FileName({ name, ink }: { name: string; ink: string }) {

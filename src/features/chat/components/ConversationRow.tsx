@@ -12,7 +12,7 @@ import { COLORS, SIZES } from '@/foundation/theme';
 import type { ChatChannel, ChatMessage } from '@/records';
 import { timeOf } from '../rules/chatTimes';
 import { otherMemberOf } from '../state/channelOfPair';
-import { kindOf } from '../state/sbFormatMessages';
+import { kindOf } from '../state/kindOf';
 
 const SWIPE = 40;
 const SIGNS = { image: '📷', video: '📹', file: '📁' };

@@ -3,8 +3,8 @@ import type { ChatChannel, ChatChannelMetadata, ChatMessage } from '@/records';
 import { connectToChat } from '../state/chatSignIn';
 import type { MessageQuery, OutgoingMessage } from '../state/messaging';
 import { quietly } from '../state/quietly';
-import { sbFormatMessages } from '../state/sbFormatMessages';
 import { sbMoveChatToPriority } from '../state/sbMoveChatToPriority';
+import { sbFormatMessages } from './sbFormatMessages';
 
 type Addressed = Pick<ChatChannel, 'url'>;
 type Collection = { nicknameContains?: string };

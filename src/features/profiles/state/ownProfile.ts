@@ -28,7 +28,7 @@ export const doctor: OwnProfile<DoctorProfile> = {
   heldIn: (state) => doctorProfile.held(state.DoctorProfileReducer),
 };
 
-/** Its `request` reads the profile of whoever is signed in. */
+/** The read of one's own profile, for whoever knows only the role. */
 export const profileOfRole = (role: Role | null) =>
   role === 'ROLE_PATIENT' ? patientProfile : doctorProfile;
 

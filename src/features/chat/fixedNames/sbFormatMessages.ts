@@ -1,6 +1,7 @@
-import type { ChatFile, ChatMessage } from '@/records';
+import type { ChatMessage } from '@/records';
+import { kindOf } from '../state/kindOf';
 
-export interface ChatViewMessage extends ChatMessage {
+interface ChatViewMessage extends ChatMessage {
   _id: string;
   /** The address of an attached picture or video, else empty. */
   image: string;
@@ -10,9 +11,6 @@ export interface ChatViewMessage extends ChatMessage {
   /** The other person has read it. */
   received: boolean;
 }
-
-export const kindOf = ({ contentType }: ChatFile) =>
-  (['image', 'video'] as const).find((kind) => contentType?.startsWith(kind)) ?? 'file';
 
 function formatMessage(message: ChatMessage, readUntil = -1): ChatViewMessage {
   const { messageId, sender, file, createdAt } = message;
