@@ -43,7 +43,7 @@ function* answerBy(table: Map<string, Handler[]>): SagaIterator {
   }
 }
 
-function* startAll(handlers: Handlers): SagaIterator {
+export function* startAll(handlers: Handlers): SagaIterator {
   const table = new Map<string, Handler[]>();
   const sagas = [];
   for (const handler of handlers) {

@@ -1,9 +1,11 @@
 import { existsSync, readdirSync } from 'fs';
 import { join } from 'path';
+import { runSaga } from 'redux-saga';
 import { outcomeOf } from '@/foundation/fixedNames/flagsOf';
 import { operation, requestSlice } from '@/foundation/request';
 import { createStore } from '../createStore';
 import { ActionCreators } from './ActionCreators';
+import { watchers } from './watchers';
 
 const FEATURES = join(__dirname, '../../features');
 
@@ -15,6 +17,11 @@ test('the index holds the creators of every feature, each under its own name', (
   expect(new Set(ofFeatures).size).toBe(ofFeatures.length);
   expect(Object.keys(ActionCreators)).toEqual(expect.arrayContaining(ofFeatures));
   expect(Object.values(ActionCreators).every((creator) => typeof creator === 'function')).toBe(true);
+});
+
+test('every effect can be started alone, under its fixed name', () => {
+  const failed = Object.entries(watchers).filter(([, watcher]) => !runSaga({}, watcher).isRunning());
+  expect(failed.map(([name]) => name)).toEqual([]);
 });
 
 test('the flags of a write tell how it last ended, until its toggle', () => {
