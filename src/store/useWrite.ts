@@ -55,6 +55,7 @@ export function useWrite<Args extends unknown[], Data>(
         setBusy(false);
         hasFailed.current = outcome?.ok === false;
         if (!outcome) return;
+        // No screen reads these flags. They are part of the state under its fixed names.
         dispatch(clearFlags);
         const { listeners, navigation, isMounted } = screen.current;
         const { successText, errorText = failureText, onSuccess, onError } = listeners;

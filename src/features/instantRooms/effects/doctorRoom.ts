@@ -31,8 +31,8 @@ import { leaveRoom } from '../state/leaveRoom';
 import { encounterStart, patientStatusChange } from '../state/roomWrites';
 import { patientCount, waitingList } from '../state/waitingLine';
 import { takeRoomNews } from './doctorRoomNews';
+import { RETRY_MS } from './retryMs';
 
-const RETRY_MS = 5000;
 const DAY_MS = 86_400_000;
 
 const isComingIn = (state: RootState) => roomIn(state).stage === 'connecting';

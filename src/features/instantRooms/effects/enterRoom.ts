@@ -29,9 +29,8 @@ import { readStay } from '../state/readStay';
 import { roomEntry } from '../state/roomEntry';
 import { openStay } from '../state/stayRecord';
 import { takeNews, tellOfJoining, untilOver } from './insideRoom';
+import { RETRY_MS } from './retryMs';
 import { enterChannel, refreshMoney, type AtTheDoor, type Told, type Visit } from './visit';
-
-const RETRY_MS = 5000;
 
 interface Entry {
   entry: InstantPusherData;
@@ -42,6 +41,7 @@ const entryBegan = localAction<Entry>('INSTANT_ROOM_ENTRY_BEGAN');
 /** Without a refusal the patient has a place in the room. */
 const entryEnded = localAction<{ refusal?: unknown }>('INSTANT_ROOM_ENTRY_ENDED');
 
+/** What the screen asks for. It ends when the patient has a place in the room, or is refused. */
 function* enter(asked: InstantPusherData): SagaIterator<true> {
   yield call(entryElsewhere, asked);
   const { stage, record }: PatientStay = yield select(stayIn);
@@ -93,6 +93,7 @@ function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): Sag
   yield put(moveStay({ to: read.status ? stageOf(read.status) : 'closed', record: read }));
 }
 
+/** The whole stay, from the knock to the end. */
 function* visitRoom({ payload: { entry, earlier } }: ReturnType<typeof entryBegan>): SagaIterator {
   const told = channel<Told>(buffers.expanding());
   let visit: Visit | undefined;

@@ -16,10 +16,9 @@ import {
 } from '../state/patientStay';
 import { readStay } from '../state/readStay';
 import { openStay } from '../state/stayRecord';
+import { RETRY_MS } from './retryMs';
 import { isDoctorOf, takeRoomEvent, type RoomEvent } from './roomEvents';
 import { enterChannel, type Visit } from './visit';
-
-const RETRY_MS = 5000;
 
 export function* takeNews(visit: Visit, told: RoomNews): SagaIterator {
   const { entry, patientId } = visit;
