@@ -4,6 +4,18 @@ const { defineConfig } = require('eslint/config');
 const sided = '/^((margin|padding)(Left|Right)|border(Top|Bottom)?(Left|Right)(Width|Color|Radius))$/';
 const message = 'Say start and end: left and right do not turn round in Arabic.';
 
+const restrictedSyntax = [
+  { selector: `ObjectExpression > Property[key.name=${sided}]`, message },
+  {
+    selector: `ObjectExpression:has(> Property[key.name='position']) > Property[key.name=/^(left|right)$/]`,
+    message,
+  },
+  {
+    selector: `JSXAttribute[name.name='aria-live']`,
+    message: 'An iPhone ignores it, and Android does on a Text: take LiveText.',
+  },
+];
+
 // The types cannot tell a phone from a browser: they take `fetch` and the timers from the DOM's.
 const ON_PHONES = `
   __DEV__ require module process global console performance fetch Headers Request Response FormData Blob File
@@ -14,6 +26,29 @@ const ON_PHONES = `
 );
 const browserGlobals = new Set(expo.flatMap((config) => Object.keys(config.languageOptions?.globals ?? {})));
 const notOnPhones = "The phones' engine lacks it.";
+
+const CLOCK_READERS = `
+  now getCurrentDateTimeUTC getEndDateTimeUTC getCurrentDate getDateAfter15Days getDateAfter3Months
+  getDateBefore100Years isDateTimelessThanCurrentDateAndTime isDateGreaterOrEqualThanCurrentDate`
+  .trim()
+  .split(/\s+/);
+
+/** What is drawn from the clock freezes with the page. Only a function inside another, such as a handler, may read it. */
+const notWhileDrawing = {
+  create: (context) => ({
+    CallExpression({ callee, parent }) {
+      if (!CLOCK_READERS.includes(callee.name)) return;
+      const functions = [];
+      for (let node = parent; node; node = node.parent) if (/Function/.test(node.type)) functions.push(node);
+      if (functions.length < 2)
+        context.report({
+          node: callee,
+          message:
+            'A page must be drawn again when the time turns: take useAtTime or useNow, and hand a rule the time.',
+        });
+    },
+  }),
+};
 
 module.exports = defineConfig([
   { ignores: ['*.json', 'dist', 'android', 'ios', '.cache', '.expo'] },
@@ -35,18 +70,7 @@ module.exports = defineConfig([
   {
     files: ['src/**'],
     rules: {
-      'no-restricted-syntax': [
-        'error',
-        { selector: `ObjectExpression > Property[key.name=${sided}]`, message },
-        {
-          selector: `ObjectExpression:has(> Property[key.name='position']) > Property[key.name=/^(left|right)$/]`,
-          message,
-        },
-        {
-          selector: `JSXAttribute[name.name='aria-live']`,
-          message: 'An iPhone ignores it, and Android does on a Text: take LiveText.',
-        },
-      ],
+      'no-restricted-syntax': ['error', ...restrictedSyntax],
     },
   },
   {
@@ -73,6 +97,26 @@ module.exports = defineConfig([
         { object: 'AbortSignal', property: 'abort', message: notOnPhones },
       ],
     },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['src/platform/**', 'src/foundation/clock/**', 'src/testing/**', '**/*.test.*'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...restrictedSyntax,
+        {
+          selector: `MemberExpression[object.name='Date'][property.name='now'], NewExpression[callee.name='Date'][arguments.length=0], CallExpression[callee.name='dayjs'][arguments.length=0]`,
+          message: "A phone's clock can be hours off: take now() of foundation/clock.",
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/components/**', 'src/features/*/{components,screens,hooks,shared,rules}/**'],
+    ignores: ['**/*.test.*'],
+    plugins: { clock: { rules: { 'not-while-drawing': notWhileDrawing } } },
+    rules: { 'clock/not-while-drawing': 'error' },
   },
   {
     files: ['src/**'],

@@ -27,6 +27,8 @@ export function createApp(state: State, pageDirectory?: string) {
       credentials: true,
       allowHeaders: ['authorization', 'content-type', 'langkey', 'accept'],
       allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
+      // By it the app corrects its clock.
+      exposeHeaders: ['date'],
     }),
     bodyLimit({
       maxSize: MAX_BODY_BYTES,

@@ -3,6 +3,7 @@ import { Panel } from '@/components/Gallery/Panel';
 import { Section } from '@/components/Gallery/Section';
 import { EncounterControls } from '@/features/encounter/components/controls/EncounterControls';
 import { PatientEncounterControls } from '@/features/encounter/components/controls/PatientEncounterControls';
+import { now } from '@/foundation/clock';
 import { convertToUTC } from '@/foundation/format/dates';
 
 const HALF_AN_HOUR = 30 * 60_000;
@@ -12,7 +13,7 @@ const appointmentId = 1001;
 export function EncounterControlsSection() {
   const [publishVideo, setPublishVideo] = useState(true);
   const [publishAudio, setPublishAudio] = useState(true);
-  const [endTime] = useState(() => convertToUTC(new Date(Date.now() + HALF_AN_HOUR)));
+  const [endTime] = useState(() => convertToUTC(new Date(now() + HALF_AN_HOUR)));
   const call = {
     navigation: { reset() {} },
     appointmentId,

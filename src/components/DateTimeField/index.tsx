@@ -5,6 +5,7 @@ import { Dialog } from '@/components/Dialog';
 import { Icon } from '@/components/Icon';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
+import { now } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 import { DatePicker, type DatePickerProps } from '@/platform/datePicker';
@@ -35,7 +36,7 @@ export function DateTimeField(props: DateTimeFieldProps) {
 
   function toggle() {
     Keyboard.dismiss();
-    setOpenedAt(openedAt ? undefined : new Date());
+    setOpenedAt(openedAt ? undefined : new Date(now()));
   }
 
   function take(picked?: Date) {

@@ -1,4 +1,5 @@
 /** When the user is next asked for a review in the store. Both forms of the question share it. */
+import { now } from '../clock';
 import { getDateAfter15Days } from '../format/DateUtils';
 import { parseJson } from '../format/parseJson';
 import { deviceStorage } from '../storage/deviceStorage';
@@ -7,14 +8,14 @@ const PAUSE_MS = 5 * 24 * 60 * 60 * 1000;
 
 const pauseFrom = (date: Date) => void deviceStorage.set('date', JSON.stringify(date)).catch(() => {});
 
-export const postponeRating = () => pauseFrom(new Date());
+export const postponeRating = () => pauseFrom(new Date(now()));
 export const noteRated = () => pauseFrom(getDateAfter15Days());
 
 /** The very first question starts the pause itself, answered or not. */
 export async function isRatingDue() {
   try {
     const pausedFrom = Date.parse(parseJson<string>(await deviceStorage.get('date')) ?? '');
-    if (!Number.isNaN(pausedFrom)) return Date.now() - pausedFrom >= PAUSE_MS;
+    if (!Number.isNaN(pausedFrom)) return now() - pausedFrom >= PAUSE_MS;
     postponeRating();
     return true;
   } catch {

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { now } from '../clock';
 import {
   AR,
   byDirection,
@@ -15,8 +16,9 @@ import {
   WEEKDAY_AND_DAY,
   WIRE,
 } from '../format/dateHelper';
-import { convertToCalendarDate, getAgeInYears, getCurrentDateTimeUTC } from '../format/dates';
-import { getDate, toServerFormat } from '../format/DateUtils';
+import { convertToCalendarDate, getCurrentDateTimeUTC } from '../format/dates';
+import { getDate, isEndDateGreaterThenStartDate, toServerFormat } from '../format/DateUtils';
+import { ageAt } from '../format/fromNow';
 import {
   calendar,
   calendarUtc,
@@ -29,7 +31,7 @@ import {
 } from '../format/readDate';
 
 export const getCurrentDateTimeUTCn = getCurrentDateTimeUTC;
-export const getOnlyDateDayInDigit = () => dayjs().format('DD');
+export const getOnlyDateDayInDigit = () => dayjs(now()).format('DD');
 export const getCurrentTime = text(calendar, 'h:mm A');
 export const convertToLocalWithSeconds = text(fromServer, 'MMM Do YYYY, h:mm:ss a');
 export const convertToLocalOnlyDateAr = text(fromServer, DAY, AR);
@@ -50,7 +52,14 @@ export const toServerFormat2 = toServerFormat;
 export const convertToUnix = number(local, (date) => date.unix());
 export const convertToNormalFromUnix = (seconds: number) =>
   text(local, WIRE)(Number.isFinite(seconds) ? dayjs.unix(seconds) : null);
+export const getAgeInYears = (birthday: DateInput) => ageAt(now(), birthday);
 export const getYears = getAgeInYears;
+export const getEndDateTimeUTC = (days: number) => dayjs.utc(now()).add(days, 'day').format(WIRE);
+export const getCurrentDate = () => dayjs(now()).format(DATE);
+export const getDateAfter3Months = () => dayjs(now()).add(3, 'month').toDate();
+export const getDateBefore100Years = () => dayjs(now()).subtract(100, 'year').toDate();
+export const isDateGreaterOrEqualThanCurrentDate = (date: DateInput) =>
+  isEndDateGreaterThenStartDate(getCurrentDateTimeUTC(), date);
 export const convertForEdit = text(local, 'ddd MMM DD YYYY HH:mm:ss ZZ');
 export const convertToLocalOnlyYear = text(toDevice(calendarUtc), DAY);
 export const convertToLocalOnlyYearAr = text(toDevice(calendarUtc), DAY, AR);
@@ -70,7 +79,7 @@ export const getOnlyMonthYearInAlphabetFormat = text(local, 'MMMM YYYY', byDirec
 export const isSmallerDate = (a: DateInput, b: DateInput) => +local(a) < +local(b);
 export const isDateOneGreaterThanDateTwo = (a: DateInput, b: DateInput) =>
   +local(a).startOf('day') > +local(b).startOf('day');
-export const isDateGreaterOrEqualThanCurrentDateAndTime = (input: DateInput) => +local(input) >= Date.now();
+export const isDateGreaterOrEqualThanCurrentDateAndTime = (input: DateInput) => +local(input) >= now();
 export const isTimeOneGreaterThanTimeTwo = (a: DateInput, b: DateInput) => +timeOfDay(a) > +timeOfDay(b);
 export const isTwoDatesAreSame = (a: DateInput, b: DateInput) => +calendar(a) === +calendar(b);
 export const getDifferenceInMinutes = difference(display, 'minute');

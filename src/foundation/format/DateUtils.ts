@@ -1,5 +1,6 @@
 /** Dates as single pages word them. New code takes `dates`. */
 import dayjs from 'dayjs';
+import { now } from '../clock';
 import {
   AR,
   byDirection,
@@ -16,15 +17,11 @@ import {
   toUtc,
   WIRE,
 } from './dateHelper';
-import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr, getCurrentDateTimeUTC } from './dates';
+import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr } from './dates';
 import { calendar, calendarUtc, local, server, timeOfDayUtc, type DateInput } from './readDate';
 
 const twoDaysEarlier = moved(fromServer, (date) => date.subtract(2, 'day'));
-export const getEndDateTimeUTC = (days: number) => dayjs.utc().add(days, 'day').format(WIRE);
-export const getCurrentDate = () => dayjs().format(DATE);
-export const getDateAfter15Days = () => dayjs().add(15, 'day').toDate();
-export const getDateAfter3Months = () => dayjs().add(3, 'month').toDate();
-export const getDateBefore100Years = () => dayjs().subtract(100, 'year').toDate();
+export const getDateAfter15Days = () => dayjs(now()).add(15, 'day').toDate();
 export const convertToLocalArForDateStep = text(fromServer, 'MMM Do YYYY , h:mm a', AR);
 export const getOnlyMonth = text(fromServer, 'MMM Do');
 export const getOnlyMonthAr = text(fromServer, 'MMM Do', AR);
@@ -69,8 +66,6 @@ export const getMonthDayAlphabetForCalendar = text(calendar, 'MMM', byDirection)
 export const getOnlyYearForCalendar = text(calendar, 'YYYY', byDirection);
 export const isEndDateGreaterThenStartDate = (start: DateInput, end: DateInput) =>
   +local(start).startOf('day') <= +local(end).startOf('day');
-export const isDateGreaterOrEqualThanCurrentDate = (date: DateInput) =>
-  isEndDateGreaterThenStartDate(getCurrentDateTimeUTC(), date);
 export const getDifferenceOfServerFormateInSeconds = difference(local, 'second');
 const minutesBetween = difference(local, 'minute');
 export const DifferenceBetweenTwoDateInMinutes = (end: DateInput, start: DateInput) =>

@@ -1,5 +1,6 @@
 /** What date helpers are made of: how each reads its input, where it moves it, the pattern and the language. */
 import type { Dayjs } from 'dayjs';
+import { now } from '../clock';
 import { isRTL } from '../i18n';
 import { server, type DateInput, type Reader } from './readDate';
 
@@ -25,7 +26,7 @@ export const text =
   (read: Reader, pattern: string, language: typeof AR | 'en' | typeof byDirection = 'en') =>
   (...given: [input?: DateInput]) => {
     // Called with nothing it means now; handed a member that a record lacks, it must not.
-    const date = read(given.length > 0 ? given[0] : new Date());
+    const date = read(given.length > 0 ? given[0] : new Date(now()));
     return date.isValid()
       ? date.locale(typeof language === 'string' ? language : language()).format(pattern)
       : '';

@@ -3,6 +3,7 @@
  * or false. A text for one page alone is in `DateUtils`.
  */
 import dayjs from 'dayjs';
+import { now } from '../clock';
 import {
   AR,
   CALENDAR,
@@ -10,17 +11,16 @@ import {
   DAY,
   DAY_AND_TIME,
   fromServer,
-  number,
   text,
   TIME,
   WEEKDAY_AND_DAY,
   WIRE,
 } from './dateHelper';
-import { calendar, calendarUtc, local, server, type DateInput } from './readDate';
+import { calendar, calendarUtc, server, type DateInput } from './readDate';
 
 // The server speaks DD-MM-YYYY HH:mm:ss in UTC. Out to it:
 /** Now, as the server's date-time. */
-export const getCurrentDateTimeUTC = () => dayjs.utc().format(WIRE);
+export const getCurrentDateTimeUTC = () => dayjs.utc(now()).format(WIRE);
 /** A `Date`, as the server's date-time. */
 export const convertToUTC = text(calendarUtc, WIRE);
 
@@ -41,12 +41,10 @@ export const toServerFormat3 = text(fromServer, CALENDAR);
 /** A `Date`, to compare or count with. */
 export const convertToLocalJSDate = (input: DateInput) => server(input).toDate();
 /** It is past. */
-export const isDateTimelessThanCurrentDateAndTime = (input: DateInput) => +server(input) < Date.now();
+export const isDateTimelessThanCurrentDateAndTime = (input: DateInput) => +server(input) < now();
 
 // Days, as calendars and the server write them
 /** A `Date`, as 2024-01-16. */
 export const convertToCalendarDate = text(calendar, CALENDAR);
 /** A `Date` or 2024-01-16, as the server's date, 16-01-2024. */
 export const convertToServerOnlyDate = text(calendar, DATE);
-/** Whole years since the server's date. */
-export const getAgeInYears = number(local, (date) => dayjs().diff(date, 'year'));

@@ -2,6 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import arLy from 'dayjs/locale/ar-ly';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import utc from 'dayjs/plugin/utc';
+import { now } from '../clock';
 
 dayjs.extend(utc);
 dayjs.extend(advancedFormat);
@@ -40,11 +41,11 @@ const reader =
     const numbers =
       input.replace(/^[A-Z][a-z]{2}/, (name) => String(MONTHS.indexOf(name) / 3 + 1)).match(/\d+/g) ?? [];
     if (numbers.length < (order === TIME ? 2 : 3)) return at(null);
-    const now = at();
+    const today = at(now());
     const fields = {
-      year: now.year(),
-      month: now.month() + 1,
-      day: now.date(),
+      year: today.year(),
+      month: today.month() + 1,
+      day: today.date(),
       hour: 0,
       minute: 0,
       second: 0,

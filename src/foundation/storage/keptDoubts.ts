@@ -1,3 +1,4 @@
+import { stamp } from '../clock';
 import { secureStorage } from '@/platform/secureStorage';
 import { parseJson } from '../format/parseJson';
 import type { Doubt } from '../request/DoubtsReducer';
@@ -10,7 +11,7 @@ type Kept = Record<string, Doubt>;
 
 async function read(): Promise<Kept> {
   const stored = Object.entries(parseJson<Kept>(await secureStorage.get(KEY)) ?? {});
-  const isRecent = ({ tries }: Doubt) => tries.some(({ sentAt }) => sentAt > Date.now() - KEPT_FOR_MS);
+  const isRecent = ({ tries }: Doubt) => tries.some(({ sentAt }) => sentAt > stamp() - KEPT_FOR_MS);
   return Object.fromEntries(stored.filter(([, doubt]) => isRecent(doubt)));
 }
 

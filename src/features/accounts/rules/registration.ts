@@ -1,5 +1,6 @@
 import { emptyPhone, phoneError, type PhoneEntry } from '@/components/PhoneInput/PhoneEntry';
-import { isDateGreaterOrEqualThanCurrentDate } from '@/foundation/format/DateUtils';
+import { isEndDateGreaterThenStartDate } from '@/foundation/format/DateUtils';
+import { convertToUTC } from '@/foundation/format/dates';
 import { nameError } from '@/foundation/forms/nameError';
 import { required } from '@/foundation/forms/required';
 import type { FormErrors } from '@/foundation/forms/useForm';
@@ -27,13 +28,19 @@ export const emptyRegistration: Registration = {
   gender: undefined,
 };
 
-function dobError(dob: string) {
+function dobError(dob: string, now: number) {
   if (!dob) return t('OnboardingWizard:required');
-  return isDateGreaterOrEqualThanCurrentDate(dob) ? t('OnboardingWizard:dobGreater') : '';
+  return isEndDateGreaterThenStartDate(convertToUTC(new Date(now)), dob)
+    ? t('OnboardingWizard:dobGreater')
+    : '';
 }
 
 /** `takenNumber`: the server has said that an account holds it, so it need not be asked again. */
-export const registrationErrors = (values: Registration, takenNumber?: string): FormErrors<Registration> => ({
+export const registrationErrors = (
+  values: Registration,
+  now: number,
+  takenNumber?: string,
+): FormErrors<Registration> => ({
   firstName: nameError(values.firstName),
   lastName: nameError(values.lastName),
   phone:
@@ -41,7 +48,7 @@ export const registrationErrors = (values: Registration, takenNumber?: string): 
       ? t('registerScreen:phoneNumberAlreadyExists')
       : phoneError(values.phone),
   password: newPasswordError(values.password),
-  dob: dobError(values.dob),
+  dob: dobError(values.dob, now),
   gender: required(values.gender),
 });
 

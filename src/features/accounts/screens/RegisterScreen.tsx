@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { now } from '@/foundation/clock';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
@@ -24,7 +25,7 @@ async function openDoctorSignUp() {
 export function RegisterScreen({ navigation }: ScreenProps<'Register'>) {
   const loading = useAppSelector((state) => state.LoginReducer.loading);
   const [takenNumber, setTakenNumber] = useState<string>();
-  const form = useForm(emptyRegistration, (values) => registrationErrors(values, takenNumber));
+  const form = useForm(emptyRegistration, (values) => registrationErrors(values, now(), takenNumber));
   const social = useSocialSignUp();
   const registration = useWrite(register, {
     successText: ({ byEarlierTry }) => byEarlierTry && t('registerScreen:openedByEarlierTry'),

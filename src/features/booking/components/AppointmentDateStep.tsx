@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { useNow } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, PatientAvailabilitySlot, ServerDateTime } from '@/records';
@@ -28,7 +29,7 @@ export function AppointmentDateStep({
   onFindAnother,
   ...status
 }: AppointmentDateStepProps) {
-  const offered = quickDates(doctor);
+  const offered = quickDates(doctor, useNow());
   return (
     <>
       <Block role="radiogroup" aria-label={t('DoctorsListing:selectDate')} style={styles.days}>

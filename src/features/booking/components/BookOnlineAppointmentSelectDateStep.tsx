@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { MonthCalendar } from '@/components/MonthCalendar';
+import { useNow } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
-import { dayOf, lastBookableDay, today } from '../rules/slots';
+import { dayAt, dayOf, lastBookableDay } from '../rules/slots';
 import type { Day } from '../state/types';
 import { DayStatus, type DayStatusProps } from './DayStatus';
 import { stepStyles } from './styles';
@@ -14,15 +15,17 @@ interface SelectDateStepProps extends DayStatusProps {
 
 export function BookOnlineAppointmentSelectDateStep({ onDaySelect, ...status }: SelectDateStepProps) {
   const { selectedDay, month } = status;
+  const now = useNow();
+  const today = dayAt(now);
   const marks = (month.slots ?? []).map((slot) => [dayOf(slot), t('AppointmentWizard:hasFreeTimes')]);
   return (
     <>
       <Block style={[stepStyles.card, styles.calendar]}>
         <MonthCalendar
-          month={selectedDay ?? today()}
+          month={selectedDay ?? today}
           selectedDay={selectedDay}
-          minDay={today()}
-          maxDay={lastBookableDay()}
+          minDay={today}
+          maxDay={lastBookableDay(now)}
           marks={Object.fromEntries(marks)}
           onDayPress={onDaySelect}
           onMonthChange={onDaySelect}

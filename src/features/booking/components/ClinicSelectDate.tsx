@@ -1,3 +1,4 @@
+import { useNow } from '@/foundation/clock';
 import type { ClinicWizard } from '../hooks/useClinicWizard';
 import { quickDays } from '../rules/clinicSlots';
 import { ClinicAvailabilityCard } from './ClinicAvailabilityCard';
@@ -5,7 +6,7 @@ import { DayStatus } from './DayStatus';
 import { FindAnotherDate } from './FindAnotherDate';
 
 export function ClinicSelectDate({ state, actions }: ClinicWizard) {
-  const list = quickDays(state.clinics);
+  const list = quickDays(state.clinics, useNow());
   return (
     <>
       {list.length > 0 && (

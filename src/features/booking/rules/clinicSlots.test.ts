@@ -27,7 +27,9 @@ const clinics = [
 ];
 
 test("the nearest three days are the phone's own, and name each clinic once", () => {
-  expect(quickDays(clinics).map(({ day, slots }) => [day, slots.map(({ clinicId }) => clinicId)])).toEqual([
+  expect(
+    quickDays(clinics, Date.now()).map(({ day, slots }) => [day, slots.map(({ clinicId }) => clinicId)]),
+  ).toEqual([
     ['2030-05-11', [2]],
     ['2030-05-12', [1, 2]],
     ['2030-05-13', [1]],
@@ -50,11 +52,13 @@ test.each([
   ['the calendar waits for its answer', null, { findAnother: true }, undefined],
   ['the nearest days do not', null, { findAnother: false }, [2, 1, 2, 1, 1, 1, 2]],
 ])('%s', (_, answer, road, ids) => {
-  expect(offeredSlots(answer, { clinics, ...road })?.map(({ clinicId }) => clinicId)).toEqual(ids);
+  expect(offeredSlots(answer, { clinics, ...road }, Date.now())?.map(({ clinicId }) => clinicId)).toEqual(
+    ids,
+  );
 });
 
 test("what a month's slot leaves out about its clinic comes from the doctor's record", () => {
-  expect(offeredSlots(month, { clinics, findAnother: true })?.[0]).toMatchObject({
+  expect(offeredSlots(month, { clinics, findAnother: true }, Date.now())?.[0]).toMatchObject({
     fee: 12,
     clinicNameEn: 'Clinic',
     clinicNameAr: 'مصحة',

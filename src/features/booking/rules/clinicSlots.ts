@@ -23,7 +23,7 @@ function atItsClinic(slot: PatientAvailabilitySlot, clinics: ClinicAvailability[
 }
 
 /** Those that came with the doctor's record and are still ahead, the earliest first. */
-const recentSlots = (clinics: ClinicAvailability[]) =>
+const recentSlots = (clinics: ClinicAvailability[], now: number) =>
   bookableSlots(
     clinics.flatMap(({ clinicId, availabilities }) =>
       availabilities.map(({ id, startTime, endTime, fee }) => ({
@@ -34,6 +34,7 @@ const recentSlots = (clinics: ClinicAvailability[]) =>
         clinicId,
       })),
     ),
+    now,
   ).flatMap((slot) => atItsClinic(slot, clinics));
 
 interface Road {
@@ -51,8 +52,9 @@ interface Road {
 export function offeredSlots(
   month: PatientAvailabilitySlot[] | null,
   { clinics, clinicId, findAnother }: Road,
+  now: number,
 ) {
-  if (!month) return findAnother ? null : recentSlots(clinics);
+  if (!month) return findAnother ? null : recentSlots(clinics, now);
   const isOffered = (id: ClinicId) =>
     findAnother ? (clinicId ?? id) === id : clinics.some((clinic) => clinic.clinicId === id);
   return month.flatMap((slot) => atItsClinic(slot, clinics)).filter((slot) => isOffered(slot.clinicId));
@@ -64,8 +66,8 @@ export interface QuickDay {
   slots: ClinicSlot[];
 }
 
-export function quickDays(clinics: ClinicAvailability[]): QuickDay[] {
-  const all = recentSlots(clinics);
+export function quickDays(clinics: ClinicAvailability[], now: number): QuickDay[] {
+  const all = recentSlots(clinics, now);
   return [...new Set(all.map(dayOf))].slice(0, QUICK_DATES).map((day) => ({
     day,
     slots: all

@@ -22,6 +22,7 @@ test('a day lists its slots that are still ahead, in order and by the local cloc
       '01-05-2027 09:59:00',
       '30-04-2027 10:00:00',
     ),
+    Date.now(),
   );
   const listed = (day: string) => slotsOn(day, slots).map((slot) => [slot.availabilityId, isMorning(slot)]);
   expect(listed('2027-04-30')).toEqual([[4, false]]);
@@ -45,7 +46,7 @@ test('quick dates are the first free slots of the three nearest local days', () 
   const doctor = {
     recentAvailability: JSON.stringify({ onlineAvailabilities: { availabilities } }),
   } as DoctorDTO;
-  expect(quickDates(doctor).map(({ day, slot }) => [day, slot.id])).toEqual([
+  expect(quickDates(doctor, Date.now()).map(({ day, slot }) => [day, slot.id])).toEqual([
     ['2027-04-30', 2],
     ['2027-05-01', 3],
     ['2027-06-01', 5],
@@ -56,5 +57,5 @@ test.each([
   [null, '30-04-2027 10:00:00', '30-04-2027 21:59:00'],
   ['2027-05-17', '30-04-2027 22:00:00', '31-05-2027 21:59:00'],
 ])('the month of %s is asked for from local midnight to local midnight', (day, start, end) => {
-  expect(monthWindow(21, day)).toEqual({ doctorId: 21, start, end });
+  expect(monthWindow(21, day, Date.now())).toEqual({ doctorId: 21, start, end });
 });

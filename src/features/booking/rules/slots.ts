@@ -6,10 +6,9 @@ import {
   convertToCalendarDate,
   convertToLocalJSDate,
   convertToUTC,
-  isDateTimelessThanCurrentDateAndTime,
   toServerFormat3,
 } from '@/foundation/format/dates';
-import { getDateAfter3Months } from '@/foundation/format/DateUtils';
+import { dateAfter3Months } from '@/foundation/format/fromNow';
 import type { AvailabilitySlot, DoctorDTO, DoctorId, PatientAvailabilitySlot as Slot } from '@/records';
 import type { Day } from '../state/types';
 
@@ -17,16 +16,16 @@ export const QUICK_DATES = 3;
 
 const startOf = (slot: Slot) => convertToLocalJSDate(slot.startDateTime);
 
-export const today = (): Day => convertToCalendarDate(new Date());
-export const lastBookableDay = (): Day => convertToCalendarDate(getDateAfter3Months());
+export const dayAt = (moment: number): Day => convertToCalendarDate(new Date(moment));
+export const lastBookableDay = (now: number): Day => convertToCalendarDate(dateAfter3Months(now));
 export const dayOf = (slot: Slot): Day => toServerFormat3(slot.startDateTime);
 export const isMorning = (slot: Slot) => startOf(slot).getHours() < 12;
 export const minutesOf = (slot: Slot) =>
   dayjs(convertToLocalJSDate(slot.endDateTime)).diff(startOf(slot), 'minute');
 
 /** The whole month of a day; without a day, what is left of this month. */
-export function monthWindow(doctorId: DoctorId, day: Day | null): SlotWindow {
-  const start = day ? dayjs(day).startOf('month') : dayjs();
+export function monthWindow(doctorId: DoctorId, day: Day | null, now: number): SlotWindow {
+  const start = day ? dayjs(day).startOf('month') : dayjs(now);
   return {
     doctorId,
     start: convertToUTC(start.toDate()),
@@ -34,20 +33,20 @@ export function monthWindow(doctorId: DoctorId, day: Day | null): SlotWindow {
   };
 }
 
-export const hasBegun = (slot: Slot) => isDateTimelessThanCurrentDateAndTime(slot.startDateTime);
+export const hasBegun = (slot: Slot, now: number) => +startOf(slot) < now;
 
 /** Those still ahead that name their fee, the earliest first. */
-export const bookableSlots = (answer: Slot[]) =>
+export const bookableSlots = (answer: Slot[], now: number) =>
   answer
-    .filter((slot) => slot.fee != null && !hasBegun(slot))
+    .filter((slot) => slot.fee != null && !hasBegun(slot, now))
     .sort((one, other) => startOf(one).getTime() - startOf(other).getTime());
 
 export const slotsOn = <Each extends Slot>(day: Day | null, slots: Each[]) =>
   slots.filter((slot) => dayOf(slot) === day);
 
 /** The first free slot of each of the doctor's nearest days. */
-export function quickDates(doctor: DoctorDTO): { day: Day; slot: AvailabilitySlot }[] {
-  return freeOnlineSlots(doctor)
+export function quickDates(doctor: DoctorDTO, now: number): { day: Day; slot: AvailabilitySlot }[] {
+  return freeOnlineSlots(doctor, now)
     .map((slot) => ({ day: toServerFormat3(slot.startTime), slot }))
     .filter(({ day }, place, all) => day !== all[place - 1]?.day)
     .slice(0, QUICK_DATES);

@@ -2,8 +2,9 @@ import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MonthCalendar } from '@/components/MonthCalendar';
 import { ScrollArea } from '@/components/ScrollArea';
+import { useNow } from '@/foundation/clock';
 import { convertToCalendarDate } from '@/foundation/format/dates';
-import { getDateAfter3Months } from '@/foundation/format/DateUtils';
+import { dateAfter3Months } from '@/foundation/format/fromNow';
 import { card, SIZES } from '@/foundation/theme';
 import { dotsOf, marksOf, type CalendarEvents } from '../rules/calendarEvents';
 
@@ -14,7 +15,8 @@ interface MonthViewProps {
 
 /** Opens at the present month each time. */
 export function MonthView({ events, onDayPress }: MonthViewProps) {
-  const today = convertToCalendarDate();
+  const now = useNow();
+  const today = convertToCalendarDate(new Date(now));
   const [month, setMonth] = useState(today);
   const marks = useMemo(() => marksOf(events), [events]);
   return (
@@ -22,7 +24,7 @@ export function MonthView({ events, onDayPress }: MonthViewProps) {
       <MonthCalendar
         mondayFirst
         month={month}
-        maxDay={convertToCalendarDate(getDateAfter3Months())}
+        maxDay={convertToCalendarDate(dateAfter3Months(now))}
         selectedDay={today}
         marks={marks}
         dotsOf={(day) => dotsOf(events[day])}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { failureText } from '@/foundation/api';
+import { now } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { showToast } from '@/foundation/toast/toastState';
 import type { DoctorProfile } from '@/records';
@@ -11,7 +12,7 @@ import { useCalendar } from './useCalendar';
 import { useCurrency } from './useCurrency';
 
 export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void) {
-  const [values, setValues] = useState(defaultValues);
+  const [values, setValues] = useState(() => defaultValues(now()));
   const [lastTimeChanged, setLastTimeChanged] = useState<'startTime' | 'endTime'>();
   const [hasTried, setHasTried] = useState(false);
   const currency = useCurrency();

@@ -5,7 +5,7 @@ import { durationText } from './durationText';
 import { DOLLARS, feeIn, feeTexts } from './fees';
 
 const DINARS = { inDinars: true, perDollar: 4.85 };
-const values = { ...defaultValues(), date: '05-05-2030' };
+const values = { ...defaultValues(Date.now()), date: '05-05-2030' };
 
 test('a window goes out in UTC and in dollars, what was chosen as text', () => {
   expect(requestOf(values, DOLLARS)).toMatchObject({ recursive: 0, timeSlot: 30, clinic: null, fee: 10 });

@@ -1,6 +1,7 @@
 import { getDoctorType } from '@/features/profiles/state/getDoctorType';
 import { DoctorClinicStatus } from '@/features/clinics/state/DoctorClinicStatus';
-import { getCurrentDate, toServerFormat } from '@/foundation/format/DateUtils';
+import { toServerFormat } from '@/foundation/format/DateUtils';
+import { convertToServerOnlyDate } from '@/foundation/format/dates';
 import { isRTL, t } from '@/foundation/i18n';
 import type { Clinic, ClinicId, DoctorAvailabilityRequest, ServerDate } from '@/records';
 import { toDollars, type Currency } from './fees';
@@ -23,9 +24,9 @@ export interface AvailabilityValues extends Pick<DoctorAvailabilityRequest, 'tim
   placeId: Place['id'];
 }
 
-export const defaultValues = (): AvailabilityValues => ({
+export const defaultValues = (now: number): AvailabilityValues => ({
   timeSlot: 30,
-  date: getCurrentDate(),
+  date: convertToServerOnlyDate(new Date(now)),
   startTime: '09:00',
   endTime: '10:00',
   recursive: 0,

@@ -5,8 +5,9 @@ import { FixedField } from '@/components/FixedField';
 import { Picker, type PickerProps } from '@/components/Picker';
 import { RetryRow } from '@/components/RetryRow';
 import { TimeField } from '@/components/TimeField';
+import { useNow } from '@/foundation/clock';
 import { PICKER_LIST } from '@/foundation/config/PICKER_LIST';
-import { getDateAfter3Months } from '@/foundation/format/DateUtils';
+import { dateAfter3Months } from '@/foundation/format/fromNow';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { DoctorProfile } from '@/records';
@@ -29,6 +30,7 @@ export function AvailabilityForm({ profile, onClose }: AvailabilityFormProps) {
     profile,
     onClose,
   );
+  const now = useNow();
   const { fee, share } = feeTexts(values.fee, profile.commissionRate, currency);
 
   const choice = <Id extends string | number>(picker: PickerProps<Id>) => (
@@ -62,8 +64,8 @@ export function AvailabilityForm({ profile, onClose }: AvailabilityFormProps) {
             narrow
             label={t('Availabilities:date')}
             value={values.date}
-            minimumDate={new Date()}
-            maximumDate={getDateAfter3Months()}
+            minimumDate={new Date(now)}
+            maximumDate={dateAfter3Months(now)}
             disabled={busy}
             onChange={(date) => change({ date })}
           />

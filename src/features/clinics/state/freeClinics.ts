@@ -1,5 +1,6 @@
 /** Where a doctor can be booked, read from the summary in the doctor's record. */
 import { isBookable, listOrNone, recentAvailabilityOf } from '@/features/discovery/state/doctorRecord';
+import { now } from '@/foundation/clock';
 import { parseJson } from '@/foundation/format/parseJson';
 import type { ClinicAvailability, ClinicId, DoctorDTO, Usd } from '@/records';
 
@@ -16,7 +17,10 @@ export const freeClinics = (doctor: DoctorDTO, { clinicId, city }: Whereabouts =
   listOrNone(recentAvailabilityOf(doctor).clinicAvailabilities)
     .filter((entry) => entry?.clinicId != null && (clinicId ?? entry.clinicId) === entry.clinicId)
     .filter((entry) => !city || [addressOf(entry)?.city, addressOf(entry)?.cityAr].includes(city))
-    .map((entry) => ({ ...entry, availabilities: listOrNone(entry.availabilities).filter(isBookable) }))
+    .map((entry) => ({
+      ...entry,
+      availabilities: listOrNone(entry.availabilities).filter((slot) => isBookable(slot, now())),
+    }))
     .filter(({ availabilities }) => availabilities.length > 0);
 
 /** What a visit to a clinic costs. The server sends both as numbers or as numeric text. */

@@ -4,6 +4,7 @@ import { Button } from '@/components/Button';
 import { CardFact } from '@/components/CardFact';
 import { ModeIcons } from '@/components/ModeIcons';
 import { Text } from '@/components/Text';
+import { useNow } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
 import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t } from '@/foundation/i18n';
@@ -50,7 +51,8 @@ export const DoctorCard = memo(function DoctorCard({
 }: DoctorCardProps) {
   const name = fullName(item);
   const slots = onlineSlots(item);
-  const nearest = slots.find(isBookable);
+  const now = useNow();
+  const nearest = slots.find((slot) => isBookable(slot, now));
   const referText = t(selected ? 'AppointmentDetails:remove' : 'AppointmentDetails:refer');
 
   return (

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { useNow } from '@/foundation/clock';
 import { convertToCalendarDate, toServerFormat3 } from '@/foundation/format/dates';
 import { convertToCalendarDateAr } from '@/foundation/format/DateUtils';
 import { isRTL, t } from '@/foundation/i18n';
@@ -13,6 +14,7 @@ import { primarySpeciality, secondarySpecialities } from '../state/doctorRecord'
 export function About({ doctor }: { doctor: DoctorDTO }) {
   const main = primarySpeciality(doctor);
   const subs = secondarySpecialities(doctor);
+  const now = useNow();
   return (
     <View style={styles.section}>
       {!!doctor.biography && (
@@ -27,18 +29,18 @@ export function About({ doctor }: { doctor: DoctorDTO }) {
       )}
       {!!main?.years && (
         <Row label={t('doctorProfile:experience')}>
-          <Value>{practiceText(main.years)}</Value>
+          <Value>{practiceText(main.years, now)}</Value>
         </Row>
       )}
       {main && (
         <Row label={t('doctorProfile:mainSpecialty')}>
-          <Held speciality={main} />
+          <Held speciality={main} now={now} />
         </Row>
       )}
       {subs.length > 0 && (
         <Row label={t('doctorProfile:subSpecialty')}>
           {subs.map((sub) => (
-            <Held key={sub.specialityId} speciality={sub} />
+            <Held key={sub.specialityId} speciality={sub} now={now} />
           ))}
         </Row>
       )}
@@ -47,6 +49,7 @@ export function About({ doctor }: { doctor: DoctorDTO }) {
 }
 
 export function Certifications({ certifications }: Partial<Pick<DoctorDTO, 'certifications'>>) {
+  const now = useNow();
   if (!certifications?.length) return null;
   return (
     <View style={styles.section}>
@@ -60,7 +63,7 @@ export function Certifications({ certifications }: Partial<Pick<DoctorDTO, 'cert
             <Value>{title}</Value>
           </View>
           <Text h5 right>
-            {certificateAgeText(year)}
+            {certificateAgeText(year, now)}
           </Text>
         </View>
       ))}
@@ -112,12 +115,12 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   </View>
 );
 
-const Held = ({ speciality }: { speciality: DoctorSpeciality }) => (
+const Held = ({ speciality, now }: { speciality: DoctorSpeciality; now: number }) => (
   <View>
     <Value>{speciality.specialityName}</Value>
     {!!speciality.years && (
       <Text h5 left>
-        ({practiceText(speciality.years)})
+        ({practiceText(speciality.years, now)})
       </Text>
     )}
   </View>

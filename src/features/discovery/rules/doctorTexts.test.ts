@@ -17,7 +17,7 @@ test.each([
   [10, '10 fewYears'],
   [11, '11 manyYears'],
 ])('a speciality begun %i years ago reads %s', (ago, text) =>
-  expect(practiceText(new Date().getFullYear() - ago)).toBe(text),
+  expect(practiceText(new Date().getFullYear() - ago, Date.now())).toBe(text),
 );
 
 test('the plural of doctors is for three to ten', () =>

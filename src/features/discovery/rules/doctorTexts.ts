@@ -1,7 +1,7 @@
 import { isRTL, t } from '@/foundation/i18n';
 import type { DoctorDTO } from '@/records';
 
-const yearsSince = (year: number) => new Date().getFullYear() - year;
+const yearsSince = (year: number, now: number) => new Date(now).getFullYear() - year;
 
 /** Beside the stars: the years of a seasoned doctor, else the number of ratings once there are enough. */
 export function standingText(doctor: Pick<DoctorDTO, 'yearOfExperience' | 'doctorRatingCount'>) {
@@ -11,16 +11,16 @@ export function standingText(doctor: Pick<DoctorDTO, 'yearOfExperience' | 'docto
 }
 
 /** How long a speciality has been practised, at least one year. Arabic has a word for each range. */
-export function practiceText(sinceYear?: number | null) {
+export function practiceText(sinceYear: number | null | undefined, now: number) {
   if (!sinceYear) return '';
-  const years = Math.max(1, yearsSince(sinceYear));
+  const years = Math.max(1, yearsSince(sinceYear, now));
   const word = years === 1 ? 'oneYear' : years === 2 ? 'twoYears' : years <= 10 ? 'fewYears' : 'manyYears';
   return `${years} ${t(`doctorProfile:${word}`)}`;
 }
 
-export function certificateAgeText(year?: number | null) {
+export function certificateAgeText(year: number | null | undefined, now: number) {
   if (!year) return '';
-  const [years, word] = [yearsSince(year), t('doctorProfile:years')];
+  const [years, word] = [yearsSince(year, now), t('doctorProfile:years')];
   return isRTL ? `${word} ${years}` : `${years} ${word}`;
 }
 

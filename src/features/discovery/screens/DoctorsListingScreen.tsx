@@ -69,7 +69,7 @@ function Listing({
     [navigation],
   );
   const { startBooking, waitingDoctorId } = useStartBooking(navigation, openWizard);
-  const referral = useReferral(appointmentId, navigation);
+  const referral = useReferral(appointmentId);
   const searchDelay = useSearchDelay(SEARCH_DELAY_MS);
   useHeaderShown(!showFilter);
 

@@ -16,7 +16,7 @@ test.each([
   '{"onlineAvailabilities":{"availabilities":"none"}}',
 ])('the summary %p means no slot and no fee', (text) => {
   const doctor = withSummary(text);
-  expect([freeOnlineSlots(doctor), minOnlineFee(doctor), consultsForFree(doctor)]).toEqual([
+  expect([freeOnlineSlots(doctor, Date.now()), minOnlineFee(doctor), consultsForFree(doctor)]).toEqual([
     [],
     undefined,
     false,
@@ -32,7 +32,7 @@ test('only free slots from now on that name their fee can be booked, in the orde
     { id: 4, startTime: '05-01-2027 10:00:00', isSlotFree: true },
     { id: 5, startTime: '06-01-2027 09:00:00', isSlotFree: true, fee: null },
   ].map((slot) => ({ fee: 10, ...slot }));
-  expect(freeOnlineSlots(online({ availabilities })).map(({ id }) => id)).toEqual([2, 4]);
+  expect(freeOnlineSlots(online({ availabilities }), Date.now()).map(({ id }) => id)).toEqual([2, 4]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 /** How every screen reads a doctor as patients get it. The record itself is never changed. */
-import { isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/dates';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { parseJson } from '@/foundation/format/parseJson';
 import type { AvailabilitySlot, DoctorDTO, DoctorSpeciality, RecentAvailability, Usd } from '@/records';
 
@@ -25,11 +25,12 @@ export const recentAvailabilityOf = (doctor: WithAvailability): Partial<RecentAv
 export const onlineSlots = (doctor: WithAvailability): AvailabilitySlot[] =>
   listOrNone(recentAvailabilityOf(doctor).onlineAvailabilities?.availabilities);
 
-export const isBookable = (slot: AvailabilitySlot) =>
-  slot?.isSlotFree && slot.fee != null && !isDateTimelessThanCurrentDateAndTime(slot.startTime);
+export const isBookable = (slot: AvailabilitySlot, now: number) =>
+  slot?.isSlotFree && slot.fee != null && +convertToLocalJSDate(slot.startTime) >= now;
 
 /** The online slots that can still be booked, the nearest first. */
-export const freeOnlineSlots = (doctor: WithAvailability) => onlineSlots(doctor).filter(isBookable);
+export const freeOnlineSlots = (doctor: WithAvailability, now: number) =>
+  onlineSlots(doctor).filter((slot) => isBookable(slot, now));
 
 /** The fee of an online consultation without a slot; nothing when the doctor names none. */
 export function minOnlineFee(doctor: WithAvailability): Usd | undefined {

@@ -1,3 +1,4 @@
+import { now } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { DoctorDTO } from '@/records';
 import { isBookable, onlineSlots, recentAvailabilityOf } from './doctorRecord';
@@ -11,7 +12,7 @@ const KEPT_PER_DAY = 3;
  */
 export function slimmedForList(doctor: DoctorDTO): DoctorDTO {
   const slots = onlineSlots(doctor);
-  const free = slots.filter(isBookable);
+  const free = slots.filter((slot) => isBookable(slot, now()));
   const days = free.map(({ startTime }) => convertToLocalJSDate(startTime).toDateString());
   const earliest = free.filter((_, place) => days[place] !== days[place - KEPT_PER_DAY]);
   const { maxFee, onlineAvailabilities } = recentAvailabilityOf(doctor);

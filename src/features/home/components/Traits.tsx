@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { getAgeInYears } from '@/foundation/format/dates';
+import { useNow } from '@/foundation/clock';
+import { ageAt } from '@/foundation/format/fromNow';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentPatient } from '@/records';
 import { shortBloodGroup } from '../rules/shortBloodGroup';
@@ -12,7 +13,7 @@ export function Traits({
 }: {
   patient?: Pick<Partial<AppointmentPatient>, 'gender' | 'dateOfBirth' | 'bloodGroup'> | null;
 }) {
-  const age = getAgeInYears(patient?.dateOfBirth);
+  const age = ageAt(useNow(), patient?.dateOfBirth);
   const bloodGroup = shortBloodGroup(patient?.bloodGroup);
   return (
     <View style={styles.line}>

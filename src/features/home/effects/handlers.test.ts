@@ -11,8 +11,13 @@ import { banners, offers } from '../state/banners';
 const newborn = targetGroupOf(
   { gender: 'F', dateOfBirth: `01-01-${new Date().getFullYear()}` } as Profile,
   'ROLE_PATIENT',
+  Date.now(),
 );
-const doctor = targetGroupOf({ specialities: [{ specialityId: 7, isPrimary: 1 }] } as Profile, 'ROLE_DOCTOR');
+const doctor = targetGroupOf(
+  { specialities: [{ specialityId: 7, isPrimary: 1 }] } as Profile,
+  'ROLE_DOCTOR',
+  Date.now(),
+);
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();

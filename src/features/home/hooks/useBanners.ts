@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { now } from '@/foundation/clock';
 import type { DoctorProfile, Profile, Role } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { isForDoctor, targetGroupOf } from '../rules/audience';
@@ -16,7 +17,7 @@ export function useBanners(role: Role, profile: Profile | null) {
   );
 
   useEffect(() => {
-    const group = profile && targetGroupOf(profile, role);
+    const group = profile && targetGroupOf(profile, role, now());
     if (!group || (group.userType === 'doctors' && !group.specialityId)) return;
     dispatch(offers.request(group));
     dispatch(banners.request(group));

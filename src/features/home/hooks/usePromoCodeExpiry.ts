@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { agePromoCode } from '../rules/agePromoCode';
+import { agePromoCode } from '../state/agePromoCode';
 
 const check = (appState: AppStateStatus) => void agePromoCode(appState).catch(console.warn);
 

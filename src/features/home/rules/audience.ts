@@ -1,13 +1,13 @@
-import { getAgeInYears } from '@/foundation/format/dates';
+import { ageAt } from '@/foundation/format/fromNow';
 import type { Banner, DoctorProfile, Profile, Role, TargetGroup } from '@/records';
 
 export const primarySpecialityOf = (doctor: DoctorProfile) =>
   doctor.specialities?.find((held) => held?.isPrimary);
 
-export function targetGroupOf(profile: Profile, role: Role | null): TargetGroup {
+export function targetGroupOf(profile: Profile, role: Role | null, now: number): TargetGroup {
   const person = {
     gender: profile.gender === 'F' ? 'female' : 'male',
-    age: getAgeInYears(profile.dateOfBirth),
+    age: ageAt(now, profile.dateOfBirth),
   } as const;
   if (role === 'ROLE_PATIENT') return { ...person, userType: 'patients' };
   const specialityId = primarySpecialityOf(profile as DoctorProfile)?.specialityId;

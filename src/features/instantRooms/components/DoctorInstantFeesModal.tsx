@@ -6,6 +6,7 @@ import { FixedField } from '@/components/FixedField';
 import { Picker } from '@/components/Picker';
 import { Text } from '@/components/Text';
 import { TimeField } from '@/components/TimeField';
+import { now } from '@/foundation/clock';
 import { convertToUTC } from '@/foundation/format/dates';
 import { getOnlyTimeForAvailability } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
@@ -31,14 +32,14 @@ export function DoctorInstantFeesModal({
   onHide,
   handleCreateRoom,
 }: DoctorInstantFeesModalProps) {
-  const [startTime] = useState(() => new Date());
+  const [startTime] = useState(() => new Date(now()));
   const [fee, setFee] = useState(0);
   const [endTime, setEndTime] = useState<string>();
   const [error, setError] = useState('');
 
   /** Also when saving: the time can pass while this is open. */
   function check(time: string | undefined) {
-    const end = endOfRoom(time);
+    const end = endOfRoom(time, now());
     setError(end ? '' : t('Calendar:errors:endTime'));
     return end;
   }

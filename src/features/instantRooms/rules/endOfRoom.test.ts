@@ -14,6 +14,6 @@ test.each([
   ['15:07', undefined, undefined],
 ])('a room opened at %s until %s', (now, time, end) => {
   jest.setSystemTime(new Date(`2026-05-06T${now}:00`));
-  const found = endOfRoom(time);
+  const found = endOfRoom(time, Date.now());
   expect(found && getDetailedFullDayString(found)).toBe(end);
 });

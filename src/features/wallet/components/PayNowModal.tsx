@@ -7,6 +7,7 @@ import { Loading } from '@/components/Loading';
 import { renderLine } from '@/components/renderLine';
 import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
+import { useAtTime } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
@@ -30,9 +31,6 @@ interface PayNowModalProps {
 
 const NOTICE_FOR_PAYING_LATER_MS = 48 * 3_600_000;
 
-const canPayLater = (start: ServerDateTime) =>
-  convertToLocalJSDate(start).getTime() - Date.now() > NOTICE_FOR_PAYING_LATER_MS;
-
 /** The choice between paying a booking now and later. */
 export function PayNowModal({ visible, ...props }: PayNowModalProps) {
   const title = t('Wallet:payModalTitle');
@@ -54,10 +52,12 @@ function Choices({
 }: Omit<PayNowModalProps, 'visible'>) {
   const { data: balances, loading, failed, reload } = useOwnBalances();
   const fee = slot ? slot.fee : instantAppointmentFee;
+  const isTooSoon = useAtTime(
+    (now) => !!slot && !(+convertToLocalJSDate(slot.startDateTime) - now > NOTICE_FOR_PAYING_LATER_MS),
+  );
   if (!balances || fee == null) return failed ? <RetryRow onRetry={reload} /> : <Loading />;
 
   const cover = coverOf(fee, balances);
-  const isTooSoon = !!slot && !canPayLater(slot.startDateTime);
   const choose = (payNow: boolean, withoutRealCredit: boolean) => () => {
     onPay(payNow, withoutRealCredit);
     onHide();

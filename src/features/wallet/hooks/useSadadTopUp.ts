@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { emptyPhone, phoneError } from '@/components/PhoneInput';
+import { now } from '@/foundation/clock';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import { useWrite } from '@/store/useWrite';
@@ -16,7 +17,7 @@ export function useSadadTopUp() {
   const { isLeaving, leave } = useLeave();
   const customer = useForm({ phone: emptyPhone('LY'), birthYear: '', amount: '' }, (values) => ({
     phone: phoneError(values.phone),
-    birthYear: birthYearError(values.birthYear),
+    birthYear: birthYearError(values.birthYear, now()),
     amount: amountError(values.amount),
   }));
   const confirmation = useForm({ code: '' }, ({ code }) => ({ code: sadadCodeError(code) }));

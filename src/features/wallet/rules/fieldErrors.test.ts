@@ -3,7 +3,7 @@ import { amountError, birthYearError, cardAmountError, emailError, sadadCodeErro
 
 const bornAgo = (...ages: number[]) => ages.map((age) => String(new Date().getFullYear() - age));
 
-const cases: [(text: string) => string, TranslationKey | 'passes', string[]][] = [
+const cases: [(text: string, now: number) => string, TranslationKey | 'passes', string[]][] = [
   [amountError, 'passes', ['1', '+5', '٥٠', '50 ']],
   [amountError, 'OnboardingWizard:required', ['', ' ']],
   [amountError, 'Wallet:enterPositiveInt', ['0', '05', '1.5', '-3', '1e3', '9'.repeat(22)]],
@@ -17,5 +17,7 @@ const cases: [(text: string) => string, TranslationKey | 'passes', string[]][] =
 ];
 
 test.each(cases)('%p: %s', (errorOf, message, texts) => {
-  expect(texts.map(errorOf)).toEqual(texts.map(() => (message === 'passes' ? '' : t(message))));
+  expect(texts.map((text) => errorOf(text, Date.now()))).toEqual(
+    texts.map(() => (message === 'passes' ? '' : t(message))),
+  );
 });

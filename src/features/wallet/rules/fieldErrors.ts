@@ -27,8 +27,8 @@ export const iCashVoucherError = (text: string) =>
 export const sadadCodeError = (text: string) =>
   requiredText(text) || (typedDigits(text).length === 6 ? '' : t('Wallet:sixDigits'));
 
-export function birthYearError(text: string) {
-  const age = new Date().getFullYear() - typedNumber(text);
+export function birthYearError(text: string, now: number) {
+  const age = new Date(now).getFullYear() - typedNumber(text);
   const isAccepted = /^\d{4}$/.test(typedDigits(text)) && age >= SADAD_AGES.from && age <= SADAD_AGES.to;
   return requiredText(text) || (isAccepted ? '' : t('Wallet:invalidBirthYear'));
 }

@@ -1,0 +1,2 @@
+export { CLOCK_TOLERANCE_MS, correctClock, followClock, now, stamp, timeOf } from './clock';
+export { useAtTime, useNow } from './useAtTime';

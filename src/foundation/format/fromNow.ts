@@ -1,0 +1,13 @@
+/** What is counted from the present. A page hands over the time of `useNow`. */
+import dayjs from 'dayjs';
+import { number } from './dateHelper';
+import { local, type DateInput } from './readDate';
+
+/** Whole years since the server's date, if that can be read. */
+export const ageAt = (now: number, birthday: DateInput) =>
+  number(local, (date) => dayjs(now).diff(date, 'year'))(birthday);
+
+/** How far ahead appointments and windows reach. */
+export const dateAfter3Months = (now: number) => dayjs(now).add(3, 'month').toDate();
+/** As old as anything in a health record. */
+export const dateBefore100Years = (now: number) => dayjs(now).subtract(100, 'year').toDate();
