@@ -17,12 +17,14 @@ import * as reviews from '@/features/reviews/state/slices';
 import * as shell from '@/features/shell/state/slices';
 import * as voiceCalls from '@/features/voiceCalls/state/slices';
 import * as wallet from '@/features/wallet/state/slices';
+import { DraftsReducer } from '@/foundation/forms/DraftsReducer';
 import { LocalizationReducer } from '@/foundation/location';
 import { DoubtsReducer } from '@/foundation/request';
 import { withFixedSlices } from './fixedNames/withFixedSlices';
 
 const slices = {
   DoubtsReducer,
+  DraftsReducer,
   LocalizationReducer,
   ...accounts,
   ...appointments,

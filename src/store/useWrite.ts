@@ -1,10 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useLayoutEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import type { Action } from 'redux';
 import { failureText } from '@/foundation/api';
-import type { Outcome, Sender } from '@/foundation/request';
+import { keepDraft } from '@/foundation/forms/DraftsReducer';
+import { t } from '@/foundation/i18n';
+import { storedMeanwhile, type Outcome, type Sender } from '@/foundation/request';
 import { hideErrorToast, showToast } from '@/foundation/toast/toastState';
+import type { RootState } from './rootReducer';
 
 interface Write<Args extends unknown[], Data> {
   request: (...args: Args) => Action;
@@ -14,6 +17,8 @@ interface Write<Args extends unknown[], Data> {
 }
 
 export interface WriteListeners<Args, Data> {
+  /** The key of the draft that this saves. It goes with a success, unless more has been typed since. */
+  draft?: string;
   /** The toast of a success. It shows also when the screen has been left. */
   successText?: string | ((data: Data) => string | undefined);
   /** The sentence for a failure, where that of `failureText` will not do. */
@@ -21,6 +26,8 @@ export interface WriteListeners<Args, Data> {
   onSuccess?: (data: Data, sent: Args) => void;
   /** Without it a failure is a toast. It is one in any case when the screen has been left. */
   onError?: (failure: unknown, sent: Args) => void;
+  /** Nothing was sent, since the server holds another text than the one that was opened: show the writer both. */
+  onChangedMeanwhile?: (stored: never) => void;
 }
 
 /** Sends one request at a time, and hears the outcome of that very request. `send` never changes. */
@@ -28,7 +35,8 @@ export function useWrite<Args extends unknown[], Data>(
   { request, toggle }: Write<Args, Data>,
   listeners: WriteListeners<NoInfer<Args>, NoInfer<Data>> = {},
 ) {
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const { dispatch } = store;
   const navigation = use(NavigationContext);
   const [busy, setBusy] = useState(false);
   // Two taps can arrive before the button is drawn disabled.
@@ -49,6 +57,9 @@ export function useWrite<Args extends unknown[], Data>(
       if (hasFailed.current) hideErrorToast();
       const action = screen.current.request(...sent);
       const clearFlags = screen.current.toggle();
+      const { draft: key } = screen.current.listeners;
+      const draftNow = () => key && store.getState().DraftsReducer[key];
+      const draftSent = draftNow();
 
       function onEnd(outcome?: Outcome<Data>) {
         underWay.current = false;
@@ -58,11 +69,15 @@ export function useWrite<Args extends unknown[], Data>(
         // No screen reads these flags. They are part of the state under its fixed names.
         dispatch(clearFlags);
         const { listeners, navigation, isMounted } = screen.current;
-        const { successText, errorText = failureText, onSuccess, onError } = listeners;
+        const { successText, errorText = failureText, onSuccess, onError, onChangedMeanwhile } = listeners;
         if (outcome.ok) {
+          if (key && draftNow() === draftSent) dispatch(keepDraft({ key }));
           const text = typeof successText === 'function' ? successText(outcome.data) : successText;
           if (text) showToast('success', text);
           if (isMounted) onSuccess?.(outcome.data, sent);
+        } else if (isMounted && onChangedMeanwhile && storedMeanwhile(outcome.failure) !== undefined) {
+          showToast('warning', t('Generic:changedMeanwhile'));
+          onChangedMeanwhile(storedMeanwhile(outcome.failure) as never);
         } else {
           const isInView = isMounted && (navigation?.isFocused() ?? true);
           if (!onError || !isInView) showToast('error', errorText(outcome.failure));
@@ -71,7 +86,7 @@ export function useWrite<Args extends unknown[], Data>(
       }
       dispatch({ ...action, meta: { onEnd } satisfies Sender<Data> });
     },
-    [dispatch],
+    [dispatch, store],
   );
 
   return { send, busy };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useDraft } from './useDraft';
 
 /** A message for each field that is wrong, in the order of the fields on the page. */
 export type FormErrors<Values> = { [Name in keyof Values]?: string };
@@ -12,19 +13,24 @@ interface Focusable {
 
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 
-/** The values and messages of a form. A field's message goes as soon as the field is edited. */
+/**
+ * The values and messages of a form. Only what was edited is held, so that a field which nobody has touched follows
+ * its record; under the key `draft` it outlives the page. A field's message goes as soon as the field is edited.
+ */
 export function useForm<Values extends object>(
   initial: Values,
   validate: (values: Values) => FormErrors<Values>,
   whileTyping: NoInfer<TypingChecks<Values>> = {},
+  draft?: string,
 ) {
   type Name = keyof Values;
-  const [values, setValues] = useState(initial);
+  const [edits, setEdits] = useDraft<Partial<Values>>(draft);
+  const values = { ...initial, ...edits };
   const [errors, setErrors] = useState<FormErrors<Values>>({});
   const [controls] = useState(() => new Map<Name, Focusable | null>());
 
   function set<Field extends Name>(name: Field, value: Values[Field]) {
-    setValues((held) => ({ ...held, [name]: value }));
+    setEdits((held) => ({ ...held, [name]: value }) as Partial<Values>);
     setErrors((held) => ({ ...held, [name]: whileTyping[name]?.(value) ?? '' }));
   }
 
@@ -57,9 +63,11 @@ export function useForm<Values extends object>(
     refuse,
     submit,
     clearErrors: () => setErrors({}),
+    /** Throws the edits away, as once they are saved. */
+    forget: () => setEdits(undefined),
     /** Starts afresh from these values. */
     reset(fresh: Values) {
-      setValues(fresh);
+      setEdits(fresh);
       setErrors({});
     },
     /** The props of an `Input`. */

@@ -16,6 +16,7 @@ import {
   canRecordCall,
 } from '../shared/appointmentRules';
 import { JoinButton } from '../shared/JoinButton';
+import { useAllowed } from '../shared/useAllowed';
 
 interface DoctorActionButtonsProps {
   appointment: AppointmentDTO;
@@ -27,6 +28,15 @@ interface DoctorActionButtonsProps {
   onPrescribe: () => void;
 }
 
+const doctorRules = {
+  canDoctorAnswer,
+  canDoctorCancel,
+  canDoctorJoin,
+  canJudge,
+  canPrescribe,
+  canRecordCall,
+};
+
 export function DoctorActionButtons({
   appointment,
   outdated,
@@ -36,6 +46,7 @@ export function DoctorActionButtons({
 }: DoctorActionButtonsProps) {
   const { appointmentId } = appointment;
   const { underWay, openDialog } = actions;
+  const may = useAllowed(appointment, doctorRules);
   const button = (label: TranslationKey, onPress: () => void, sends?: typeof underWay) => ({
     text: t(label),
     loading: !!sends && sends === underWay,
@@ -55,8 +66,8 @@ export function DoctorActionButtons({
 
   return (
     <>
-      {canDoctorJoin(appointment) && <JoinButton main onPress={join} />}
-      {canDoctorAnswer(appointment) && (
+      {may.canDoctorJoin && <JoinButton main onPress={join} />}
+      {may.canDoctorAnswer && (
         <>
           <Row>
             <Button
@@ -71,7 +82,7 @@ export function DoctorActionButtons({
           </Row>
         </>
       )}
-      {canJudge(appointment) && (
+      {may.canJudge && (
         <Row>
           <Button primary {...button('AppointmentDetails:conducted', actions.handleConducted, 'conducted')} />
           <Button
@@ -80,12 +91,12 @@ export function DoctorActionButtons({
           />
         </Row>
       )}
-      {canDoctorCancel(appointment) && (
+      {may.canDoctorCancel && (
         <Row>
           <Button red {...button('AppointmentDetails:cancel', () => openDialog('cancel'), 'cancel')} />
         </Row>
       )}
-      {canRecordCall(appointment) && (
+      {may.canRecordCall && (
         <Row>
           <Button
             white
@@ -93,7 +104,7 @@ export function DoctorActionButtons({
           />
         </Row>
       )}
-      {canPrescribe(appointment) && (
+      {may.canPrescribe && (
         <Row>
           <Button white {...button('Appoinments:prescription', open('Prescription'))} />
           <Button white {...button('encounterScr:Requisition', open('Requisition'))} />

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
+import { useAtTime } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
@@ -26,6 +27,7 @@ export const DoctorAppointmentCard = memo(function DoctorAppointmentCard({
 }: DoctorAppointmentCardProps) {
   const dispatch = useDispatch();
   const { appointmentId, patient } = item;
+  const isJoinable = useAtTime((now) => canDoctorJoinFromCard(item, now));
 
   /** Always afresh: the patient may have added to them. */
   function openRecords() {
@@ -39,7 +41,7 @@ export const DoctorAppointmentCard = memo(function DoctorAppointmentCard({
       appointment={item}
       name={patientNameOf(item)}
       imageUrl={patient?.user?.imageUrl}
-      joinable={canDoctorJoinFromCard(item)}
+      joinable={isJoinable}
       onJoin={() => navigation.navigate('Encounter', { appointmentId })}
       onDetails={() => navigation.navigate('AppointmentDetails', { appointmentId })}
     >

@@ -1,30 +1,33 @@
-import { useState } from 'react';
 import { HtmlText } from '@/components/HtmlText';
 import { IconButton } from '@/components/IconButton';
-import { AppointmentRecordEditor } from '@/features/clinicalNotes/shared/AppointmentRecordEditor';
-import { recordTextOf } from '@/features/clinicalNotes/shared/recordTextOf';
+import { UntakenText } from '@/components/UntakenText';
+import { NoteEditor } from '@/features/clinicalNotes/shared/NoteEditor';
 import { RECORD_TITLES } from '@/features/clinicalNotes/shared/recordTitles';
-import type { RecordEditors } from '@/features/clinicalNotes/shared/useRecordEditors';
+import { useNote } from '@/features/clinicalNotes/shared/useNote';
+import { recordTextOf } from '@/features/clinicalNotes/state/recordTextOf';
 import type { RecordEditorType } from '@/features/clinicalNotes/state/textRecords';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
-import { canEditNotes, isAhead } from '../shared/appointmentRules';
+import * as rules from '../shared/appointmentRules';
+import { useAllowed } from '../shared/useAllowed';
 import { Section, SectionNote } from './Section';
+
+const NOTE_RULES = { canEdit: rules.canEditNotes, isAhead: rules.isAhead };
 
 interface DoctorNoteProps {
   appointment: AppointmentDTO;
   type: RecordEditorType;
-  editors: RecordEditors;
+  isOpen: boolean;
+  onToggle: () => void;
 }
 
 /** One of the texts that the doctor writes about a visit, with its pencil. */
-export function DoctorNote({ appointment, type, editors }: DoctorNoteProps) {
-  // What has just been saved stands in for the record's text until the record has been read again.
-  const [saved, setSaved] = useState<{ html: string; over: AppointmentDTO }>();
-  const html = saved?.over === appointment ? saved.html : recordTextOf(appointment, type);
+export function DoctorNote({ appointment, type, isOpen, onToggle }: DoctorNoteProps) {
+  const note = useNote(type, appointment.appointmentId, recordTextOf(appointment, type));
   const title = RECORD_TITLES[type];
-  const canEdit = canEditNotes(appointment);
-  const isEditing = canEdit && editors.isOpen(type);
+  const { canEdit, isAhead } = useAllowed(appointment, NOTE_RULES);
+  // Words that are not saved keep their editor open, wherever they were typed.
+  const isEditing = canEdit && (isOpen || note.isUnsaved);
 
   const pencil = (
     <IconButton
@@ -32,24 +35,20 @@ export function DoctorNote({ appointment, type, editors }: DoctorNoteProps) {
       size={20}
       label={`${t(isEditing ? 'Generic:dismiss' : 'healthRecords:edit')}, ${t(title)}`}
       // Only Cancel throws words away.
-      disabled={editors.isUnsaved(type)}
-      onPress={() => editors.toggle(type)}
+      disabled={note.isUnsaved}
+      onPress={onToggle}
     />
   );
   return (
     <Section title={title} action={canEdit && pencil}>
       {isEditing ? (
-        <AppointmentRecordEditor
-          type={type}
-          appointmentId={appointment.appointmentId}
-          intialHtml={html}
-          onSaved={(sent) => setSaved({ html: sent, over: appointment })}
-          onUnsavedChange={(isUnsaved) => editors.markUnsaved(type, isUnsaved)}
-        />
-      ) : isAhead(appointment) ? (
+        <NoteEditor note={note} />
+      ) : note.isUnsaved ? (
+        <UntakenText text={note.plainText} onDiscard={note.discard} />
+      ) : isAhead ? (
         <SectionNote text="appointmentCard:haveToUpdate" />
       ) : (
-        <HtmlText html={html} empty={<SectionNote />} />
+        <HtmlText html={note.html} empty={<SectionNote />} />
       )}
     </Section>
   );

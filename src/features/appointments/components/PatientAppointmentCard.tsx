@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Button } from '@/components/Button';
+import { useAtTime } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
@@ -21,12 +22,13 @@ export const PatientAppointmentCard = memo(function PatientAppointmentCard({
 }: PatientAppointmentCardProps) {
   const { appointmentId, doctor } = item;
   const edit = useProblemEdit(item);
+  const isJoinable = useAtTime((now) => canPatientJoin(item, now));
   return (
     <ExpandableCard
       appointment={item}
       name={fullName(doctor)}
       imageUrl={doctor?.user?.imageUrl}
-      joinable={canPatientJoin(item)}
+      joinable={isJoinable}
       onToggle={() => edit.setOpen(false)}
       onDetails={() => navigation.navigate('AppointmentDetails', { appointmentId })}
     >

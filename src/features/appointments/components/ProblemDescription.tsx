@@ -3,6 +3,8 @@ import { Button } from '@/components/Button';
 import { IconButton } from '@/components/IconButton';
 import { Input } from '@/components/Input';
 import { TypedText } from '@/components/TypedText';
+import { UntakenText } from '@/components/UntakenText';
+import { useAtTime } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
@@ -21,6 +23,7 @@ export function ProblemDescription({
   edit: ProblemEdit;
 }) {
   const stored = appointment.problemDetails ?? '';
+  const canEdit = useAtTime((now) => canEditProblem(appointment, now));
   const pencil = (
     <IconButton
       name={edit.isOpen ? 'close' : 'pencil'}
@@ -30,8 +33,8 @@ export function ProblemDescription({
     />
   );
   return (
-    <Section title={TITLE} action={(edit.isOpen || canEditProblem(appointment)) && pencil}>
-      {edit.isOpen ? (
+    <Section title={TITLE} action={canEdit && pencil}>
+      {canEdit && edit.isOpen ? (
         <>
           <Input
             multiline
@@ -55,7 +58,10 @@ export function ProblemDescription({
           />
         </>
       ) : (
-        <TypedText text={stored} />
+        <>
+          <TypedText text={stored} />
+          {!canEdit && edit.isTyped && <UntakenText text={edit.text} onDiscard={edit.discard} />}
+        </>
       )}
     </Section>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { HtmlText } from '@/components/HtmlText';
 import { Text } from '@/components/Text';
 import { wordsOf } from '@/features/clinicalNotes/shared/wordsOf';
+import { useAtTime } from '@/foundation/clock';
 import type { TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
@@ -12,12 +13,13 @@ import { Section, SectionNote } from './Section';
 
 /** What the doctor wrote and ordered, as both roles' cards show it. */
 export function VisitRecord({ appointment }: { appointment: AppointmentDTO }) {
+  const isYetToCome = useAtTime((now) => isAhead(appointment, now));
   const medications = (appointment.appointmentPrescriptionDTO ?? [])
     .map((each) => wordsOf(each).medication)
     .filter(Boolean);
   const note = (title: TranslationKey, html?: string | null) => (
     <Section title={title}>
-      {isAhead(appointment) ? (
+      {isYetToCome ? (
         <SectionNote text="appointmentCard:willBeUpdated" />
       ) : (
         <HtmlText html={html} empty={<SectionNote />} />

@@ -6,7 +6,7 @@ import type { Made, Operation } from '@/foundation/request';
 import { logEvent } from '@/platform/analytics';
 import type { AppointmentId } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
-import { useWrite } from '@/store/useWrite';
+import { useWrite, type WriteListeners } from '@/store/useWrite';
 
 interface Report {
   done?: TranslationKey;
@@ -18,6 +18,8 @@ interface Report {
   onSuccess?: () => void;
 }
 
+type Passed<Payload, Data> = Pick<WriteListeners<[Payload], Data>, 'draft' | 'onChangedMeanwhile'>;
+
 /** A change of an appointment by either party, with its toasts. */
 export function useAppointmentWrite<Payload, Data>(
   write: Operation<Payload, Data>,
@@ -28,7 +30,8 @@ export function useAppointmentWrite<Payload, Data>(
     failed = 'Generic:error',
     event,
     onSuccess,
-  }: Report = {},
+    ...passed
+  }: Report & Passed<Payload, Data> = {},
 ) {
   const role = useAppSelector((state) =>
     state.LoginReducer.userRole === 'ROLE_DOCTOR' ? 'Doctor' : 'Patient',
@@ -50,6 +53,7 @@ export function useAppointmentWrite<Payload, Data>(
   }
 
   return useWrite(write, {
+    ...passed,
     successText: (data) => told(t((data as Made<Data> | null)?.byEarlierTry ? doneBefore : done)),
     errorText: (failure) => told(wordFailure(failure)),
     onSuccess() {

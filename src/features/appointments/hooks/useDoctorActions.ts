@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { AppointmentDTO } from '@/records';
 import type { ReasonAnswer, ReasonType } from '../components/ReasonInputModal';
 import { canDoctorAnswer, canDoctorCancel, canJudge, canRecordCall } from '../shared/appointmentRules';
+import { useAllowed } from '../shared/useAllowed';
 import {
   approveAppointment,
   cancelAppointment,
@@ -60,8 +61,10 @@ export function useDoctorActions(appointment: AppointmentDTO) {
     else if (choice !== '') callStatus.send({ appointmentId, type: choice });
   }
 
+  const allowed = useAllowed(appointment, DIALOG_RULES);
+
   return {
-    dialog: dialog && DIALOG_RULES[dialog](appointment) ? dialog : undefined,
+    dialog: dialog && allowed[dialog] ? dialog : undefined,
     openDialog: setDialog,
     closeDialog,
     underWay: callStatus.busy ? ('callStatus' as const) : move,

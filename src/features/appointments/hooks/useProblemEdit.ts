@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { failureText } from '@/foundation/api';
+import { useTextDraft } from '@/foundation/forms/useTextDraft';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
 import { editAppointment } from '../state/patientActions';
@@ -8,17 +9,17 @@ import { useAppointmentWrite } from './useAppointmentWrite';
 /** The patient's correction of the problem description. What was typed stays until the server has taken it. */
 export function useProblemEdit({ appointmentId, problemDetails }: AppointmentDTO) {
   const stored = problemDetails ?? '';
-  const [isOpen, setIsOpen] = useState(false);
-  const [typed, setTyped] = useState<string>();
+  const key = `problem of ${appointmentId}`;
+  const draft = useTextDraft(key, stored);
+  const { text } = draft;
+  const [isOpen, setIsOpen] = useState(draft.isTyped);
   const [error, setError] = useState('');
-  const text = typed ?? stored;
   const { send, busy } = useAppointmentWrite(editAppointment, appointmentId, {
     done: 'AppointmentDetails:updateSuccess',
     failed: failureText,
-    onSuccess() {
-      setIsOpen(false);
-      setTyped(undefined);
-    },
+    draft: key,
+    onChangedMeanwhile: draft.showBoth,
+    onSuccess: () => setIsOpen(false),
   });
 
   function setOpen(open: boolean) {
@@ -27,17 +28,17 @@ export function useProblemEdit({ appointmentId, problemDetails }: AppointmentDTO
   }
 
   function type(changed: string) {
-    setTyped(changed);
+    draft.type(changed);
     setError('');
   }
 
   function submit() {
-    if (typed === '') setError(t('AppointmentDetails:required'));
+    if (draft.isTyped && text === '') setError(t('AppointmentDetails:required'));
     else if (text === stored) setError(t('AppointmentDetails:pleaseAddDiff'));
-    else send({ appointmentId, data: { problemDetails: text } });
+    else send({ appointmentId, data: { problemDetails: text }, over: draft.over });
   }
 
-  return { isOpen, setOpen, text, type, error, submit, busy };
+  return { isOpen, setOpen, text, type, isTyped: draft.isTyped, discard: draft.discard, error, submit, busy };
 }
 
 export type ProblemEdit = ReturnType<typeof useProblemEdit>;

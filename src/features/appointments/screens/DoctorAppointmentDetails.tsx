@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { FactRow } from '@/components/FactRow';
 import { ModeIcons } from '@/components/ModeIcons';
 import { TypedText } from '@/components/TypedText';
 import { useBrandNames } from '@/features/clinicalNotes/shared/useBrandNames';
-import { useRecordEditors } from '@/features/clinicalNotes/shared/useRecordEditors';
+import type { RecordEditorType } from '@/features/clinicalNotes/state/textRecords';
 import { fullName } from '@/foundation/format/fullName';
 import { leftToRight } from '@/foundation/format/leftToRight';
 import { t } from '@/foundation/i18n';
@@ -38,7 +39,9 @@ export function DoctorAppointmentDetails({
   const { dialog } = actions;
   const dialogProps = { busy: !!actions.underWay, onHide: actions.closeDialog };
   const isForOther = isForSomeoneElse(appointment);
-  const editors = useRecordEditors();
+  const [editing, setEditing] = useState<RecordEditorType[]>([]);
+  const toggleEditor = (type: RecordEditorType) =>
+    setEditing((open) => (open.includes(type) ? open.filter((each) => each !== type) : [...open, type]));
   useBrandNames();
 
   return (
@@ -53,7 +56,7 @@ export function DoctorAppointmentDetails({
       <ExtensionAnswers {...{ appointment, outdated }} />
       <DoctorActionButtons
         {...{ appointment, outdated, actions, navigation }}
-        onPrescribe={editors.closeSaved}
+        onPrescribe={() => setEditing([])}
       />
       <DetailsCard>
         <StatusFacts appointment={appointment} />
@@ -69,7 +72,12 @@ export function DoctorAppointmentDetails({
         <Attachments appointmentId={appointment.appointmentId} />
         <CancelReason appointment={appointment} />
         {(['diagnosis', 'followUpInstructions', 'doctorNotes'] as const).map((type) => (
-          <DoctorNote key={type} {...{ appointment, type, editors }} />
+          <DoctorNote
+            key={type}
+            {...{ appointment, type }}
+            isOpen={editing.includes(type)}
+            onToggle={() => toggleEditor(type)}
+          />
         ))}
       </DetailsCard>
       <CancelReasonInputModal

@@ -29,6 +29,16 @@ import {
 } from '../shared/appointmentRules';
 import { diagnosisOf } from '../shared/diagnosisOf';
 import { JoinButton } from '../shared/JoinButton';
+import { useAllowed } from '../shared/useAllowed';
+
+const PATIENT_RULES = {
+  canPatientJoin,
+  hasPaymentDeadline,
+  canPay,
+  canPatientCancel,
+  canReviewOrDispute,
+  hasVisitReport,
+};
 
 interface PatientAppointmentDetailsProps {
   appointment: AppointmentDTO;
@@ -45,6 +55,7 @@ export function PatientAppointmentDetails({
   const { appointmentId, doctor } = appointment;
   const actions = usePatientActions(appointmentId);
   const edit = useProblemEdit(appointment);
+  const may = useAllowed(appointment, PATIENT_RULES);
   const isLocked = outdated || actions.isPaying || actions.isCancelling || edit.busy;
   const doctorId = doctor?.id ?? appointment.doctorId;
 
@@ -64,19 +75,19 @@ export function PatientAppointmentDetails({
   return (
     <>
       <DetailsHeader name={fullName(doctor)} imageUrl={doctor?.user?.imageUrl} />
-      {canPatientJoin(appointment) && <JoinButton main onPress={join} />}
-      {hasPaymentDeadline(appointment) && <PaymentAlert appointment={appointment} />}
-      {canPay(appointment) && (
+      {may.canPatientJoin && <JoinButton main onPress={join} />}
+      {may.hasPaymentDeadline && <PaymentAlert appointment={appointment} />}
+      {may.canPay && (
         <Button
           primary
-          main={!canPatientJoin(appointment)}
+          main={!may.canPatientJoin}
           text={t('AppointmentDetails:payFee')}
           loading={actions.isPaying}
           disabled={isLocked}
           onPress={() => actions.setDialog('pay')}
         />
       )}
-      {canPatientCancel(appointment) && (
+      {may.canPatientCancel && (
         <Button
           red
           text={t('AppointmentDetails:cancel')}
@@ -85,7 +96,7 @@ export function PatientAppointmentDetails({
           onPress={() => actions.setDialog('cancel')}
         />
       )}
-      {canReviewOrDispute(appointment) && (
+      {may.canReviewOrDispute && (
         <View style={styles.row}>
           <ReportDisputeButton disabled={edit.busy || actions.isCancelling} style={styles.half} />
           {doctorId != null && (
@@ -98,7 +109,7 @@ export function PatientAppointmentDetails({
           )}
         </View>
       )}
-      {hasVisitReport(appointment) && (
+      {may.hasVisitReport && (
         <Button
           white
           text={t('AppointmentDetails:visitReport')}
@@ -118,14 +129,14 @@ export function PatientAppointmentDetails({
       </DetailsCard>
 
       <PayFeeModal
-        visible={actions.dialog === 'pay' && canPay(appointment)}
+        visible={actions.dialog === 'pay' && may.canPay}
         onHide={actions.closeDialog}
         onPay={actions.pay}
         appointmentData={appointment}
         navigation={navigation}
       />
       <CancelReasonInputModal
-        visible={actions.dialog === 'cancel' && canPatientCancel(appointment)}
+        visible={actions.dialog === 'cancel' && may.canPatientCancel}
         busy={actions.isCancelling}
         onHide={actions.closeDialog}
         handleAppointmentCancel={actions.cancel}

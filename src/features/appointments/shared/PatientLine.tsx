@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { useNow } from '@/foundation/clock';
 import { bloodGroupText } from '@/foundation/format/bloodGroupText';
-import { getAgeInYears } from '@/foundation/format/dates';
+import { ageAt } from '@/foundation/format/fromNow';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentPatient } from '@/records';
 
 /** What the record lacks is left out: a doctor must not take a guess for a fact. */
 export function PatientLine({ gender, dateOfBirth, bloodGroup }: Partial<AppointmentPatient>) {
-  const age = getAgeInYears(dateOfBirth);
+  const age = ageAt(useNow(), dateOfBirth);
   const isFemale = gender === 'F';
   return (
     <View style={styles.line}>

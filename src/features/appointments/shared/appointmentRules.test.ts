@@ -121,6 +121,6 @@ describe.each(Object.entries(CASES))('%s', (name, cases) => {
       endTime: inMinutes(minutes + 30),
       ...differences,
     };
-    expect(new Map(Object.entries(rules)).get(name)?.(appointment)).toBe(holds);
+    expect(new Map(Object.entries(rules)).get(name)?.(appointment, Date.now())).toBe(holds);
   });
 });

@@ -1,6 +1,6 @@
 /**
- * What an appointment allows, by role, place, status and clock. Cards and details differ on purpose.
- * A rule reads the clock when it is asked, and no rule about a time holds for a record that lacks it.
+ * What an appointment allows, by role, place, status and time. Cards and details differ on purpose.
+ * No rule about a time holds for a record that lacks it. Pages ask through `useAllowed`.
  */
 import {
   FINALIZED,
@@ -24,13 +24,14 @@ import {
 } from '../state/AppointmentStatus';
 
 type Rule = (appointment: AppointmentDTO) => boolean;
+export type TimedRule = (appointment: AppointmentDTO, now: number) => boolean;
 export type AppointmentKind = 'clinic' | 'instant' | 'online';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-const until = (time?: string | null) => convertToLocalJSDate(time ?? '').getTime() - Date.now();
+const until = (time: string | null | undefined, now: number) => +convertToLocalJSDate(time ?? '') - now;
 const hasStatus = ({ status }: AppointmentDTO, ...codes: AppointmentStatus[]) =>
   codes.some((code) => code === status);
 const hasPayment = ({ paymentStatus }: AppointmentDTO, ...codes: AppointmentPaymentStatus[]) =>
@@ -39,19 +40,21 @@ const hasPayment = ({ paymentStatus }: AppointmentDTO, ...codes: AppointmentPaym
 const isApproved: Rule = (it) => hasStatus(it, APPROVED, INSTANT_APPROVED);
 const isApprovedOrConducted: Rule = (it) => isApproved(it) || hasStatus(it, CONDUCTED, INSTANT_CONDUCTED);
 const isPaidOrPending: Rule = (it) => hasPayment(it, PATIENT_PAID, PATIENT_PENDING);
-const isInBookedWindow: Rule = (it) => until(it.startTime) <= 10 * MINUTE && until(it.endTime) > 0;
-const isInInstantWindow: Rule = (it) => until(it.startTime) >= -HOUR;
+const isInBookedWindow: TimedRule = (it, now) =>
+  until(it.startTime, now) <= 10 * MINUTE && until(it.endTime, now) > 0;
+const isInInstantWindow: TimedRule = (it, now) => until(it.startTime, now) >= -HOUR;
 
 // Both roles
 
 export const kindOf = ({ clinic, status }: AppointmentDTO): AppointmentKind =>
   clinic ? 'clinic' : (status ?? 0) > 100 ? 'instant' : 'online';
 
-export const isAhead: Rule = (it) => until(it.startTime) > 0;
+export const isAhead: TimedRule = (it, now) => until(it.startTime, now) > 0;
 /** The home shows it: a visit by call or in a clinic, from ten minutes before its start until its end. */
-export const isReady: Rule = (it) => hasStatus(it, APPROVED) && !it.chatOnly && isInBookedWindow(it);
-export const hasBegun: Rule = (it) => until(it.startTime) < 0;
-export const isHistoryAppointment: Rule = (it) => until(it.endTime) < -HOUR;
+export const isReady: TimedRule = (it, now) =>
+  hasStatus(it, APPROVED) && !it.chatOnly && isInBookedWindow(it, now);
+export const hasBegun: TimedRule = (it, now) => until(it.startTime, now) < 0;
+export const isHistoryAppointment: TimedRule = (it, now) => until(it.endTime, now) < -HOUR;
 /** Without it nobody registered stands behind the appointment, and `patientMeta` says who comes. */
 export const hasRegisteredPatient: Rule = (it) => it.patient?.id != null;
 export const isForSomeoneElse: Rule = (it) => hasRegisteredPatient(it) && !!it.patientMeta?.firstName;
@@ -65,71 +68,72 @@ export const shownPaymentStatus = (it: AppointmentDTO) =>
 // The patient
 
 /** On the card and in the details alike. */
-export const canPatientJoin: Rule = (it) =>
+export const canPatientJoin: TimedRule = (it, now) =>
   !it.clinic &&
   isApproved(it) &&
   isPaidOrPending(it) &&
-  (kindOf(it) === 'instant' ? isInInstantWindow(it) : isInBookedWindow(it));
+  (kindOf(it) === 'instant' ? isInInstantWindow(it, now) : isInBookedWindow(it, now));
 
 export const canPay: Rule = (it) =>
   isPayLater(it) && !it.commissionCollected && (it.fee ?? 0) > 0 && hasStatus(it, PENDING, APPROVED);
 
 /** The deadline, two days before the start, is still ahead. */
-export const hasPaymentDeadline: Rule = (it) => canPay(it) && until(it.startTime) > 2 * DAY;
+export const hasPaymentDeadline: TimedRule = (it, now) => canPay(it) && until(it.startTime, now) > 2 * DAY;
 
-export const canPatientCancel: Rule = (it) =>
+export const canPatientCancel: TimedRule = (it, now) =>
   !it.clinic &&
-  !canPatientJoin(it) &&
+  !canPatientJoin(it, now) &&
   hasStatus(it, PENDING, APPROVED) &&
-  (until(it.startTime) > MINUTE || !!it.chatOnly);
+  (until(it.startTime, now) > MINUTE || !!it.chatOnly);
 
-export const canEditProblem: Rule = isAhead;
+export const canEditProblem: TimedRule = isAhead;
 
-export const canReviewOrDispute: Rule = (it) =>
-  hasBegun(it) && (isApprovedOrConducted(it) || hasStatus(it, NOT_CONDUCTED, INSTANT_NOT_CONDUCTED));
+export const canReviewOrDispute: TimedRule = (it, now) =>
+  hasBegun(it, now) && (isApprovedOrConducted(it) || hasStatus(it, NOT_CONDUCTED, INSTANT_NOT_CONDUCTED));
 
 export const hasVisitReport: Rule = isApprovedOrConducted;
 export const showsNotesToPatient: Rule = (it) => hasStatus(it, PENDING, APPROVED, CONDUCTED);
 
 // The doctor
 
-export function canDoctorJoinFromCard(it: AppointmentDTO): boolean {
+export function canDoctorJoinFromCard(it: AppointmentDTO, now: number): boolean {
   if (it.clinic || !isPaidOrPending(it)) return false;
   return kindOf(it) === 'online'
-    ? hasStatus(it, APPROVED) && isInBookedWindow(it)
+    ? hasStatus(it, APPROVED) && isInBookedWindow(it, now)
     : hasStatus(it, INSTANT_APPROVED, INSTANT_STARTED) &&
-        until(it.startTime) <= 0 &&
-        until(it.endTime) > -HOUR;
+        until(it.startTime, now) <= 0 &&
+        until(it.endTime, now) > -HOUR;
 }
 
 /** In the details. Unlike the card, they want a booked visit paid first. */
-export function canDoctorJoin(it: AppointmentDTO): boolean {
+export function canDoctorJoin(it: AppointmentDTO, now: number): boolean {
   if (it.clinic || !isApproved(it)) return false;
   return kindOf(it) === 'online' && hasRegisteredPatient(it)
-    ? isInBookedWindow(it) && hasPayment(it, PATIENT_PAID)
-    : isInInstantWindow(it) && isPaidOrPending(it);
+    ? isInBookedWindow(it, now) && hasPayment(it, PATIENT_PAID)
+    : isInInstantWindow(it, now) && isPaidOrPending(it);
 }
 
 /** Approve, refer or decline. */
-export const canDoctorAnswer: Rule = (it) =>
-  hasStatus(it, PENDING) && !(hasRegisteredPatient(it) && until(it.startTime) <= 0);
+export const canDoctorAnswer: TimedRule = (it, now) =>
+  hasStatus(it, PENDING) && !(hasRegisteredPatient(it) && until(it.startTime, now) <= 0);
 
-export const canDoctorCancel: Rule = (it) => hasStatus(it, APPROVED) && isAhead(it) && !canDoctorJoin(it);
+export const canDoctorCancel: TimedRule = (it, now) =>
+  hasStatus(it, APPROVED) && isAhead(it, now) && !canDoctorJoin(it, now);
 
 /** Mark as conducted or as not conducted. */
-export const canJudge: Rule = (it) =>
-  isApproved(it) && hasPayment(it, PATIENT_PAID, FINALIZED) && !!it.videoMode && hasBegun(it);
+export const canJudge: TimedRule = (it, now) =>
+  isApproved(it) && hasPayment(it, PATIENT_PAID, FINALIZED) && !!it.videoMode && hasBegun(it, now);
 
-export const canRecordCall: Rule = (it) =>
+export const canRecordCall: TimedRule = (it, now) =>
   !it.doctorCallStatus &&
   isApprovedOrConducted(it) &&
   hasRegisteredPatient(it) &&
   !it.clinic &&
   !!it.videoMode &&
-  hasBegun(it);
+  hasBegun(it, now);
 
 /** Prescriptions and lab requisitions. */
 export const canPrescribe: Rule = isApprovedOrConducted;
-export const hasVisitHistory: Rule = (it) =>
-  (isApprovedOrConducted(it) || hasStatus(it, PENDING)) && until(it.startTime) <= 0;
-export const canEditNotes: Rule = (it) => isApprovedOrConducted(it) && hasBegun(it);
+export const hasVisitHistory: TimedRule = (it, now) =>
+  (isApprovedOrConducted(it) || hasStatus(it, PENDING)) && until(it.startTime, now) <= 0;
+export const canEditNotes: TimedRule = (it, now) => isApprovedOrConducted(it) && hasBegun(it, now);

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
+import { useLeavePage } from '@/components/useLeavePage';
 import { doctorProfile } from '@/features/profiles/state/doctorProfile';
-import type { Navigation } from '@/foundation/routes';
 import type { AppointmentId, DoctorDTO } from '@/records';
 import { notYet, useRead } from '@/store/useRead';
 import { useAppointmentWrite } from '../hooks/useAppointmentWrite';
@@ -8,12 +8,13 @@ import { useMoveUnderWay } from '../hooks/useMoveUnderWay';
 import { referAppointment } from '../state/doctorActions';
 
 /** The choice of colleagues in the doctor listing, and the referral to them. Nothing without an appointment. */
-export function useReferral(appointmentId: AppointmentId | undefined, navigation: Navigation) {
+export function useReferral(appointmentId: AppointmentId | undefined) {
+  const leave = useLeavePage('AppointmentDetails', { params: { appointmentId } });
   const [referIds, setReferIds] = useState<DoctorDTO[]>([]);
   const { send } = useAppointmentWrite(referAppointment, appointmentId ?? 0, {
     onSuccess() {
       setReferIds([]);
-      if (appointmentId) navigation.popTo('AppointmentDetails', { appointmentId });
+      leave();
     },
   });
   const isSending = useMoveUnderWay(appointmentId) === 'refer';

@@ -1,9 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { PATIENT_NOT_PAID, PATIENT_PENDING, PATIENT_REFUNDED } from '@/features/wallet/state/paymentCodes';
-import { ApiClient, Endpoints, pathOf, withQuery } from '@/foundation/api';
+import { ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { onceOnly, operation } from '@/foundation/request';
+import { changedMeanwhile, holdsAllOf, isConflict, onceOnly, operation } from '@/foundation/request';
 import type { AppointmentPayingMethod, ProblemDetailsRequest } from '@/records';
 import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
 import { CANCELLED } from './AppointmentStatus';
@@ -14,14 +14,27 @@ export type CancellationReason = string;
 
 const names = { reset: 'RESET_APPOINTMENT_BY_PATIENT' };
 
+interface ProblemEdit extends AboutAppointment {
+  data: ProblemDetailsRequest;
+  /** The stored text over which it was written. */
+  over?: string;
+}
+
 export const editAppointment = operation({
   type: 'EDIT_APPOINTMENT_BY_PATIENT',
   names,
-  run: ({ appointmentId, data }: AboutAppointment & { data: ProblemDetailsRequest }) =>
-    ApiClient.putRequestDataText(
-      Endpoints.APPOINTMENT_UPDATE_BY_PATIENT_URL + pathOf(appointmentId),
-      JSON.stringify(data),
-    ),
+  async run({ appointmentId, data, over }: ProblemEdit) {
+    const read = async () => (await readBack({ appointmentId })).problemDetails ?? '';
+    const now = over === undefined ? undefined : await read();
+    if (now !== undefined && isConflict(data.problemDetails, over, now)) throw changedMeanwhile(now);
+    return settled(
+      ApiClient.putRequestDataText(
+        Endpoints.APPOINTMENT_UPDATE_BY_PATIENT_URL + pathOf(appointmentId),
+        JSON.stringify(data),
+      ),
+      async () => (holdsAllOf(await read(), data.problemDetails) ? data.problemDetails : undefined),
+    );
+  },
 });
 
 type Cancellation = AboutAppointment & { reason: CancellationReason };

@@ -3,6 +3,7 @@ import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { INSTANT_NOT_CONDUCTED, NOT_CONDUCTED } from '@/features/appointments/state/AppointmentStatus';
+import { useAtTime } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
@@ -15,11 +16,9 @@ interface ChatEndedFooterProps {
   onKeepChatting: () => void;
 }
 
-const isAhead = ({ startTime }: AppointmentDTO) => Date.now() < +convertToLocalJSDate(startTime);
-
 /** Why a chat is closed, and the way to more time where there is one. */
 export function ChatEndedFooter({ appointment, isOutdated, onKeepChatting }: ChatEndedFooterProps) {
-  const hasBegun = !isAhead(appointment);
+  const hasBegun = useAtTime((now) => !(now < +convertToLocalJSDate(appointment.startTime)));
   const tookNoPlace = appointment.status === NOT_CONDUCTED || appointment.status === INSTANT_NOT_CONDUCTED;
   return (
     <View style={styles.footer}>

@@ -5,6 +5,7 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { TypedText } from '@/components/TypedText';
+import { useAtTime } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { SIZES, slopFor } from '@/foundation/theme';
 import type { ChatMessage, ChatUser } from '@/records';
@@ -39,17 +40,19 @@ const Sender = ({ user, onPress }: { user: ChatUser | null; onPress?: (user: Cha
   </View>
 );
 
+const DayHeading = ({ moment }: { moment: number }) => (
+  <Text h5 center style={styles.day}>
+    {useAtTime((now) => dayHeadingOf(moment, now))}
+  </Text>
+);
+
 export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
   const { message, isOwn, isRead, startsDay, startsGroup, onAvatarPress } = props;
   const { sender, text, file, createdAt } = message;
   const ink = inkOf(isOwn);
   return (
     <View role="listitem" style={startsGroup && styles.group}>
-      {startsDay && (
-        <Text h5 center style={styles.day}>
-          {dayHeadingOf(createdAt)}
-        </Text>
-      )}
+      {startsDay && <DayHeading moment={createdAt} />}
       <Bubble isOwn={isOwn} avatar={startsGroup && <Sender user={sender} onPress={onAvatarPress} />}>
         {file && <Attachment file={file} ink={ink} />}
         {!!text && <TypedText text={text} color={ink} selectable />}

@@ -1,5 +1,3 @@
-import type { SagaIterator } from 'redux-saga';
-import { put } from 'redux-saga/effects';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
 import { doctorLists } from '@/features/appointments/state/doctorAppointments';
 import { patientLists } from '@/features/appointments/state/patientLists';
@@ -11,19 +9,9 @@ import { chatExtension, chatTime, extensionApproval, extensionRefusal } from '..
 
 const appointment = [chatTime, appointmentDetails, ...patientLists, ...doctorLists];
 
-/** A refusal often means that the other side, or another device, was quicker. */
-function* readAfterRefusal(): SagaIterator {
-  yield put(appointmentDetails.outdated());
-  yield put(chatTime.outdated());
-}
-
 export const chatTimeHandlers: Handlers = [
   handleLatest(chatTime),
   handle(chatExtension, { changes: [...appointment, patientProfile, patientPaymentHistory] }),
   handle(extensionApproval, { changes: [...appointment, doctorProfile, doctorPaymentHistory] }),
   handle(extensionRefusal, { changes: appointment }),
-  {
-    types: [chatExtension, extensionApproval, extensionRefusal].map(({ types }) => types.failure),
-    work: readAfterRefusal,
-  },
 ];

@@ -17,7 +17,7 @@ import { chatCameIntoView, chatLeftView, discardUnsent, UNOPENED } from '../stat
 import { quietly } from '../state/quietly';
 import { useIsAppActive } from './useIsAppActive';
 
-const newKey = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+const newKey = () => Math.random().toString(36).slice(2) + Math.random().toString(36).slice(2);
 const pageOf = (channelUrl: string, before?: number) =>
   messagePage.request({ query: { channelUrl, before } });
 
@@ -71,6 +71,7 @@ export function useChat(channelUrl: string | null | undefined, { isHidden = fals
 
   const partner = channel.data ? otherMemberOf(channel.data, ownId) : undefined;
   return {
+    url,
     channel,
     history,
     unsent,

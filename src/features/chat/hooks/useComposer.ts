@@ -1,22 +1,18 @@
-import { useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { pickFiles } from '@/components/FileList/pickFiles';
 import { showToast } from '@/components/Toast';
+import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
+import type { RootState } from '@/store/rootReducer';
 import { sending } from '../state/messaging';
 import type { Chat } from './useChat';
 
-/** What is being written. It outlasts the field, which goes while the chat is closed or its sheet is. */
-export function useComposer(chat: Pick<Chat, 'send' | 'sendTypingStatus'>) {
-  const dispatch = useDispatch();
-  const [text, setText] = useState('');
-  // Two taps can arrive before the field is drawn empty.
-  const unsentText = useRef('');
-
-  function write(written: string) {
-    unsentText.current = written;
-    setText(written);
-  }
+/** What is being written in one conversation, on its page and in the sheet of a call alike. */
+export function useComposer(chat: Pick<Chat, 'url' | 'send' | 'sendTypingStatus'>) {
+  const store = useStore<RootState>();
+  const { dispatch } = store;
+  const key = `message in ${chat.url}`;
+  const [text = '', write] = useDraft<string>(key);
 
   return {
     text,
@@ -25,9 +21,10 @@ export function useComposer(chat: Pick<Chat, 'send' | 'sendTypingStatus'>) {
       chat.sendTypingStatus(typed);
     },
     send() {
-      const textMessage = unsentText.current.trim();
+      // From the store itself: two taps can arrive before the field is drawn empty.
+      const textMessage = (store.getState().DraftsReducer[key] as string | undefined)?.trim();
       if (!textMessage) return;
-      write('');
+      write(undefined);
       chat.send({ textMessage });
     },
     async attach(types: string[]) {

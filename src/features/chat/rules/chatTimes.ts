@@ -5,9 +5,9 @@ const RECENT_MS = 6 * 24 * 60 * 60_000;
 
 export const timeOf = (moment: number) => getOnlyTimeForAvailability(new Date(moment));
 
-export function dayHeadingOf(moment: number) {
+export function dayHeadingOf(moment: number, now: number) {
   const heading = getChatDayAndTime(new Date(moment));
-  return Date.now() - moment < RECENT_MS ? heading : `${getChatDate(new Date(moment))} · ${heading}`;
+  return now - moment < RECENT_MS ? heading : `${getChatDate(new Date(moment))} · ${heading}`;
 }
 
 export const isSameDay = (one: number, other: number) =>

@@ -1,6 +1,7 @@
 import { Block } from '@/components/Block';
 import { Error } from '@/components/Error';
 import { Loading } from '@/components/Loading';
+import { useLeavePage } from '@/components/useLeavePage';
 import { useAppointment } from '@/features/appointments/shared/useAppointment';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import { useBalances } from '@/features/wallet/shared/useBalances';
@@ -13,14 +14,15 @@ import { useWrite } from '@/store/useWrite';
 import { chatExtension, extendOnce, isExtensionPending } from '../state/chatTime';
 import { ExtendChatPaymentSummary } from './ExtendChatPaymentSummary';
 
-export function ExtendChatPaymentScreen({ route, navigation }: ScreenProps<'ExtendChatPayment'>) {
+export function ExtendChatPaymentScreen({ route }: ScreenProps<'ExtendChatPayment'>) {
+  const leave = useLeavePage('Conversations');
   useFullScreen();
   const { appointmentId } = route.params;
   const appointment = useAppointment(appointmentId, { when: 'focused' });
   const wallet = useBalances();
   const payment = useWrite(chatExtension, {
     successText: ({ byEarlierTry }) => t(byEarlierTry ? 'AppointmentDetails:alreadyPaid' : 'Generic:success'),
-    onSuccess: () => navigation.isFocused() && navigation.goBack(),
+    onSuccess: leave,
   });
   // A payment that was sent before the page was last left may still be on its way.
   const { status } = useDoubt(extendOnce, appointmentId);

@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
+import { t } from '@/foundation/i18n';
 import type { Outcome } from '@/foundation/request';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { createStore } from '@/store/createStore';
@@ -71,13 +72,16 @@ describe('a prescription whose answer was lost', () => {
   });
 
   test.each([
-    [{}, false],
-    [{ note: 'At night' }, true],
-  ])('is not sent again once it has turned up; changed by %j, that is told', async (changes, isAnother) => {
+    [{}, { ok: true }],
+    [
+      { note: 'At night' },
+      { ok: false, failure: { message: t('AppointmentDetails:prescribedByEarlierTry') } },
+    ],
+  ])('is not sent again once it has turned up; changed by %j, that is told', async (changes, outcome) => {
     fakeServer(() => json({}, 504));
     expect(await add()).toMatchObject({ ok: false });
     const requests = fakeServer(() => holding(2));
-    expect(await add(changes)).toEqual({ ok: true, data: { isAnother } });
+    expect(await add(changes)).toMatchObject(outcome);
     expect(requests.map(({ method }) => method)).toEqual(['GET']);
   });
 });

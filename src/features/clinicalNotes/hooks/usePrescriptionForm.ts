@@ -12,14 +12,12 @@ export function usePrescriptionForm(
   item: AppointmentPrescription | undefined,
   onSaved: () => void,
 ) {
-  const form = useForm(valuesOf(item), errorsOf);
+  const draft = `prescription ${appointmentId} ${item?.id ?? 'new'}`;
+  const form = useForm(valuesOf(item), errorsOf, {}, draft);
 
-  const update = useWrite(updatePrescription, { successText: t('Generic:success'), onSuccess: onSaved });
-  const add = useWrite(addPrescription, {
-    successText: ({ isAnother }) => (isAnother ? undefined : t('Generic:success')),
-    onSuccess: ({ isAnother }) =>
-      isAnother ? showToast('warning', t('AppointmentDetails:prescribedByEarlierTry')) : onSaved(),
-  });
+  const listeners = { draft, successText: t('Generic:success'), onSuccess: onSaved };
+  const update = useWrite(updatePrescription, listeners);
+  const add = useWrite(addPrescription, listeners);
 
   function save(values: PrescriptionValues) {
     const data = requestOf(values, appointmentId);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO, AppointmentLabMeta } from '@/records';
 import { useWrite } from '@/store/useWrite';
@@ -12,12 +12,16 @@ import {
 import { OTHER_DIAGNOSTICS } from '../shared/labsOf';
 import { addLabRequisition } from '../state/labs';
 
+const NO_EDITS: GroupEdits = new Map();
+
 /** The doctor's selection for this appointment, which starts as what is ordered already, and its sending. */
 export function useRequisition({ appointmentId, appointmentLabDTOs }: AppointmentDTO, onSent: () => void) {
-  const [edits, setEdits] = useState<GroupEdits>(new Map());
+  const draft = `requisition ${appointmentId}`;
+  const [edits = NO_EDITS, setEdits] = useDraft<GroupEdits>(draft);
   const ordered = appointmentLabDTOs ?? [];
   const selected = selectionOf(ordered, edits);
   const { send, busy } = useWrite(addLabRequisition, {
+    draft,
     successText: t('Generic:success'),
     onSuccess: onSent,
   });

@@ -1,3 +1,4 @@
+import { useLeavePage } from '@/components/useLeavePage';
 import type { ScreenProps } from '@/foundation/routes';
 import { usePrescriptionForm } from '../hooks/usePrescriptionForm';
 import { usePrescriptionLists } from '../hooks/usePrescriptionLists';
@@ -11,11 +12,10 @@ export function AddPrescriptionScreen(props: Props) {
   return <Form key={`${appointmentId} ${item?.id}`} {...props} />;
 }
 
-function Form({ navigation, route }: Props) {
+function Form({ route }: Props) {
   const { appointmentId, item } = route.params;
   const lists = usePrescriptionLists();
-  const state = usePrescriptionForm(appointmentId, item, () =>
-    navigation.popTo('Prescription', { appointmentId }),
-  );
+  const leave = useLeavePage('Prescription', { params: { appointmentId } });
+  const state = usePrescriptionForm(appointmentId, item, leave);
   return <AddPrescription lists={lists} {...state} />;
 }

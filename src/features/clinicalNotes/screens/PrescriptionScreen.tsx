@@ -19,7 +19,15 @@ export function PrescriptionScreen({ navigation, route }: ScreenProps<'Prescript
     <DoctorPrescription
       read={read}
       isDeleting={remove.busy}
-      actions={isDoctor ? { onAdd: () => openForm(), onEdit: openForm, onDelete: remove.send } : undefined}
+      actions={
+        isDoctor
+          ? {
+              onAdd: () => openForm(),
+              onEdit: openForm,
+              onDelete: ({ id }: AppointmentPrescription) => remove.send({ id, appointmentId }),
+            }
+          : undefined
+      }
     />
   );
 }

@@ -1,9 +1,9 @@
-import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Error } from '@/components/Error';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Header } from '@/components/Header';
+import { useLeavePage } from '@/components/useLeavePage';
 import { useAppointment } from '@/features/appointments/shared/useAppointment';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
@@ -18,9 +18,7 @@ export function RequisitionScreen({ navigation, route }: ScreenProps<'Requisitio
   const catalogue = useRead(labCatalogue, (state) => state.GetLabDataReducer, undefined);
   const [categoryId, setCategoryId] = useState<number>();
 
-  // Back to the details from which it was opened, in whichever stack they lie, and whatever lies on top by now.
-  const close = () =>
-    navigation.dispatch({ ...StackActions.pop(), source: route.key, target: navigation.getState().key });
+  const leave = useLeavePage('Appointments');
   const stepBack = () => setCategoryId(undefined);
 
   return (
@@ -36,7 +34,7 @@ export function RequisitionScreen({ navigation, route }: ScreenProps<'Requisitio
           key={appointmentId}
           appointment={read.data}
           order={read}
-          onSent={close}
+          onSent={leave}
           {...{ catalogue, categoryId, setCategoryId }}
         />
       ) : (

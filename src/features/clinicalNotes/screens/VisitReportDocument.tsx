@@ -12,7 +12,7 @@ import type { AppointmentDTO } from '@/records';
 import { FactBand, ReportBox, ReportSection, Sentence } from '../components/reportParts';
 import { LabTable, PrescriptionTable } from '../components/reportTables';
 import { personOf } from '../rules/reportWords';
-import { recordTextOf } from '../shared/recordTextOf';
+import { recordTextOf } from '../state/recordTextOf';
 import type { RecordEditorType } from '../state/textRecords';
 
 interface VisitReportDocumentProps {

@@ -4,11 +4,12 @@ import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { NoDataFound } from '@/components/NoDataFound';
 import { Text } from '@/components/Text';
 import { hasVisitHistory } from '@/features/appointments/shared/appointmentRules';
+import { useAtTime } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { AppointmentDTO, AppointmentId } from '@/records';
 import { AppointmentRecordEditor } from './AppointmentRecordEditor';
-import { recordTextOf } from './recordTextOf';
+import { recordTextOf } from '../state/recordTextOf';
 
 interface AppointmentDetailsRecordsProps {
   appointmentId: AppointmentId;
@@ -27,9 +28,10 @@ const SECTIONS = [
 /** All texts of a visit as editors, one below the other. */
 export function AppointmentDetailsRecords(props: AppointmentDetailsRecordsProps) {
   const { appointmentId, appointmentData: appointment, isLoading, error } = props;
+  const hasHistory = useAtTime((now) => !!appointment && hasVisitHistory(appointment, now));
   if (isLoading) return <LoadingAnimation />;
   if (error || appointment?.appointmentId !== appointmentId) return <NoDataFound />;
-  if (!hasVisitHistory(appointment)) return <NoDataFound content={t('AppointmentDetails:noRecords')} />;
+  if (!hasHistory) return <NoDataFound content={t('AppointmentDetails:noRecords')} />;
   return (
     <GlobalWrapper scroll style={styles.page}>
       <Text h1 bold center ternary role="heading">

@@ -1,10 +1,16 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
-import { readBack } from '@/features/appointments/state/appointmentRequests';
-import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
+import { readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
+import { answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
+import { t } from '@/foundation/i18n';
 import { onceOnly, operation } from '@/foundation/request';
-import type { AppointmentDTO, AppointmentPrescription, AppointmentPrescriptionRequest } from '@/records';
+import type {
+  AppointmentDTO,
+  AppointmentId,
+  AppointmentPrescription,
+  AppointmentPrescriptionRequest,
+} from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { isSamePrescription } from './isSamePrescription';
 
@@ -36,26 +42,42 @@ const addOnce = onceOnly({
   },
 });
 
-/** With `isAnother` an earlier try, of another prescription, has turned up, and this one was not added. */
-function* add({ data }: Save): SagaIterator<{ isAnother: boolean }> {
+/** Where an earlier try has made another prescription, perhaps of the same medicine, the doctor has to see it first. */
+function* add({ data }: Save): SagaIterator<void> {
   const held: AppointmentDTO | null = yield select(
     (state: RootState) =>
       appointmentDetails.held(state.FetchAppointmentDetailsForPatientReducer, data.appointmentDTO).data,
   );
   const olderIds = held?.appointmentPrescriptionDTO?.map(({ id }) => id) ?? [];
   const { found }: Stored = yield call(addOnce.run, { data, olderIds });
-  return { isAnother: !!found && !isSamePrescription(found, data) };
+  if (found && !isSamePrescription(found, data))
+    throw { message: t('AppointmentDetails:prescribedByEarlierTry') };
 }
 
 export const addPrescription = operation({ type: 'ADD_APPOINTMENT_PRESCRIPTION', run: add });
 
+const storedPrescription = async (appointmentId: AppointmentId, id: number) =>
+  (await readBack({ appointmentId })).appointmentPrescriptionDTO?.find((stored) => stored.id === id);
+
 export const updatePrescription = operation({
   type: 'UPDATE_APPOINTMENT_PRESCRIPTION',
   run: ({ data }: { data: AppointmentPrescriptionRequest & { prescriptionId: number } }) =>
-    ApiClient.putRequestData(`${BASE}/update/${pathOf(data.prescriptionId)}`, JSON.stringify(data)),
+    settled(
+      ApiClient.putRequestData(`${BASE}/update/${pathOf(data.prescriptionId)}`, JSON.stringify(data)).then(
+        (answer) => answerWith<AppointmentPrescription>('id', answer),
+      ),
+      async () => {
+        const stored = await storedPrescription(data.appointmentDTO.appointmentId, data.prescriptionId);
+        return stored && isSamePrescription(stored, data) ? stored : undefined;
+      },
+    ),
 });
 
 export const deletePrescription = operation({
   type: 'DELETE_APPOINTMENT_PRESCRIPTION',
-  run: ({ id }: AppointmentPrescription) => ApiClient.deleteRequest(`${BASE}/delete/${pathOf(id)}`),
+  run: ({ id, appointmentId }: Pick<AppointmentPrescription, 'id'> & Partial<AboutAppointment>) =>
+    settled<unknown>(
+      ApiClient.deleteRequest(`${BASE}/delete/${pathOf(id)}`),
+      async () => (appointmentId && !(await storedPrescription(appointmentId, id))) || undefined,
+    ),
 });

@@ -1,41 +1,69 @@
-import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
-import { operation, requestSlice, underWay } from '@/foundation/request';
+import { readBack } from '@/features/appointments/state/appointmentRequests';
+import { ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
+import { changedMeanwhile, operation, requestSlice, underWay } from '@/foundation/request';
 import type { AppointmentId, HtmlText } from '@/records';
+import { recordTextOf, type RecordEditorType } from './recordTextOf';
+
+export type { RecordEditorType };
 
 export interface TextRecordUpdate {
   appointmentId: AppointmentId;
   /** Replaces the stored text whole. */
   updatedData: HtmlText;
+  /** The stored text over which it was written. Another one is not replaced unread. */
+  over?: HtmlText;
 }
 
 const asJsonString = (text: string) => JSON.stringify(text);
 const asItIs = (text: string) => text;
 
-const update = (type: string, url: string, bodyOf: typeof asItIs) =>
-  operation({
-    type,
-    run: ({ appointmentId, updatedData }: TextRecordUpdate) =>
+/** Servers differ in how they keep markup. */
+const wordsIn = (html: HtmlText) => html.replace(/<[^>]*>|&[#\w]+;|\s+/g, '');
+
+function update(field: RecordEditorType, type: string, url: string, bodyOf: typeof asItIs) {
+  const readText = async (appointmentId: AppointmentId) =>
+    recordTextOf(await readBack({ appointmentId }), field);
+
+  async function run({ appointmentId, updatedData, over }: TextRecordUpdate) {
+    const now = over === undefined ? undefined : await readText(appointmentId);
+    const isOther = (text: HtmlText) => now !== undefined && wordsIn(now) !== wordsIn(text);
+    if (isOther(over ?? '') && isOther(updatedData)) throw changedMeanwhile(now);
+    return settled(
       ApiClient.putRequestDataText(url + pathOf(appointmentId), bodyOf(updatedData)),
-  });
+      async () => (wordsIn(await readText(appointmentId)) === wordsIn(updatedData) ? updatedData : undefined),
+    );
+  }
+  return operation({ type, run });
+}
 
 /** The save of each text, under the name that the text has in an appointment. */
 export const textUpdates = {
-  diagnosis: update('UPDATE_APPOINTMENT_DIAGNOSIS', Endpoints.UPDATE_APPOINTMENT_DIAGNOSIS_URL, asJsonString),
-  doctorNotes: update('UPDATE_APPOINTMENT_NOTES', Endpoints.UPDATE_APPOINTMENT_NOTES_URL, asItIs),
+  diagnosis: update(
+    'diagnosis',
+    'UPDATE_APPOINTMENT_DIAGNOSIS',
+    Endpoints.UPDATE_APPOINTMENT_DIAGNOSIS_URL,
+    asJsonString,
+  ),
+  doctorNotes: update(
+    'doctorNotes',
+    'UPDATE_APPOINTMENT_NOTES',
+    Endpoints.UPDATE_APPOINTMENT_NOTES_URL,
+    asItIs,
+  ),
   /** The free text that is written in a call. The structured ones are in `prescriptions.ts`. */
   prescription: update(
+    'prescription',
     'UPDATE_APPOINTMENT_PRESCRIPTION_TEXT',
     Endpoints.UPDATE_APPOINTMENT_PRESCRIPTION_URL,
     asJsonString,
   ),
   followUpInstructions: update(
+    'followUpInstructions',
     'UPDATE_APPOINTMENT_INSTRUCTIONS',
     Endpoints.UPDATE_APPOINTMENT_INSTRUCTIONS_URL,
     asItIs,
   ),
 };
-
-export type RecordEditorType = keyof typeof textUpdates;
 
 /** Which of them are being saved. */
 export const UpdateAppointmentDataReducer = requestSlice([

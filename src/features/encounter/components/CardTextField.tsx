@@ -6,16 +6,16 @@ import { Text } from '@/components/Text';
 import { withComparisonsKept } from '@/components/TypedText/directionOf';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
-import type { CardText } from '../hooks/useCardText';
+import type { Note } from '@/features/clinicalNotes/shared/useNote';
 
 interface CardTextFieldProps {
   title: string;
   placeholder: string;
-  cardText: CardText;
+  note: Note;
 }
 
 /** Read-only until its pencil is pressed, so that no word is changed by accident. */
-export function CardTextField({ title, placeholder, cardText }: CardTextFieldProps) {
+export function CardTextField({ title, placeholder, note }: CardTextFieldProps) {
   const field = useRef<TextInput>(null);
   const [isEditable, setIsEditable] = useState(false);
 
@@ -46,8 +46,8 @@ export function CardTextField({ title, placeholder, cardText }: CardTextFieldPro
         accessibilityLabel={title}
         placeholder={placeholder}
         editable={isEditable}
-        value={isEditable ? cardText.text : withComparisonsKept(cardText.text)}
-        onChangeText={cardText.setText}
+        value={isEditable ? note.plainText : withComparisonsKept(note.plainText)}
+        onChangeText={note.writePlain}
       />
     </View>
   );

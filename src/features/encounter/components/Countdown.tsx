@@ -7,9 +7,9 @@ import { useSecondsUntil } from '../hooks/useSecondsUntil';
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** What is left of the appointment. The call goes on when nothing is. */
-export function Countdown({ endTime }: { endTime: ServerDateTime }) {
-  const seconds = useSecondsUntil(convertToLocalJSDate(endTime).getTime());
+/** What is left of the appointment, all zeros until that is known. The call goes on when nothing is. */
+export function Countdown({ endTime }: { endTime?: ServerDateTime }) {
+  const seconds = useSecondsUntil(endTime ? convertToLocalJSDate(endTime).getTime() : 0);
   return (
     <View role="timer" style={styles.pill}>
       <Text h3 color={COLORS.AGORA_BTNS} style={styles.time}>

@@ -6,10 +6,10 @@ import { Icon, type IconName } from '@/components/Icon';
 import { IconTextCard } from '@/components/IconTextCard';
 import { Loaded } from '@/components/Loaded';
 import { tellComingSoon } from '@/components/tellComingSoon';
+import type { Note } from '@/features/clinicalNotes/shared/useNote';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { Reading } from '@/store/useRead';
-import type { CardText } from '../hooks/useCardText';
 import type { EncounterData } from '../state/encounterData';
 import { CardTextField } from './CardTextField';
 import { PatientFacts } from './PatientFacts';
@@ -18,8 +18,8 @@ interface PatientCardModalProps {
   visible: boolean;
   onHide: () => void;
   encounterData: Reading<EncounterData>;
-  diagnosis: CardText;
-  prescription: CardText;
+  diagnosis: Note;
+  prescription: Note;
 }
 
 const COMING_SOON: [TranslationKey, IconName][] = [
@@ -50,12 +50,12 @@ export function PatientCardModal(props: PatientCardModalProps) {
             <CardTextField
               title={t('patientCard:diagnosis')}
               placeholder={t('patientCard:writeYourdiagnosis')}
-              cardText={diagnosis}
+              note={diagnosis}
             />
             <CardTextField
               title={t('patientCard:prescription')}
               placeholder={t('patientCard:writeYourprescription')}
-              cardText={prescription}
+              note={prescription}
             />
             <View style={styles.tiles}>
               {COMING_SOON.map(([text, icon]) => (
@@ -75,8 +75,8 @@ export function PatientCardModal(props: PatientCardModalProps) {
               primary
               text={t('patientCard:saveChanges')}
               loading={busy}
-              disabled={busy || !texts.some((text) => text.isChanged)}
-              onPress={() => texts.forEach((text) => text.save())}
+              disabled={busy || !texts.some((text) => text.isUnsaved)}
+              onPress={() => texts.forEach((text) => text.isUnsaved && text.save())}
             />
           </>
         )}

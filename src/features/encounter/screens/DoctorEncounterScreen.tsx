@@ -1,10 +1,18 @@
+import { useNote } from '@/features/clinicalNotes/shared/useNote';
+import { recordTextOf, type RecordEditorType } from '@/features/clinicalNotes/state/recordTextOf';
+import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
+import { alert } from '@/platform/alert';
 import { useRead } from '@/store/useRead';
 import { PatientCardModal } from '../components/PatientCardModal';
-import { useCardText } from '../hooks/useCardText';
 import { useEncounter, type Visit } from '../hooks/useEncounter';
 import { encounterData } from '../state/encounterData';
 import { EncounterView } from './EncounterView';
+
+const tellFailure = () =>
+  alert(t('appointmentCard:incon'), t('Generic:error'), [{ text: t('changePhone:ok') }], {
+    cancelable: false,
+  });
 
 /** An open page can be sent to another appointment, which is another call. */
 export const DoctorEncounterScreen = ({ route: { params } }: ScreenProps<'Encounter'>) =>
@@ -13,12 +21,14 @@ export const DoctorEncounterScreen = ({ route: { params } }: ScreenProps<'Encoun
 function Call(visit: Visit) {
   const { appointmentId } = visit;
   const read = useRead(encounterData, (state) => state.DataForEncounterReducer, { appointmentId });
-  const diagnosis = useCardText('diagnosis', read.data?.appointmentDetails);
-  const prescription = useCardText('prescription', read.data?.appointmentDetails);
+  const appointment = read.data?.appointmentDetails;
+  const storedText = (type: RecordEditorType) => (appointment ? recordTextOf(appointment, type) : '');
+  const diagnosis = useNote('diagnosis', appointmentId, storedText('diagnosis'), tellFailure);
+  const prescription = useNote('prescription', appointmentId, storedText('prescription'), tellFailure);
   return (
     <EncounterView
       encounter={useEncounter(visit)}
-      isCardUnsaved={diagnosis.isChanged || prescription.isChanged}
+      isCardUnsaved={diagnosis.isUnsaved || prescription.isUnsaved}
       patientCard={(card) => (
         <PatientCardModal {...card} {...{ encounterData: read, diagnosis, prescription }} />
       )}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Text } from '@/components/Text';
+import { now } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
@@ -13,7 +14,7 @@ const PAUSE_MS = 4000;
 /** A short pause between a call that broke off and its fresh start. */
 export function EncounterRejoin({ navigation, route }: ScreenProps<'EncounterRejoin'>) {
   const dispatch = useDispatch();
-  const [end] = useState(() => Date.now() + PAUSE_MS);
+  const [end] = useState(() => now() + PAUSE_MS);
   const seconds = useSecondsUntil(end);
 
   const rejoin = useEffectEvent(() => navigation.replace('Encounter', route.params));

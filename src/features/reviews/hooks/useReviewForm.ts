@@ -1,41 +1,36 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { showToast } from '@/components/Toast';
+import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import type { RouteParams } from '@/foundation/routes';
-import type { ReviewCriterion } from '@/records';
-import { useAppSelector } from '@/store/useAppSelector';
+import type { ReviewCriterion, ReviewRatings } from '@/records';
 import { useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
 import { CRITERIA } from '../state/criteria';
-import { keepReviewDraft, storedReview, submitReview, updateReview } from '../state/patientReview';
+import { storedReview, submitReview, updateReview } from '../state/patientReview';
 
 const LONGEST_COMMENT = 250;
+
+type Entered = Partial<ReviewRatings & { comments: string }>;
 
 /** The review of one appointment. What the patient enters lies over what is stored, so no answer can undo it. */
 export function useReviewForm({ appointmentId, doctorId }: RouteParams['Review'], onSent: () => void) {
   const dispatch = useDispatch();
   const read = useRead(storedReview, (state) => state.GetPatientReviewReducer, appointmentId);
   useEffect(() => () => void dispatch(storedReview.reset()), [dispatch]);
-  // An opened push takes the page off its stack: what was entered and not sent is there at the next visit.
-  const draft = useAppSelector((state) => state.GetPatientReviewReducer.drafts[appointmentId]);
-  const [entered, setEntered] = useState(draft ?? {});
-  function enter(change: typeof entered) {
-    setEntered((held) => ({ ...held, ...change }));
-    dispatch(keepReviewDraft({ appointmentId, entered: change }));
-  }
-  const discard = () => dispatch(keepReviewDraft({ appointmentId, entered: null }));
-  const onSuccess = () => {
-    discard();
-    onSent();
-  };
+  const draft = `review ${appointmentId}`;
+  const [entered = {}, setEntered] = useDraft<Entered>(draft);
+  const enter = (change: Entered) => setEntered((held) => ({ ...held, ...change }));
   const submit = useWrite(submitReview, {
+    draft,
     successText: t('encounterScr:reviewSubmitSuccess'),
-    onSuccess,
+    onSuccess: onSent,
   });
   const update = useWrite(updateReview, {
+    draft,
     successText: t('encounterScr:reviewUpdateSuccess'),
-    onSuccess,
+    onSuccess: onSent,
   });
 
   const stored = read.data || undefined;
@@ -70,7 +65,7 @@ export function useReviewForm({ appointmentId, doctorId }: RouteParams['Review']
     comment,
     commentError,
     setComment: (comments: string) => enter({ comments }),
-    discard,
+    discard: () => setEntered(undefined),
     send,
     busy: submit.busy || update.busy,
   };

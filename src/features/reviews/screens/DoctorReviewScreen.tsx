@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { RateUsModal } from '@/components/RateUsModal';
+import { useLeavePage } from '@/components/useLeavePage';
 import { isRatingDue } from '@/foundation/appStore/ratingSchedule';
 import type { ScreenProps } from '@/foundation/routes';
 import { useReviewForm } from '../hooks/useReviewForm';
@@ -14,11 +15,12 @@ export const DoctorReviewScreen = (props: Props) => (
 
 function Page({ navigation, route }: Props) {
   const [asksForRating, setAsksForRating] = useState(false);
+  const leavePage = useLeavePage('Profile', { toFirst: true });
   const form = useReviewForm(route.params, leave);
 
   function goHome() {
     setAsksForRating(false);
-    navigation.popTo('Profile');
+    leavePage();
   }
 
   async function leave() {

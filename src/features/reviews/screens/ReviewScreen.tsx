@@ -1,4 +1,5 @@
 import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { useLeavePage } from '@/components/useLeavePage';
 import { rateApp } from '@/foundation/appStore/rateApp';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
@@ -8,8 +9,10 @@ import { useReviewForm } from '../hooks/useReviewForm';
 
 /** The short form, among the appointments' pages. */
 export function ReviewScreen({ navigation, route }: ScreenProps<'Review'>) {
+  const leavePage = useLeavePage('Appointments');
   const form = useReviewForm(route.params, () => {
-    navigation.navigate('Profile');
+    if (navigation.isFocused()) navigation.navigate('Profile');
+    else leavePage();
     void rateApp();
   });
   return (

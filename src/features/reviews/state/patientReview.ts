@@ -1,16 +1,14 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
-import { ApiClient, Endpoints, pathOf, usableRecord } from '@/foundation/api';
+import { answerWith, ApiClient, Endpoints, pathOf, settled, usableRecord } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import {
-  localAction,
-  notSignedIn,
-  onceOnly,
-  operation,
-  readOperation,
-  requestSlice,
-} from '@/foundation/request';
-import type { AppointmentId, PatientReview, ReviewRatings, SubmitPatientReviewRequest } from '@/records';
+import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
+import type {
+  AppointmentId,
+  PatientReview,
+  SubmitPatientReviewRequest,
+  UpdatePatientReviewRequest,
+} from '@/records';
 import { CRITERIA } from './criteria';
 
 /** The empty text, as the server sends it, while the appointment has no review. */
@@ -31,7 +29,17 @@ export const storedReview = readOperation({
 });
 
 /** It takes an `UpdatePatientReviewRequest` as JSON text. */
-const update = (body: string) => ApiClient.putRequestData(Endpoints.UPDATE_PATIENT_REVIEW_URL, body);
+const update = (body: string): Promise<Partial<PatientReview>> =>
+  settled(
+    ApiClient.putRequestData(Endpoints.UPDATE_PATIENT_REVIEW_URL, body).then((answer) =>
+      answerWith<PatientReview>('ratingId', answer),
+    ),
+    async () => {
+      const sent = JSON.parse(body) as UpdatePatientReviewRequest;
+      const stored = await readReview(sent.appointmentId);
+      return stored && stored !== notSignedIn && saysTheSame(stored, sent) ? stored : undefined;
+    },
+  );
 
 export const updateReview = operation({ type: 'UPDATE_PATIENT_REVIEW', run: update });
 
@@ -49,7 +57,7 @@ const submitOnce = onceOnly<SubmitPatientReviewRequest, Partial<PatientReview>>(
   },
 });
 
-const saysTheSame = (one: Partial<PatientReview>, other: SubmitPatientReviewRequest) =>
+const saysTheSame = (one: Partial<PatientReview>, other: Partial<SubmitPatientReviewRequest>) =>
   CRITERIA.every(({ field }) => one[field] === other[field]) &&
   (one.comments || null) === (other.comments || null);
 
@@ -63,20 +71,4 @@ export const submitReview = operation({
   },
 });
 
-type ReviewDraft = Partial<ReviewRatings & { comments: string }>;
-
-/** Adds to what is kept of an unsent review, or with null forgets it. */
-export const keepReviewDraft = localAction<{
-  appointmentId: AppointmentId;
-  entered: ReviewDraft | null;
-}>('KEEP_REVIEW_DRAFT');
-
-export const GetPatientReviewReducer = requestSlice([storedReview], {
-  initial: { drafts: {} as Partial<Record<AppointmentId, ReviewDraft | null>> },
-  on: {
-    [keepReviewDraft.type]: (
-      { drafts },
-      { payload: { appointmentId, entered } }: ReturnType<typeof keepReviewDraft>,
-    ) => ({ drafts: { ...drafts, [appointmentId]: entered && { ...drafts[appointmentId], ...entered } } }),
-  },
-});
+export const GetPatientReviewReducer = requestSlice([storedReview]);

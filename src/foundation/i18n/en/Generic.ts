@@ -32,4 +32,9 @@ export const Generic = {
   cameraRefused: 'Allow Vireta to use the camera in the settings of your phone.',
   outcomeUnknown:
     'This may have gone through. Check your connection and try again: it will not be done twice.',
+  sessionEnded: 'Your session has ended. Please log in again.',
+  notTaken: 'This text was not saved, and can no longer be. You can still copy it.',
+  discard: 'Discard',
+  changedMeanwhile:
+    'This text has been changed elsewhere in the meantime. Both versions are shown: keep what is right, then save again.',
 };

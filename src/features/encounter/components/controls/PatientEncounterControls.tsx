@@ -1,5 +1,5 @@
 import { Text } from '@/components/Text';
-import { convertToLocalJSDate, getCurrentDateTimeUTC } from '@/foundation/format/dates';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { ServerDateTime } from '@/records';
@@ -32,7 +32,7 @@ export function PatientEncounterControls({
 
 function RemainingTime({ endTime, isLoading }: { endTime: ServerDateTime; isLoading: boolean }) {
   const seconds = useSecondsUntil(convertToLocalJSDate(endTime).getTime());
-  if (seconds > 0) return <Countdown endTime={isLoading ? getCurrentDateTimeUTC() : endTime} />;
+  if (seconds > 0) return <Countdown endTime={isLoading ? undefined : endTime} />;
   return (
     <Text h4 bold ternary style={{ marginStart: SIZES.BASE / 2 }}>
       {t('encounterScr:timeEnded')}

@@ -1,6 +1,8 @@
-import { unwrapped } from '@/features/appointments/shared/diagnosisOf';
+import { unwrapped } from '@/foundation/format/unwrapped';
 import type { AppointmentDTO } from '@/records';
-import type { RecordEditorType } from '../state/textRecords';
+
+/** The texts that a doctor writes about a visit, under the names that they have in an appointment. */
+export type RecordEditorType = 'diagnosis' | 'doctorNotes' | 'prescription' | 'followUpInstructions';
 
 /** The HTML of one of an appointment's texts; "" while there is none. */
 export function recordTextOf(appointment: AppointmentDTO, type: RecordEditorType) {

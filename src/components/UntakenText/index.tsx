@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { t } from '@/foundation/i18n';
+import { card, COLORS, SIZES } from '@/foundation/theme';
+import { Button } from '../Button';
+import { Text } from '../Text';
+
+interface UntakenTextProps {
+  text: string;
+  onDiscard: () => void;
+}
+
+/** What somebody has typed and the server no longer takes: it can still be read, and copied elsewhere. */
+export const UntakenText = ({ text, onDiscard }: UntakenTextProps) => (
+  <View style={styles.box}>
+    <Text h4 left red>
+      {t('Generic:notTaken')}
+    </Text>
+    <Text h4 left ternary selectable>
+      {text}
+    </Text>
+    <Button outline primary height={SIZES.TOUCH_TARGET} text={t('Generic:discard')} onPress={onDiscard} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { ...card, gap: SIZES.BASE / 2, borderWidth: 1, borderColor: COLORS.RED },
+});
