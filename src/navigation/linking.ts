@@ -1,6 +1,6 @@
 import { deviceStorage, type StorageKey } from '@/foundation/storage/deviceStorage';
 import { links } from '@/platform/links';
-import { navigateFromRoot } from './navigateFromRoot';
+import { openOnTop } from './openOnTop';
 
 const PROMO_LINK = /^demo:\/\/app\/LogIn\/([^/?#]+)\/?(?:[?#].*)?$/;
 
@@ -30,7 +30,7 @@ export const linking = {
   listen() {
     links.getLaunchAddress().then(keepPromoCode, () => console.warn('The launch address could not be read'));
     return links.onAddress((address) => {
-      if (keepPromoCode(address)) navigateFromRoot('Login');
+      if (keepPromoCode(address)) openOnTop('Login');
     });
   },
 };

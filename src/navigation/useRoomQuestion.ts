@@ -5,7 +5,7 @@ import { hearOfStay, isOver, stayIn } from '@/features/instantRooms/state/patien
 import { t } from '@/foundation/i18n';
 import type { RouteName } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
-import { navigateFromRoot } from './navigateFromRoot';
+import { openOnTop } from './openOnTop';
 
 const IN_CALL: RouteName[] = ['Encounter', 'EncounterRejoin'];
 
@@ -13,7 +13,7 @@ const IN_CALL: RouteName[] = ['Encounter', 'EncounterRejoin'];
 export function useRoomQuestion(currentRoute?: RouteName) {
   const dispatch = useDispatch();
   const { question, stage } = useAppSelector(stayIn);
-  const { join, leave } = useRoomExits(navigateFromRoot);
+  const { join, leave } = useRoomExits(openOnTop);
   const close = () => dispatch(hearOfStay({ question: null }));
 
   const isInCall = IN_CALL.some((name) => name === currentRoute);

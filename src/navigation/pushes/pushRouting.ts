@@ -5,27 +5,27 @@ import { allowedPage } from '@/foundation/routes';
 import { openLink } from '@/platform/links';
 import type { PushData } from '@/platform/push/types';
 import { supportChat } from '@/platform/supportChat';
-import { navigateFromRoot } from '../navigateFromRoot';
+import { openOnTop } from '../openOnTop';
 import { navigationRef } from '../navigationRef';
 
 let waiting: PushData | undefined;
 
 export function routeNotificationByType(type?: string, refId?: string) {
-  if (type !== 'appointment' && type !== 'encounter') return navigateFromRoot('Notifications');
+  if (type !== 'appointment' && type !== 'encounter') return openOnTop('Notifications');
   if (!refId || !/^\d+$/.test(refId)) return;
-  navigateFromRoot('Appointments', {
+  openOnTop('Appointments', {
     screen: 'AppointmentDetails',
     params: { appointmentId: Number(refId) },
   });
 }
 
-/** Opens the page and the link that a push names, and says whether it named one. */
+/** Opens the page and the link that a push names, and says whether there was any to open. */
 export function openNotificationMeta(data: PushData) {
   const { pageName, pageLink } = metaIn(data.meta) ?? {};
   const page = allowedPage(pageName);
-  if (page) navigateFromRoot(page);
+  const isOpen = !!page && openOnTop(page);
   if (pageLink) openLink(pageLink);
-  return !!(page || pageLink);
+  return isOpen || !!pageLink;
 }
 
 /** Opens the chat that a push is about, and says whether there is one. The screen decides whether it takes messages. */
@@ -36,9 +36,9 @@ export function handleChatNotificationPress(data: PushData, isPatient: boolean) 
   const isMedicalSupport = hasSupportName(chat.channelName);
   // Only a patient has that route: the agent answers among their conversations.
   if (isMedicalSupport && isPatient)
-    navigateFromRoot('MedicalSupport', { channelUrl, isMedicalSupport, prevScreen: 'home' });
+    openOnTop('MedicalSupport', { channelUrl, isMedicalSupport, prevScreen: 'home' });
   else
-    navigateFromRoot('Conversations', {
+    openOnTop('Conversations', {
       screen: 'RealTimeChat',
       params: { channelUrl, isMedicalSupport },
       initial: false,

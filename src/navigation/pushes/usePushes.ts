@@ -40,9 +40,10 @@ const UNDISTURBED: RouteName[] = ['Encounter', 'BookInstantAppointment', 'Encoun
 export function usePushes(currentRoute?: RouteName) {
   const store = useStore<RootState>();
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
-  const [popup, setPopup] = useState<{ notice: Notice; data: PushData }>();
+  // Those that come together are shown one after the other.
+  const [waiting, setWaiting] = useState<{ notice: Notice; data: PushData }[]>([]);
   // What was meant for one user must not wait for the next.
-  if (popup && !isLoggedIn) setPopup(undefined);
+  if (waiting.length > 0 && !isLoggedIn) setWaiting([]);
 
   const announce = useEffectEvent((data: PushData, messageId?: string) => {
     // Without a connection the server has not heard of the sign-out.
@@ -56,7 +57,7 @@ export function usePushes(currentRoute?: RouteName) {
     store.dispatch(notificationList.outdated());
     if (data.type === 'appointment') CHANGED_BY_VISIT.forEach((read) => store.dispatch(read.outdated()));
     const notice = noticeOf(data);
-    if (notice && currentRoute !== 'Encounter') setPopup({ notice, data });
+    if (notice && currentRoute !== 'Encounter') setWaiting((held) => [...held, { notice, data }]);
   });
 
   useEffect(() => {
@@ -85,8 +86,9 @@ export function usePushes(currentRoute?: RouteName) {
     return () => returns.remove();
   }, [store]);
 
+  const [popup] = waiting;
   if (!popup || UNDISTURBED.some((name) => name === currentRoute)) return undefined;
-  const onHide = () => setPopup(undefined);
+  const onHide = () => setWaiting((held) => held.filter((each) => each !== popup));
   return {
     data: popup.notice,
     title: popup.notice.title,

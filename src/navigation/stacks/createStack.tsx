@@ -8,6 +8,7 @@ import type { HeaderParams } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
 import { useAppSelector } from '@/store/useAppSelector';
 import { returningRouter } from './returningRouter';
+import { returnToTab } from './returnToTab';
 import { StackHeader } from './StackHeader';
 import { isHeaderShown, type StackRoute } from './StackRoute';
 
@@ -51,7 +52,7 @@ export function createStack(routes: StackRoute[]): FunctionComponent<object> {
   return function Stack() {
     const userRole = useAppSelector((state) => state.LoginReducer.userRole);
     return (
-      <Navigator UNSTABLE_router={returningRouter}>
+      <Navigator UNSTABLE_router={returningRouter} screenListeners={returnToTab}>
         {screens.filter(({ role }) => !role || role === userRole).map(({ element }) => element)}
       </Navigator>
     );

@@ -1,12 +1,13 @@
 import type { Dispatch } from 'redux';
 import {
-  logoutUser,
+  endSession,
   setIsLoggedInFalse,
   setIsLoggedInTrue,
   setUserRole,
 } from '@/features/accounts/state/sessionActions';
 import { chatSignOut } from '@/features/chat/state/chatSignIn';
 import { removeSessionKeys, saveDeviceTokenToDB } from '@/foundation/api/AuthApi';
+import { now } from '@/foundation/clock';
 import { parseJson } from '@/foundation/format/parseJson';
 import { setDoubt } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
@@ -23,7 +24,7 @@ export async function restoreSession(dispatch: Dispatch) {
       keptDoubts.get(),
     ]);
     const account = parseJson<AccountClaims>(stored);
-    if (token && account && account.exp > Date.now() / 1000) {
+    if (token && account && account.exp > now() / 1000) {
       for (const [key, doubt] of Object.entries(doubts)) dispatch(setDoubt({ key, doubt }));
       dispatch(setUserRole(account.auth));
       dispatch(setIsLoggedInTrue());
@@ -31,7 +32,7 @@ export async function restoreSession(dispatch: Dispatch) {
       return;
     }
     dispatch(setIsLoggedInFalse());
-    if (account) return void dispatch(logoutUser());
+    if (account) return void dispatch(endSession());
     // A sign-out without a connection has left the chat's pushes running.
     dispatch(chatSignOut.request());
     // An iPhone's keychain outlives the app, and the app can be killed between two writes: a guest inherits nothing.

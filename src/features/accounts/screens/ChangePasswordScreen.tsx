@@ -1,16 +1,17 @@
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { showToast } from '@/components/Toast';
 import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
+import { useLeavePage } from '@/components/useLeavePage';
 import { failureText } from '@/foundation/api';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
-import type { ScreenProps } from '@/foundation/routes';
 import { useWrite } from '@/store/useWrite';
 import { noNewPassword, passwordChangeErrors } from '../rules/newPassword';
 import { changePassword, isWrongOldPassword } from '../state/changePassword';
 import { ChangePassword } from './ChangePassword';
 
-export function ChangePasswordScreen({ navigation }: ScreenProps<'ChangePassword'>) {
+export function ChangePasswordScreen() {
+  const leave = useLeavePage('Settings');
   const profile = useOwnProfile();
   const form = useForm({ oldPassword: '', ...noNewPassword }, passwordChangeErrors);
   const change = useWrite(changePassword, {
@@ -18,7 +19,7 @@ export function ChangePasswordScreen({ navigation }: ScreenProps<'ChangePassword
       t(byEarlierTry ? 'changePassword:changedByEarlierTry' : 'changePassword:passwordUpdated'),
     errorText: (failure) =>
       isWrongOldPassword(failure) ? t('changePassword:invalidOldPass') : failureText(failure),
-    onSuccess: () => navigation.popTo('Settings'),
+    onSuccess: leave,
   });
 
   function save() {

@@ -1,9 +1,9 @@
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { emptyPhone } from '@/components/PhoneInput';
+import { useLeavePage } from '@/components/useLeavePage';
 import { failureText } from '@/foundation/api';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
-import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
 import { ConfirmCode } from '../components/ConfirmCode';
@@ -12,14 +12,15 @@ import { newPhoneError } from '../rules/newPhoneError';
 import { changePhoneNumber, changePhoneNumberAction } from '../state/changePhoneNumber';
 import { ChangePhoneNumber } from './ChangePhoneNumber';
 
-export function ChangePhoneNumberScreen({ navigation }: ScreenProps<'ChangePhoneNumber'>) {
+export function ChangePhoneNumberScreen() {
+  const leave = useLeavePage('Settings');
   const role = useAppSelector((state) => state.LoginReducer.userRole);
   const change = useWrite(
     { ...changePhoneNumber, request: changePhoneNumberAction },
     {
       successText: t('changePhone:phoneUpdated'),
       errorText: (failure) => failureText(failure, 'changePhone:phoneError'),
-      onSuccess: () => navigation.popTo('Settings'),
+      onSuccess: leave,
     },
   );
   const form = useForm({ phone: emptyPhone('LY') }, ({ phone }) => ({ phone: newPhoneError(phone) }));

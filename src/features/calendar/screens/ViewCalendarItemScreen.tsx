@@ -1,6 +1,7 @@
 import { Error } from '@/components/Error';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Loading } from '@/components/Loading';
+import { useLeavePage } from '@/components/useLeavePage';
 import { useDoctorProfile } from '@/features/profiles/shared/useDoctorProfile';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import type { ScreenProps } from '@/foundation/routes';
@@ -11,7 +12,7 @@ export function ViewCalendarItemScreen({ navigation, route }: ScreenProps<'ViewC
   useFullScreen();
   const profile = useDoctorProfile();
   const { item, isNew } = route.params;
-  const close = () => navigation.popTo('Calendar');
+  const close = useLeavePage('Calendar');
 
   if (item && !isNew) {
     return (

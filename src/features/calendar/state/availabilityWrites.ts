@@ -1,4 +1,4 @@
-import { ApiClient, Endpoints, pathOf, withQuery } from '@/foundation/api';
+import { ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn, onceOnly, operation } from '@/foundation/request';
 import type { AvailabilityCheck, DoctorAvailabilityRequest } from '@/records';
@@ -46,8 +46,14 @@ export const saveAvailability = operation({
 export const deleteAvailability = operation({
   type: 'DELETE_DOCTOR_AVAILABILITY',
   names: { toggle: TOGGLE_ALL },
-  run: (availabilityId: number) =>
-    ApiClient.deleteRequest(Endpoints.DELETE_DOCTOR_AVAILABILITY_URL + pathOf(availabilityId)).then(
-      () => availabilityId,
-    ),
+  async run(availabilityId: number) {
+    async function isGone() {
+      const windows = await readAvailabilities();
+      if (windows === notSignedIn) return undefined;
+      return windows.every((window) => window.availabilityId !== availabilityId) || undefined;
+    }
+    const url = Endpoints.DELETE_DOCTOR_AVAILABILITY_URL + pathOf(availabilityId);
+    await settled<unknown>(ApiClient.deleteRequest(url), isGone);
+    return availabilityId;
+  },
 });

@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select, takeLatest } from 'redux-saga/effects';
+import { now } from '@/foundation/clock';
 import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { hearOfStay, stayIn } from '../state/patientStay';
@@ -16,11 +17,11 @@ function* awaitDoctor({ payload }: ReturnType<typeof hearOfStay>): SagaIterator 
   if (!payload.isDoctorAway) return yield call(deviceStorage.remove, 'removeRoomTime');
   yield call(deviceStorage.set, 'removeRoomTime', getCurrentDateTimeUTC());
   // By the clock: a phone in a pocket stops counting.
-  const since = Date.now();
+  const since = now();
   do {
     yield delay(MINUTE_MS);
     if (!(yield select(stayIn)).isDoctorAway) return;
-  } while (Date.now() - since < PATIENCE_MS);
+  } while (now() - since < PATIENCE_MS);
   yield put(hearOfStay({ question: 'doctorLeft' }));
 }
 

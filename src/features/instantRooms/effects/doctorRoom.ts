@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux';
 import { buffers, eventChannel, type SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { doubt, failureText, isInDoubt, NO_ANSWER } from '@/foundation/api/failure';
+import { now } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import type { Handlers } from '@/foundation/request';
@@ -85,7 +86,7 @@ function* stayUntilRefused(terms: RoomTerms): SagaIterator<unknown> {
 function* waitForEnd(): SagaIterator<true> {
   for (;;) {
     const { terms }: DoctorRoom = yield select(roomIn);
-    const left = +convertToLocalJSDate(terms?.roomEndTime) - Date.now();
+    const left = +convertToLocalJSDate(terms?.roomEndTime) - now();
     if (left <= 0) return true;
     yield race([delay(Math.min(left || DAY_MS, DAY_MS)), take(doctorRoomRecord.types.success)]);
   }

@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { useLeavePage } from '@/components/useLeavePage';
 import { failureText, isInDoubt } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
@@ -30,7 +32,9 @@ const specialityDTOOf = ({ specialities }: DoctorProfile) =>
     .map(({ specialityId: id, specialityName: name }) => ({ id, name, parentId: null }));
 
 /** The room as the store holds it, and what the doctor can do in it. */
-export function useDoctorRoom(profile: DoctorProfile, navigation: Pick<Navigation, 'navigate' | 'popTo'>) {
+export function useDoctorRoom(profile: DoctorProfile) {
+  const navigation = useNavigation<Navigation>();
+  const leave = useLeavePage('Profile');
   const dispatch = useDispatch();
   const room = useAppSelector(roomIn);
   const { terms, patient, appointmentId } = room;
@@ -77,15 +81,17 @@ export function useDoctorRoom(profile: DoctorProfile, navigation: Pick<Navigatio
     onError: () => showNotice({ text: t('DoctorInstantScreen:failureGenericMessage') }),
   });
   const leaving = useWrite(leaveRoom, {
-    onSuccess: () => navigation.popTo('Profile'),
+    onSuccess: leave,
     onError(failure) {
       showNotice({ text: failureText(failure) });
       record.reload();
     },
   });
   const encounter = useWrite(encounterStart, {
-    onSuccess: (started) =>
-      navigation.navigate('Encounter', { appointmentId: started.appointmentId, from: 'instantAppointment' }),
+    onSuccess({ appointmentId }) {
+      if (navigation.isFocused())
+        navigation.navigate('Encounter', { appointmentId, from: 'instantAppointment' });
+    },
     onError(failure) {
       alert(failureText(failure));
       // Perhaps another patient has been called, from another of the doctor's phones.

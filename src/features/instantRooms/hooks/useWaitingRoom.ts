@@ -1,7 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { showToast } from '@/components/Toast';
+import { useLeavePage } from '@/components/useLeavePage';
 import { failureText } from '@/foundation/api';
+import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -18,7 +20,9 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   const { pusherData } = route.params;
   const dispatch = useDispatch();
   const { stage, record, myNumber, isConnected, isDoctorAway } = useAppSelector(stayIn);
-  const exits = useRoomExits(navigation.navigate);
+  const leavePage = useLeavePage('BookAppointmentOption');
+  const leaveWizard = useLeavePage('BookAppointmentOption', { toFirst: true });
+  const exits = useRoomExits(navigation.navigate, navigation.isFocused);
 
   const { send: enter } = useWrite(roomEntry, {
     // Who went on meanwhile has a place all the same, and has paid for it.
@@ -26,33 +30,32 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
     errorText: failureText,
     onError(refusal) {
       showToast('error', failureText(refusal));
-      navigation.goBack();
+      leavePage();
     },
   });
   useEffect(() => enter(pusherData), [enter, pusherData]);
 
   // The stay can also be given up on another screen.
+  const endStay = useEffectEvent(leaveWizard);
   const hasBeenIn = useRef(false);
   useEffect(() => {
-    if (hasBeenIn.current && stage === 'none') navigation.popToTop();
+    if (hasBeenIn.current && stage === 'none') endStay();
     hasBeenIn.current = isOver(stage) || (stage !== 'entering' && isInside(stage));
-  }, [navigation, stage]);
+  }, [stage]);
 
   const problemDetails = record?.problemDetails ?? '';
   // Kept apart from the record, which every piece of news reads again.
-  const [draft, setDraft] = useState<string>();
-  const [isEditDesc, setIsEditDesc] = useState(false);
+  const draftKey = `problem in ${record?.channelName}`;
+  const [draft, setDraft] = useDraft<string>(draftKey);
+  const [isEditDesc, setIsEditDesc] = useState(draft !== undefined);
   const newProblemDetails = draft ?? problemDetails;
   const isLengthWrong = draft !== undefined && (draft === '' || draft.length > LONGEST_DESCRIPTION);
   const description = useWrite(problemDescriptionChange, {
     successText: t('Generic:success'),
     errorText: () => t('Generic:error'),
-    onSuccess(_, [{ data }]) {
-      // What was typed since is not saved yet.
-      if (data.problem_details !== draft) return;
-      setDraft(undefined);
-      setIsEditDesc(false);
-    },
+    draft: draftKey,
+    // What was typed since is not saved yet.
+    onSuccess: (_, [{ data }]) => setIsEditDesc(data.problem_details !== newProblemDetails),
   });
 
   const [isQueueShown, setIsQueueShown] = useState(false);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDoctorProfile } from '@/features/profiles/shared/useDoctorProfile';
 import { t } from '@/foundation/i18n';
-import type { Navigation, ScreenProps } from '@/foundation/routes';
+import type { ScreenProps } from '@/foundation/routes';
 import { alert } from '@/platform/alert';
 import type { DoctorProfile } from '@/records';
 import { Awaited } from '../components/Awaited';
@@ -10,20 +10,14 @@ import { InstantAppointment } from './InstantAppointment';
 
 export function DoctorInstantAppointmentScreen({ navigation }: ScreenProps<'DoctorInstantAppointment'>) {
   const profile = useDoctorProfile();
-  if (profile.data?.public) return <OwnRoom profile={profile.data} navigation={navigation} />;
+  if (profile.data?.public) return <OwnRoom profile={profile.data} />;
   if (profile.data) return <UnderReview onDismiss={() => navigation.popTo('Profile')} />;
   return <Awaited read={profile} />;
 }
 
-function OwnRoom({
-  profile,
-  navigation,
-}: {
-  profile: DoctorProfile;
-  navigation: Pick<Navigation, 'navigate' | 'popTo'>;
-}) {
-  return <InstantAppointment profile={profile} controls={useDoctorRoom(profile, navigation)} />;
-}
+const OwnRoom = ({ profile }: { profile: DoctorProfile }) => (
+  <InstantAppointment profile={profile} controls={useDoctorRoom(profile)} />
+);
 
 /** Such a doctor may not consult yet. */
 function UnderReview({ onDismiss }: { onDismiss: () => void }) {

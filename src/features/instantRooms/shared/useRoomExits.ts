@@ -9,15 +9,15 @@ import { checkStay, isOver, joinFromRoom, stayIn } from '../state/patientStay';
 
 type Navigate = <Name extends 'Home' | 'Encounter'>(name: Name, params?: RouteParams[Name]) => void;
 
-/** The two ways out of a waiting room: into the consultation, and back home. */
-export function useRoomExits(navigate: Navigate) {
+/** The two ways out of a waiting room: into the consultation, and back home for who `isWaiting` there still. */
+export function useRoomExits(navigate: Navigate, isWaiting = () => true) {
   const dispatch = useDispatch();
   const { stage, record } = useAppSelector(stayIn);
   const patientId = useAppSelector((state) => state.PatientProfileReducer.patientProfile?.id);
   const goHome = () => navigate('Home');
   const leaving = useWrite(leaveRoom, {
     errorText: () => t('DoctorInstantScreen:errorLeaveRoom'),
-    onSuccess: goHome,
+    onSuccess: () => isWaiting() && goHome(),
   });
 
   function leave(reason: 'Patient Leave room success' | 'Doctor Leave room') {
