@@ -1,7 +1,6 @@
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
-import { isInDoubt } from '../api/failure';
 import { notSignedIn } from './notSignedIn';
 import type { Operation } from './operation';
 
@@ -13,7 +12,7 @@ export interface Sender<Data> {
 }
 
 interface FollowUps<Payload, Data> {
-  /** The reads that this write outdates when it is done or in doubt. */
+  /** The reads that this write outdates, however it ends: a refusal mostly means that they were old already. */
   changes?: { outdated(): UnknownAction }[];
   /** Runs after a success. Should it fail, the operation has still succeeded. */
   then?: (data: Data, payload: Payload) => SagaIterator;
@@ -52,8 +51,7 @@ export function* perform<Payload, Data>(
     outcome = yield call(() => attempt(operation, action));
     if (!outcome) yield put({ ...operation.toggle(), unsent: operation.types.request });
     else yield put(outcome.ok ? operation.success(outcome.data) : operation.failure(outcome.failure));
-    if (outcome && (outcome.ok || isInDoubt(outcome.failure)))
-      for (const read of changes) yield put(read.outdated());
+    if (outcome) for (const read of changes) yield put(read.outdated());
   } finally {
     tellSender(action, outcome);
   }
@@ -94,6 +92,12 @@ export const handleFirst = <Payload, Data>(
   operation: Performed<Payload, Data>,
   followUps?: FollowUps<Payload, Data>,
 ): Handler => ({ ...handle(operation, followUps), meanwhile: tellSender });
+
+/** For records of which there can be many: the next one waits until this one is made. */
+export const handleInOrder = <Payload, Data>(
+  operation: Performed<Payload, Data>,
+  followUps?: FollowUps<Payload, Data>,
+): Handler => ({ ...handle(operation, followUps), queued: true });
 
 /** For reads that replace what is held: a new request, or the reset, drops the answer still on its way. */
 export function handleLatest<Payload, Data>(

@@ -2,6 +2,7 @@ export { DoubtsReducer, setDoubt, type Doubt, type Unanswered } from './DoubtsRe
 export {
   handle,
   handleFirst,
+  handleInOrder,
   handleLatest,
   perform,
   type Handler,
@@ -9,6 +10,8 @@ export {
   type Outcome,
   type Sender,
 } from './handle';
+export { holdsAllOf } from './holdsAllOf';
+export { bothTexts, changedMeanwhile, isConflict, laidOver, storedMeanwhile } from './laidOver';
 export { localAction } from './localAction';
 export { notSignedIn } from './notSignedIn';
 export { onceOnly, type Made, type OnceOnly, type Try } from './onceOnly';

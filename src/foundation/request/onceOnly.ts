@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
+import { stamp } from '../clock';
 import { doubt, isInDoubt, NO_ANSWER, UNREADABLE_ANSWER, type ErrorRecord } from '../api/failure';
 import { keptDoubts } from '../storage/keptDoubts';
 import { setDoubt, type Doubt, type Doubts, type Unanswered } from './DoubtsReducer';
@@ -12,6 +13,8 @@ interface Declaration<Request, Data> {
   about?: (request: NoInfer<Request>) => About;
   /** For money: the doubt outlasts a restart of the app. The request is kept as JSON, so never one with a password. */
   lasting?: boolean;
+  /** Completes the request before it goes out, as with what the history held until then. */
+  prepare?: (request: Request) => Promise<NoInfer<Request>>;
   send: (request: Request) => Promise<Data>;
   /** What one of these tries has made, or nothing when none went through. Throws when it cannot tell. */
   readBack: (tries: Unanswered<NoInfer<Request>>[]) => Promise<NoInfer<Data> | undefined>;
@@ -35,7 +38,7 @@ export interface OnceOnly<Request, Data> {
 export function onceOnly<Request extends object, Data extends object>(
   declaration: Declaration<Request, Data>,
 ): OnceOnly<Request, Data> {
-  const { name, lasting, send, readBack } = declaration;
+  const { name, lasting, prepare, send, readBack } = declaration;
   const keyOf = (about: About = '') => `${name} ${about}`;
   const doubtIn: OnceOnly<Request, Data>['doubtIn'] = (state, about) =>
     state.DoubtsReducer[keyOf(about)] as Doubt<Request> | undefined;
@@ -73,16 +76,24 @@ export function onceOnly<Request extends object, Data extends object>(
     // Another screen's try is still on its way.
     if (held?.status === 'sending' || held?.status === 'checking') throw unknown(doubt(UNREADABLE_ANSWER));
 
+    // Before anything else: whatever comes first can be slow, and a second tap must not pass it.
     yield mark(request.checkOnly ? 'checking' : 'sending');
     let failure = doubt(UNREADABLE_ANSWER);
     if (!request.checkOnly) {
       const earlier: Data | undefined = tries.length > 0 ? yield call(findMade, doubt(NO_ANSWER)) : undefined;
       if (earlier) return { ...earlier, byEarlierTry: true };
-      const withThisOne = [...tries, { request, sentAt: Date.now() }];
+      let complete: Request = request;
+      try {
+        if (prepare) complete = yield call(prepare, request);
+      } catch (nothingSent) {
+        yield call(conclude, tries.length > 0 ? 'notDone' : undefined);
+        throw nothingSent;
+      }
+      const withThisOne = [...tries, { request: complete, sentAt: stamp() }];
       // Before it goes out: the app can be killed while it waits for the answer.
       yield call(keep, { status: 'unknown', tries: withThisOne });
       try {
-        const made: Data = yield call(send, request);
+        const made: Data = yield call(send, complete);
         yield call(conclude);
         return made;
       } catch (thrown) {

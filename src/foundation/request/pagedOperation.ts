@@ -16,10 +16,20 @@ export interface PagedRead<Query, Item, Slice> extends Read<Query, Item[], Slice
   next(slice: Slice, query: Query): UnknownAction | undefined;
 }
 
+/** Where the content starts, which may hold several pages: from the first on it replaces what is held. */
+const withStart = <Item>(page: PageRecord<Item>, startsAt = 0): PageRecord<Item> =>
+  Object.assign(page, { startsAt });
+
 const isSet = (value: unknown) => value != null && value !== '';
 
+interface Paged {
+  pageNumber?: number;
+  /** Reads all pages up to this one afresh, so that the list keeps its reader's place. */
+  throughPage?: number;
+}
+
 /** Neither the order of its members nor an empty one makes it another query. */
-const queryText = ({ pageNumber, ...query }: { pageNumber?: number }) =>
+const queryText = ({ pageNumber, throughPage, ...query }: Paged) =>
   JSON.stringify(
     Object.entries(query)
       .filter(([, value]) => isSet(value))
@@ -30,7 +40,7 @@ const queryText = ({ pageNumber, ...query }: { pageNumber?: number }) =>
 export function pagedOperation<
   const Field extends string,
   const Paging extends string,
-  Query extends { pageNumber?: number },
+  Query extends Paged,
   Item,
 >(
   declaration: Omit<Declaration<Query, PageRecord<Item>>, 'run'> & {
@@ -49,20 +59,31 @@ export function pagedOperation<
   const { field, pagination, idOf } = declaration;
   const askedField = `${field}AskedPage` as const;
 
+  async function readPage(query: Query) {
+    const page = usablePage(await declaration.run(query));
+    if (page !== notSignedIn && page.number !== (query.pageNumber ?? 0)) throw UNREADABLE_ANSWER;
+    return page;
+  }
+
   const read = readOperation({
     about: queryText,
     ...declaration,
-    async run(query: Query) {
-      const page = usablePage(await declaration.run(query));
-      if (page !== notSignedIn && page.number !== (query.pageNumber ?? 0)) throw UNREADABLE_ANSWER;
-      return page;
+    async run({ throughPage, ...query }: Query) {
+      let page = await readPage(query as Query);
+      const content: Item[] = [];
+      while (page !== notSignedIn) {
+        content.push(...page.content);
+        if (page.last || page.content.length === 0 || page.number >= (throughPage ?? 0)) break;
+        page = await readPage({ ...query, pageNumber: page.number + 1 } as Query);
+      }
+      return page === notSignedIn ? page : withStart({ ...page, content }, query.pageNumber);
     },
   });
   const held = (slice: Slice, query: Query) => read.held(slice as never, query) as unknown as Held<Item[]>;
 
   const append: Step[1] = (action, slice) => {
-    const { content, ...page } = action.payload as PageRecord<Item>;
-    const before = (page.number > 0 && (slice[field] as Item[] | null)) || [];
+    const { content, startsAt, ...page } = action.payload as PageRecord<Item> & { startsAt?: number };
+    const before = ((startsAt ?? page.number) > 0 && (slice[field] as Item[] | null)) || [];
     const eachOnce = new Map([...before, ...content].map((item) => [idOf(item), item]));
     // A server that never says "last" would be asked for empty pages without end.
     return { [field]: [...eachOnce.values()], [pagination]: { ...page, last: page.last || !content.length } };
@@ -79,6 +100,7 @@ export function pagedOperation<
       [read.types.reset, () => unpaged],
     ] satisfies Step[],
     held,
+    again: (slice: Slice, query: Query) => ({ ...query, throughPage: slice[pagination]?.number }),
     askedPage: (slice: Slice) => slice[askedField] as number,
     next(slice: Slice, query: Query) {
       const { data, loading, failed } = held(slice, query);

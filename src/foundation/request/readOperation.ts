@@ -32,6 +32,8 @@ export interface Read<Payload, Data, Slice> {
   types: { request: string };
   about(payload: Payload): About;
   held(slice: Slice, payload: Payload): Held<Data>;
+  /** What asks for the same again, where a list has to keep its reader's place. */
+  again?(slice: Slice, payload: Payload): Payload;
   /** Has whichever screen shows it read it again, at once or when it is next in view. */
   outdated(): UnknownAction;
 }

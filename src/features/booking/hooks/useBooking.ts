@@ -35,7 +35,9 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked }: Outcom
       onNotBooked(isInDoubt(failure) ? undefined : failure);
     },
   });
-  const sendWithRecord = (request: BookAppointmentRequest) => send({ ...request, genericData: held.record });
+  const [wizard] = useState(() => Math.random().toString(36));
+  const sendWithRecord = (request: BookAppointmentRequest) =>
+    send({ ...request, genericData: held.record, wizard });
 
   const open = doubt.status === 'notDone' && !wasNotDone ? undefined : doubt.status;
   const status: BookingStatus = appointment ? 'booked' : (open ?? 'ready');

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { showToast } from '@/components/Toast';
+import { now } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import type {
   AppointmentPayingMethod,
@@ -50,7 +51,7 @@ export function useCheckout({ doctorId, fee, data, slot, needsSlot, reloadSlots,
 
   function bookAppointment(payNow: boolean, appointmentPayingMethod: AppointmentPayingMethod) {
     // The checkout may have been open for a long time. Read again, the slot is found lost.
-    if (slot && hasBegun(slot)) return reloadSlots();
+    if (slot && hasBegun(slot, now())) return reloadSlots();
     if (!data) return;
     onSent?.();
     const promoCode = promo.status === 'accepted' ? promo.code : '';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { emptyPhone } from '@/components/PhoneInput';
 import { withCommission } from '@/features/clinics/state/freeClinics';
+import { useNow } from '@/foundation/clock';
 import { useForm } from '@/foundation/forms/useForm';
 import type { RouteParams } from '@/foundation/routes';
 import type { AppointmentType } from '@/records';
@@ -36,7 +37,7 @@ export function useClinicWizard(params: RouteParams['BookClinicAppointment'], le
   const ownProfile = useAppSelector((state) => state.PatientProfileReducer.patientProfile);
 
   const read = useClinicMonthSlots(doctor.id, clinicId, selectedDay);
-  const month = { ...read, slots: offeredSlots(read.slots, { clinics, clinicId, findAnother }) };
+  const month = { ...read, slots: offeredSlots(read.slots, { clinics, clinicId, findAnother }, useNow()) };
   const daySlots = slotsOn(selectedDay, month.slots ?? []);
   const slot = daySlots.find((each) => isSameSlot(each, wish));
   const price = slot && withCommission(slot.fee, doctor);

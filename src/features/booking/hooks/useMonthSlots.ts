@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { clinicSlots } from '@/features/clinics/state/clinicSlots';
+import { useNow } from '@/foundation/clock';
 import type { Read } from '@/foundation/request';
 import type { ClinicId, DoctorId, PatientAvailabilitySlot } from '@/records';
 import type { RootState } from '@/store/rootReducer';
@@ -16,11 +17,12 @@ function useSlots<Payload, Slice>(
   day: Day | null,
 ) {
   const dispatch = useDispatch();
+  const now = useNow();
   const { data, failed, reload } = useRead(read, slice, payload, { againAt: day });
   // The next visit must not start with slots that may have been taken since.
   useEffect(() => () => void dispatch(read.reset()), [dispatch, read]);
 
-  return { slots: data && bookableSlots(data), failed, reload };
+  return { slots: data && bookableSlots(data, now), failed, reload };
 }
 
 export type MonthSlots = ReturnType<typeof useSlots>;
@@ -30,7 +32,7 @@ export const useMonthSlots = (doctorId: DoctorId, day: Day | null) =>
   useSlots(
     doctorAvailabilities,
     (state) => state.AppointmentBookingReducer,
-    { data: monthWindow(doctorId, day) },
+    { data: monthWindow(doctorId, day, useNow()) },
     day,
   );
 
@@ -39,6 +41,6 @@ export const useClinicMonthSlots = (doctorId: DoctorId, clinicId: ClinicId | und
   useSlots(
     clinicSlots,
     (state) => state.FetchDoctorDataForPatientClinicReducer,
-    { ...monthWindow(doctorId, day), clinicId },
+    { ...monthWindow(doctorId, day, useNow()), clinicId },
     day,
   );

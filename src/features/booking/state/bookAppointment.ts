@@ -1,14 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
-import { saveHeldRecord, type GenericRecordRequest } from '@/features/healthRecords/state/heldRecord';
 import {
-  answerWith,
-  ApiResponseClient,
-  Endpoints,
-  onServerClock,
-  usableList,
-  withQuery,
-} from '@/foundation/api';
+  heldRecordFor,
+  saveHeldRecord,
+  type GenericRecordRequest,
+  type HeldGenericHealthRecord,
+} from '@/features/healthRecords/state/heldRecord';
+import { answerWith, ApiResponseClient, Endpoints, usableList, withQuery } from '@/foundation/api';
 import { onceOnly, operation, type Made, type Try } from '@/foundation/request';
 import { device } from '@/platform/device';
 import type { AppointmentDTO } from '@/records';
@@ -16,7 +14,7 @@ import { isMadeBy } from './isMadeBy';
 import type { BookAppointmentRequest } from './types';
 
 /** One that was found again comes with the health record of the try that made it. */
-type Appointment = AppointmentDTO & Pick<Partial<BookAppointmentRequest>, 'genericData'>;
+type Appointment = AppointmentDTO & Pick<Partial<BookAppointmentRequest>, 'genericData' | 'wizard'>;
 
 /** Where the answer is lost, the patient's appointments tell what happened. */
 export const bookOnce = onceOnly({
@@ -36,10 +34,10 @@ export const bookOnce = onceOnly({
     const all = await ApiResponseClient.getRequestData<AppointmentDTO[]>(
       Endpoints.FETCH_PATIENT_APPOINTMENTS_URL,
     );
-    const sent = tries.map(({ request, sentAt }) => ({ request, sentAt: onServerClock(sentAt, all) }));
     for (const appointment of usableList(all.data)) {
-      const madeBy = sent.findLast((each) => isMadeBy(appointment, each));
-      if (madeBy) return { ...appointment, genericData: madeBy.request.genericData };
+      const madeBy = tries.findLast((each) => isMadeBy(appointment, each));
+      if (madeBy)
+        return { ...appointment, genericData: madeBy.request.genericData, wizard: madeBy.request.wizard };
     }
   },
 });
@@ -48,12 +46,15 @@ export const bookOnce = onceOnly({
 export type Booked = Made<AppointmentDTO> & { unsavedRecord?: GenericRecordRequest };
 
 function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Booked> {
-  const { genericData, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
-  // The try that went through may be that of a wizard which has been left since.
-  const record = request.genericData ?? genericData;
-  return record
-    ? { ...booked, unsavedRecord: yield call(saveHeldRecord, record, booked.appointmentId) }
-    : booked;
+  const { genericData, wizard, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
+  const recordFrom = (held?: HeldGenericHealthRecord | null) =>
+    held && heldRecordFor(booked.appointmentId, held);
+  // An appointment that another wizard has made gets the record that was written there. The one written here is offered.
+  const isOther = booked.byEarlierTry && wizard !== request.wizard;
+  const [own, offered] = isOther ? [genericData, request.genericData] : [request.genericData ?? genericData];
+  const record = recordFrom(own);
+  const unsavedRecord: GenericRecordRequest | undefined = record && (yield call(saveHeldRecord, record));
+  return { ...booked, unsavedRecord: unsavedRecord ?? recordFrom(offered) ?? undefined };
 }
 
 export const bookAppointment = operation({ type: 'BOOK_APPOINTMENT', run: bookWithRecord });

@@ -1,4 +1,5 @@
 import { APPROVED, PENDING } from '@/features/appointments/state/AppointmentStatus';
+import { timeOf } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { Unanswered } from '@/foundation/request';
 import type { AppointmentDTO } from '@/records';
@@ -19,7 +20,8 @@ export function isMadeBy(
   if (data.startTime) return appointment.startTime === data.startTime && !isElsewhere;
   // Messaging has no slot to know it by, and the same words may have been sent on an earlier day.
   // One that names no date counts as ours: "nothing was charged" is said only when it is sure.
-  const isOlder = convertToLocalJSDate(appointment.createdAt ?? '').getTime() < sentAt - CLOCK_TOLERANCE_MS;
+  const isOlder =
+    convertToLocalJSDate(appointment.createdAt ?? '').getTime() < timeOf(sentAt) - CLOCK_TOLERANCE_MS;
   return (
     !!appointment.chatOnly && appointment.problemDetails?.trim() === data.problemDetails.trim() && !isOlder
   );

@@ -55,6 +55,8 @@ export interface BookAppointmentRequest {
   data: BookAppointmentData;
   /** Saved for the appointment once that exists. */
   genericData?: HeldGenericHealthRecord | null;
+  /** Names the wizard that sends it: what an earlier one has booked keeps the record written there. */
+  wizard?: string;
   /** Carried, not sent: the paying method says it all. */
   payNow: boolean;
   appointmentPayingMethod: AppointmentPayingMethod;

@@ -8,9 +8,9 @@ import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
 export function ConditionForm({ record }: { record?: PatientCondition }) {
-  const { save, busy } = useRecordSave('patientCondition', record?.id);
+  const { save, ...progress } = useRecordSave('patientCondition', record);
   const form = useRecordForm({
-    busy,
+    ...progress,
     initial: {
       name: record?.name ?? '',
       comments: record?.comments ?? '',

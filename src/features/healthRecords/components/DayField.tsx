@@ -1,8 +1,9 @@
 import { DateField, type DateFieldProps } from '@/components/DateField';
-import { getDateBefore100Years } from '@/foundation/format/DateUtils';
+import { useNow } from '@/foundation/clock';
+import { dateBefore100Years } from '@/foundation/format/fromNow';
 import { t, type TranslationKey } from '@/foundation/i18n';
 
 /** A day of the last hundred years. */
 export const DayField = ({ label, ...field }: Omit<DateFieldProps, 'label'> & { label: TranslationKey }) => (
-  <DateField label={t(label)} minimumDate={getDateBefore100Years()} maximumDate="today" {...field} />
+  <DateField label={t(label)} minimumDate={dateBefore100Years(useNow())} maximumDate="today" {...field} />
 );

@@ -13,9 +13,9 @@ import { TextField } from './TextField';
 
 /** A new record needs an appointment. A stored one keeps the one that it has, or none. */
 export function GenericForm({ record }: { record?: GenericHealthRecord }) {
-  const { save, busy, lacksFiles } = useRecordSave('patientGenericHealthRecord', record?.id);
+  const { save, lacksFiles, ...progress } = useRecordSave('patientGenericHealthRecord', record);
   const form = useRecordForm({
-    busy,
+    ...progress,
     initial: {
       name: record?.name ?? '',
       description: record?.description ?? '',

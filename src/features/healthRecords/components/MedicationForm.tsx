@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { ChoiceField, type Choices } from '@/components/ChoiceField';
+import { now } from '@/foundation/clock';
 import { convertToServerOnlyDate } from '@/foundation/format/dates';
 import { getOnlyDateAr } from '@/foundation/format/DateUtils';
 import { required, requiredText } from '@/foundation/forms/required';
@@ -23,16 +25,17 @@ const withOtherTranslated = ({ data, ...read }: Choices): Choices => ({
 });
 
 export function MedicationForm({ record }: { record?: PatientMedication }) {
-  const { save, busy, lacksFiles } = useRecordSave('medication', record?.id);
+  const { save, lacksFiles, ...progress } = useRecordSave('medication', record);
+  const [today] = useState(() => convertToServerOnlyDate(new Date(now())));
   const form = useRecordForm({
-    busy,
+    ...progress,
     initial: {
       name: record?.name ?? '',
       strength: record?.strength ?? '',
       doctorDirections: record?.doctorDirections ?? '',
       route: record?.route ?? null,
       frequency: record?.frequency ?? null,
-      ...periodOf(record ?? { startDate: convertToServerOnlyDate(new Date()), endDate: '' }),
+      ...periodOf(record ?? { startDate: today, endDate: '' }),
       files: filesOf(record),
     },
     errorsIn: (values) => ({

@@ -14,9 +14,9 @@ import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
 export function NewLabForm() {
-  const { save, busy, lacksFiles } = useRecordSave('labs');
+  const { save, lacksFiles, ...progress } = useRecordSave('labs');
   const form = useRecordForm({
-    busy,
+    ...progress,
     initial: {
       type: null as Choice | null,
       specimen: null as Choice | null,

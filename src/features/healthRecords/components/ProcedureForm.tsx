@@ -17,9 +17,9 @@ const choiceOf = (entry?: TextOption | null): Choice | null =>
   entry ? { id: entry.id, name: entry.text } : null;
 
 export function ProcedureForm({ record }: { record?: PatientProcedure }) {
-  const { save, busy, lacksFiles } = useRecordSave('procedures', record?.id);
+  const { save, lacksFiles, ...progress } = useRecordSave('procedures', record);
   const form = useRecordForm({
-    busy,
+    ...progress,
     initial: {
       name: choiceOf(record?.name),
       nameOther: record?.nameOther ?? '',

@@ -11,9 +11,9 @@ import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
 export function ReportForm({ record }: { record?: MedicalReport }) {
-  const { save, busy, lacksFiles } = useRecordSave('medicalReport', record?.id);
+  const { save, lacksFiles, ...progress } = useRecordSave('medicalReport', record);
   const form = useRecordForm({
-    busy,
+    ...progress,
     initial: {
       issuedBy: record?.issuedBy ?? '',
       comments: record?.comments ?? '',

@@ -13,9 +13,9 @@ import { TextField } from './TextField';
 
 /** Which lab it was, and of which specimen, is fixed once the record exists. */
 export function StoredLabForm({ record }: { record: PatientLab }) {
-  const { save, busy, lacksFiles } = useRecordSave('labs', record.id);
+  const { save, lacksFiles, ...progress } = useRecordSave('labs', record);
   const form = useRecordForm({
-    busy,
+    ...progress,
     initial: {
       description: record.description ?? '',
       dateRecorded: dayIn(record.dateRecorded),

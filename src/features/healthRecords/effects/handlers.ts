@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { handleInTurn } from '@/features/profiles/state/inTurn';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
-import { handle, handleLatest, type Handlers } from '@/foundation/request';
+import { handle, handleInOrder, handleLatest, type Handlers } from '@/foundation/request';
 import { afterRecordWrite } from '../state/afterRecordWrite';
 import { bloodDonor } from '../state/bloodDonor';
 import { conditionActions } from '../state/conditionActions';
@@ -32,22 +32,22 @@ export const healthRecordsHandlers: Handlers = [
   handleLatest(lookups.procedureTypes),
   handleLatest(lookups.medicationRoutes),
   handleLatest(lookups.medicationFrequencies),
-  handle(conditionActions.add, afterRecordWrite('Conditions', 'Add')),
+  handleInOrder(conditionActions.add, afterRecordWrite('Conditions', 'Add')),
   handle(conditionActions.update, afterRecordWrite('Conditions', 'Edit')),
   handle(conditionActions.remove, afterRecordWrite('Conditions', 'Delete')),
-  handle(labActions.add, afterRecordWrite('Labs', 'Add')),
+  handleInOrder(labActions.add, afterRecordWrite('Labs', 'Add')),
   handle(labActions.update, afterRecordWrite('Labs', 'Edit')),
   handle(labActions.remove, afterRecordWrite('Labs', 'Delete')),
-  handle(reportActions.add, afterRecordWrite('Reports', 'Add')),
+  handleInOrder(reportActions.add, afterRecordWrite('Reports', 'Add')),
   handle(reportActions.update, afterRecordWrite('Reports', 'Edit')),
   handle(reportActions.remove, afterRecordWrite('Reports', 'Delete')),
-  handle(procedureActions.add, afterRecordWrite('Procedures', 'Add')),
+  handleInOrder(procedureActions.add, afterRecordWrite('Procedures', 'Add')),
   handle(procedureActions.update, afterRecordWrite('Procedures', 'Edit')),
   handle(procedureActions.remove, afterRecordWrite('Procedures', 'Delete')),
-  handle(medicationActions.add, afterRecordWrite('Medication', 'Add')),
+  handleInOrder(medicationActions.add, afterRecordWrite('Medication', 'Add')),
   handle(medicationActions.update, afterRecordWrite('Medication', 'Edit')),
   handle(medicationActions.remove, afterRecordWrite('Medication', 'Delete')),
-  handle(genericActions.add, afterRecordWrite('Generic', 'Add')),
+  handleInOrder(genericActions.add, afterRecordWrite('Generic', 'Add')),
   handle(genericActions.update, afterRecordWrite('Generic', 'Edit')),
   handle(genericActions.remove, afterRecordWrite('Generic', 'Delete')),
   handleInTurn(bloodDonor, { changes: [patientProfile], then: readProfile }),

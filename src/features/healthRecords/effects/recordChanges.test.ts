@@ -1,12 +1,14 @@
 import type { Action } from 'redux';
-import type { Outcome } from '@/foundation/request';
+import { storedMeanwhile, type Outcome } from '@/foundation/request';
 import { sessionToken } from '@/foundation/storage/sessionToken';
+import type { RecordOf } from '@/records';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
 import { bloodDonor } from '../state/bloodDonor';
 import { ownRecords } from '../state/ownRecords';
 import { genericActions, reportActions } from '../state/recordActions';
+import type { RecordFile } from '../state/types';
 import { recordsOfAppointment } from '../state/recordsOfAppointment';
 
 jest.mock('@/platform/documentPicker', () => ({
@@ -32,6 +34,7 @@ const REPLACE = 'PUT /api/medicalReport//updateUrls/7';
 type Answers = Record<string, () => Response | Promise<Response>>;
 const WELL: Answers = {
   [POST]: () => json({ id: 7 }),
+  [PUT]: () => json({ id: 7 }),
   [ASK]: () => json(addresses),
   [REPLACE]: () => json(addresses),
 };
@@ -52,7 +55,11 @@ async function run(action: Action, answers: Answers = {}) {
     store.dispatch({ ...action, meta: { onEnd } }),
   );
   await settle();
-  return { ...outcome, requests, sent: requests.map(({ url, method }) => lineOf(url, method)) };
+  return {
+    ...(outcome as { ok: boolean; failure?: unknown }),
+    requests,
+    sent: requests.map(({ url, method }) => lineOf(url, method)),
+  };
 }
 
 const add = (more?: object) => reportActions.add.request({ data, filesData, draft: 'one', ...more });
@@ -104,25 +111,74 @@ describe('after a lost answer', () => {
   });
 
   test.each([
-    ['the same form, changed since,', { data: { ...data, comments: 'Changed' } }, [LIST, PUT]],
-    ['another form with the same words', { draft: 'two' }, [LIST, REPLACE]],
-    ['another form with another record', { draft: 'two', data: { ...data, comments: 'Other' } }, [POST, ASK]],
+    ['the same form, changed since,', { data: { ...data, comments: 'Changed' } }, [LIST, PUT, REPLACE]],
+    ['another form with the same words and files', { draft: 'two' }, [LIST, REPLACE, ASK]],
+    // The first record gets its own files before the second is made.
+    [
+      'another form with the same words and other files',
+      { draft: 'two', filesData: [picked('c')] },
+      [ASK, 'PUT /1', 'PUT /2', CONFIRM, POST, ASK],
+    ],
+    [
+      'another form with another record',
+      { draft: 'two', data: { ...data, comments: 'Other' } },
+      [ASK, 'PUT /1', 'PUT /2', CONFIRM, POST, ASK],
+    ],
   ])('%s makes no copy and overwrites no stranger', async (_, next, requests) => {
     expect((await run(add(), lost)).ok).toBe(false);
     const { ok, sent } = await run(add(next), { [LIST]: () => json([made]) });
-    expect([ok, ...sent.slice(0, 3)]).toEqual([true, LIST, ...requests]);
+    expect([ok, ...sent.slice(0, requests.length + 1)]).toEqual([true, LIST, ...requests]);
   });
 });
 
-test.each([
-  ['new files', [stored, picked('a')], { ok: true, sent: [PUT, REPLACE, 'PUT /1'] }],
-  ['a list that could not be read', undefined, { ok: true, sent: [PUT] }],
-  ['more files than addresses', [...filesData, picked('c')], { ok: false, sent: [PUT, REPLACE] }],
-  ['a file that is gone', [{ ...picked('a'), uri: '' }], { ok: false, failure: { unreadableFile: 'a' } }],
-])('an update with %s', async (_, files, outcome) => {
-  expect(
-    await run(reportActions.update.request({ data: { ...data, id: 7 }, filesData: files })),
-  ).toMatchObject(outcome);
+describe('an update', () => {
+  const opened = { ...data, id: 7, imageUrl: JSON.stringify([stored]) } as RecordOf<'medicalReport'>;
+  const update = (
+    changes: object,
+    filesData: RecordFile[] | undefined,
+    now: object = opened,
+    answers?: Answers,
+  ) =>
+    run(reportActions.update.request({ data: { ...data, id: 7, ...changes }, opened, filesData }), {
+      [LIST]: () => json([now]),
+      ...answers,
+    });
+
+  test.each([
+    ['new files', [stored, picked('a')], { ok: true, sent: [LIST, PUT, REPLACE, 'PUT /1'] }],
+    ['a list that could not be read', undefined, { ok: true, sent: [LIST, PUT] }],
+    ['more files than addresses', [...filesData, picked('c')], { ok: false, sent: [LIST, PUT, REPLACE] }],
+    ['a file that is gone', [{ ...picked('a'), uri: '' }], { ok: false, failure: { unreadableFile: 'a' } }],
+  ])('with %s', async (_, files, outcome) => {
+    expect(await update({}, files)).toMatchObject(outcome);
+  });
+
+  test('changes only what was edited, and leaves a file that has come from elsewhere', async () => {
+    const other = { ...stored, uuid: 'other' };
+    const now = { ...opened, issuedBy: 'Corrected elsewhere', imageUrl: JSON.stringify([stored, other]) };
+    const { requests } = await update({ comments: 'Better' }, [stored], now);
+    const [record, files] = requests.flatMap(({ body }) => (body ? [JSON.parse(String(body))] : []));
+    expect(record).toEqual({ ...data, id: 7, issuedBy: 'Corrected elsewhere', comments: 'Better' });
+    expect(files).toMatchObject([{ uuid: 'u' }, { uuid: 'other' }]);
+  });
+
+  test('of a text that has changed elsewhere is not sent, and hands over what the server holds', async () => {
+    const now = { ...opened, comments: 'No penicillin' };
+    const { ok, failure, sent } = await update({ comments: 'Better' }, undefined, now);
+    expect([ok, sent, storedMeanwhile(failure)]).toEqual([false, [LIST], now]);
+  });
+
+  test.each([
+    ['that was made', { comments: 'Better' }, true],
+    ['that was not', {}, false],
+  ])('%s, with its answer lost, is settled by reading back', async (_, changes, isDone) => {
+    const answers = [opened, { ...opened, ...changes }].map((record) => () => json([record]));
+    const outcome = await update({ comments: 'Better' }, undefined, opened, {
+      [LIST]: () => answers.shift()!(),
+      [PUT]: silence,
+    });
+    expect(outcome.ok).toBe(isDone);
+  });
 });
 
 test("deleting a generic record has its appointment's records read again", async () => {

@@ -3,6 +3,8 @@ import type { ScrollView, View } from 'react-native';
 import { showToast } from '@/components/Toast';
 import { useForm, type FormErrors } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
+import { bothTexts } from '@/foundation/request';
+import { RECORD_TEXTS } from '../state/types';
 
 interface Declaration<Values> {
   initial: Values;
@@ -11,6 +13,8 @@ interface Declaration<Values> {
   onSave: (values: Values) => void;
   /** While a save runs nothing can be changed. */
   busy?: boolean;
+  /** What the server holds, where its text has changed since the form was opened. */
+  changedMeanwhile?: object;
 }
 
 export type RecordFormState<Values extends object> = ReturnType<typeof useRecordForm<Values>>;
@@ -21,12 +25,28 @@ export function useRecordForm<Values extends object>({
   errorsIn,
   onSave,
   busy = false,
+  changedMeanwhile,
 }: Declaration<Values>) {
   const scrollRef = useRef<ScrollView>(null);
   const fieldsRef = useRef<View>(null);
   // A file from a cloud takes its time, while the form is in view again.
   const [isPicking, setPicking] = useState(false);
   const form = useForm(initial, errorsIn);
+
+  const [shownWith, setShownWith] = useState<object>();
+  if (changedMeanwhile && changedMeanwhile !== shownWith) {
+    setShownWith(changedMeanwhile);
+    showBothTexts(changedMeanwhile as Partial<Values>);
+  }
+
+  /** The writer decides between a text of his and the one that came in meanwhile. */
+  function showBothTexts(stored: Partial<Values>) {
+    for (const name of RECORD_TEXTS as (keyof Values)[]) {
+      const [typed, now] = [form.values[name], stored[name]];
+      if (typeof typed === 'string' && typeof now === 'string' && now !== initial[name] && now !== typed)
+        form.set(name, bothTexts(now, typed) as Values[typeof name]);
+    }
+  }
 
   function scrollTo(view: View) {
     if (fieldsRef.current)

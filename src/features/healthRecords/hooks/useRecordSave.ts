@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useId, useState } from 'react';
 import { showToast } from '@/components/Toast';
+import { useLeavePage } from '@/components/useLeavePage';
 import { t } from '@/foundation/i18n';
-import type { Navigation } from '@/foundation/routes';
-import type { RecordKind, RecordRequests } from '@/records';
+import type { RecordKind, RecordOf, RecordRequests } from '@/records';
 import { useWrite } from '@/store/useWrite';
 import { RECORD_KINDS } from '../rules/recordKinds';
 import { saveFailureText } from '../rules/saveFailureText';
@@ -11,21 +10,23 @@ import { actionsByKind } from '../state/actionsByKind';
 import type { FormFiles, RecordSaveRequest } from '../state/types';
 import { unfinishedIn } from '../state/unfinishedIn';
 
-/** Adds a record of the kind, or changes the one with this id, and goes back to its list. */
-export function useRecordSave<Kind extends RecordKind>(kind: Kind, id?: number) {
-  const navigation = useNavigation<Navigation>();
+/** Adds a record of the kind, or changes this one, and closes the form. */
+export function useRecordSave<Kind extends RecordKind>(kind: Kind, record?: RecordOf<Kind>) {
+  const leave = useLeavePage(RECORD_KINDS[kind as RecordKind].list);
   const draft = useId();
+  const [opened, setOpened] = useState(record);
   const [madeId, setMadeId] = useState<number>();
   const listeners = {
     successText: t('healthRecords:dataAdded'),
     // For a form that was left: its record is in the list, and must not pass for complete.
     errorText: (failure: unknown) =>
       unfinishedIn(failure).madeId ? t('healthRecords:savedWithoutFiles') : saveFailureText(failure),
-    onSuccess: () => navigation.popTo(RECORD_KINDS[kind as RecordKind].list),
+    onSuccess: () => leave(),
     onError(failure: unknown) {
       setMadeId(unfinishedIn(failure).madeId ?? madeId);
       showToast('error', saveFailureText(failure));
     },
+    onChangedMeanwhile: setOpened,
   };
   const add = useWrite(actionsByKind[kind].add, listeners);
   const update = useWrite(actionsByKind[kind].update, listeners);
@@ -34,10 +35,11 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, id?: number) 
     busy: add.busy || update.busy,
     /** The record is stored, and some of its files are not. */
     lacksFiles: madeId !== undefined,
+    /** What the server holds, where its text has changed since the form was opened. */
+    changedMeanwhile: opened === record ? undefined : opened,
     save(data: RecordRequests[Kind], filesData?: FormFiles) {
-      if (id === undefined)
-        add.send({ data: data as RecordSaveRequest<Kind>['data'], filesData, draft, madeId });
-      else update.send({ data: { ...data, id }, filesData });
+      if (!record) add.send({ data: data as RecordSaveRequest<Kind>['data'], filesData, draft, madeId });
+      else update.send({ data: { ...data, id: record.id }, opened, filesData });
     },
   };
 }

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { showToast } from '@/components/Toast';
+import { useLeavePage } from '@/components/useLeavePage';
 import { requiredText } from '@/foundation/forms/required';
 import { t } from '@/foundation/i18n';
-import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
 import { FilesField } from '../components/FilesField';
 import { RecordForm } from '../components/RecordForm';
@@ -11,7 +11,8 @@ import { useRecordForm } from '../hooks/useRecordForm';
 import { holdRecord } from '../state/heldRecord';
 
 /** The record of a booking under way. Nothing is sent from here: it is held until its appointment exists. */
-export function AppointmentGeneric({ navigation }: ScreenProps<'AppointmentGeneric'>) {
+export function AppointmentGeneric() {
+  const leave = useLeavePage('BookAppointmentOption');
   const dispatch = useDispatch();
   const held = useAppSelector(
     (state) => state.HoldPatientGenericHealthRecordActionsReducer.holdPatientGenericHealthRecord,
@@ -27,12 +28,10 @@ export function AppointmentGeneric({ navigation }: ScreenProps<'AppointmentGener
       description: requiredText(description),
     }),
     onSave({ name, description, files }) {
-      // A second tap would go back once more, and out of a step of the wizard.
-      if (!navigation.isFocused()) return;
       const data = { name, appointment: { appointmentId: '' }, description, patient: {} } as const;
       dispatch(holdRecord({ data, filesData: files }));
       showToast('success', t('Generic:success'));
-      navigation.goBack();
+      leave();
     },
   });
 

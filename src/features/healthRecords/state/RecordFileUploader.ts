@@ -10,7 +10,7 @@ import type { RecordFile, UnfinishedSave } from './types';
 /** The largest file on a weak connection. */
 const UPLOAD_TIMEOUT_MS = 10 * 60_000;
 
-const isNew = (file: RecordFile): file is PickedFile => 'uri' in file;
+export const isNew = (file: RecordFile): file is PickedFile => 'uri' in file;
 
 export const mapFiles = (files: RecordFile[]): UploadFileDescriptor[] =>
   files.map((file) =>

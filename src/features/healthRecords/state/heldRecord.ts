@@ -1,8 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
-import { localAction, perform, requestSlice, type Outcome } from '@/foundation/request';
+import { localAction, requestSlice, runAsStep, type Outcome } from '@/foundation/request';
 import type { AppointmentId } from '@/records';
-import { afterRecordWrite } from './afterRecordWrite';
 import { genericActions } from './recordActions';
 import type { RecordFile, RecordSaveRequest } from './types';
 import { unfinishedIn } from './unfinishedIn';
@@ -31,16 +30,28 @@ export const HoldPatientGenericHealthRecordActionsReducer = requestSlice([], {
 });
 
 /** The add of a generic record, for a handler that waits for it. A failure is in its outcome, never thrown. */
-export const addPatientGenericHealthRecordSaga = ({ payload }: { payload: GenericRecordRequest }) =>
-  perform(genericActions.add, genericActions.add.request(payload), afterRecordWrite('Generic', 'Add'));
+export function* addPatientGenericHealthRecordSaga({
+  payload,
+}: {
+  payload: GenericRecordRequest;
+}): SagaIterator<Outcome<unknown>> {
+  try {
+    return { ok: true, data: yield call(() => runAsStep(genericActions.add, payload)) };
+  } catch (failure) {
+    return { ok: false, failure };
+  }
+}
+
+export const heldRecordFor = (
+  appointmentId: AppointmentId,
+  { data, filesData }: HeldGenericHealthRecord,
+): GenericRecordRequest => ({ data: { ...data, appointment: { appointmentId } }, filesData });
 
 /** Gives nothing when it is saved, and otherwise the request that tries again. */
 export function* saveHeldRecord(
-  { data, filesData }: HeldGenericHealthRecord,
-  appointmentId: AppointmentId,
+  payload: GenericRecordRequest,
 ): SagaIterator<GenericRecordRequest | undefined> {
-  const payload = { data: { ...data, appointment: { appointmentId } }, filesData };
-  const outcome: Outcome<unknown> | undefined = yield call(addPatientGenericHealthRecordSaga, { payload });
+  const outcome: Outcome<unknown> = yield call(addPatientGenericHealthRecordSaga, { payload });
   yield put(genericActions.add.toggle());
-  return outcome?.ok ? undefined : { ...payload, madeId: unfinishedIn(outcome?.failure).madeId };
+  return outcome.ok ? undefined : { ...payload, madeId: unfinishedIn(outcome.failure).madeId };
 }

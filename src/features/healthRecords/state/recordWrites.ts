@@ -1,17 +1,19 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
-import { answerWith, ApiClient, pathOf } from '@/foundation/api';
+import { answerWith, ApiClient, pathOf, settled } from '@/foundation/api';
 import { NO_ANSWER } from '@/foundation/api/failure';
-import { notSignedIn, onceOnly, type Made } from '@/foundation/request';
+import { t } from '@/foundation/i18n';
+import { holdsAllOf, laidOver, notSignedIn, onceOnly, type Made } from '@/foundation/request';
+import { showToast } from '@/foundation/toast/toastState';
 import type { GenericHealthRecord, PatientCondition, PatientHealthRecords, RecordKind } from '@/records';
 import { filesOf } from './filesOf';
-import { holdsAllOf } from './holdsAllOf';
+import { filesNow, isSameFiles } from './filesNow';
 import { attachFiles, replaceFiles } from './RecordFileUploader';
 import { OWN_RECORDS_URL, readOwnRecords } from './recordLists';
-import type { RecordSaveRequest, UnfinishedSave } from './types';
+import { RECORD_TEXTS, type RecordSaveRequest, type UnfinishedSave } from './types';
 
 /** `olderIds` are the records that were there before, however alike they are. */
-type NewRecord = Pick<RecordSaveRequest, 'data' | 'draft'> & { olderIds: number[] };
+type NewRecord = Pick<RecordSaveRequest, 'data' | 'draft' | 'filesData'> & { olderIds: number[] };
 type Created = { record: { id: number }; madeBy: NewRecord };
 
 const heldRecords = (state: {
@@ -31,13 +33,24 @@ function* complete(madeId: number, steps: SagaIterator): SagaIterator {
 /** The requests that add, change and delete the records of one kind. */
 export function recordWrites<Kind extends RecordKind>(kind: Kind) {
   const base = OWN_RECORDS_URL[kind];
-  const store = (data: object) => ApiClient.putRequestData(base, JSON.stringify(data));
 
   async function readBackAll() {
     const all = await readOwnRecords(kind);
     if (all === notSignedIn) throw NO_ANSWER;
     return all;
   }
+  const readBack = async (id: number) => (await readBackAll()).find((record) => record.id === id);
+
+  const store = (id: number, data: object) =>
+    settled(
+      ApiClient.putRequestData(base, JSON.stringify({ ...data, id })).then((answer) =>
+        answerWith<{ id: number }>('id', answer),
+      ),
+      async () => {
+        const record = await readBack(id);
+        return holdsAllOf(record, data) ? record : undefined;
+      },
+    );
 
   const createOnce = onceOnly({
     name: kind,
@@ -57,22 +70,33 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
     },
   });
 
-  function* create({ data, draft }: RecordSaveRequest): SagaIterator<Made<Created>> {
+  /** Of a form that was left: its record gets the files that were picked for it, and not those of the next form. */
+  function* completeOther({ record, madeBy }: Created): SagaIterator {
+    try {
+      if (madeBy.filesData) yield call(attachFiles, base, record.id, madeBy.filesData);
+    } catch {
+      showToast('warning', t('healthRecords:savedWithoutFiles'));
+    }
+  }
+
+  function* create({ data, draft, filesData }: RecordSaveRequest): SagaIterator<Made<Created>> {
     const held: PatientHealthRecords | null = yield select(heldRecords);
-    const request = { data, draft, olderIds: held?.[kind].map(({ id }) => id) ?? [] };
+    const request = { data, draft, filesData, olderIds: held?.[kind].map(({ id }) => id) ?? [] };
     const made: Made<Created> = yield call(createOnce.run, request);
-    const isThisOne = (!!draft && made.madeBy.draft === draft) || holdsAllOf(made.madeBy.data, data);
-    // What was found instead is another form's record: that doubt is settled, and this one is still to be made.
-    return isThisOne ? made : yield call(createOnce.run, request);
+    const { madeBy } = made;
+    const isRetyped = holdsAllOf(madeBy.data, data) && isSameFiles(madeBy.filesData, filesData);
+    if ((!!draft && madeBy.draft === draft) || isRetyped) return made;
+    // That doubt is settled, and this record is still to be made.
+    yield call(completeOther, made);
+    return yield call(createOnce.run, { ...request, olderIds: [...request.olderIds, made.record.id] });
   }
 
   /** The form may have changed since the earlier try, and some of that try's files may have arrived. */
   function* finish(id: number, { data, filesData }: RecordSaveRequest): SagaIterator {
-    const all: Awaited<ReturnType<typeof readBackAll>> = yield call(readBackAll);
-    const stored = all.find((record) => record.id === id);
+    const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, id);
     // An add does not say whose record it is, and an update must.
     const { patient, patientId } = (stored ?? {}) as GenericHealthRecord & PatientCondition;
-    if (!holdsAllOf(stored, data)) yield call(store, { ...data, id, patient, patientId });
+    if (!holdsAllOf(stored, data)) yield call(store, id, { ...data, patient, patientId });
     if (!filesData) return;
     yield call(replaceFiles, base, id, []);
     yield call(attachFiles, base, id, filesData);
@@ -88,13 +112,20 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       return record;
     },
 
-    *update({ data, filesData }: RecordSaveRequest<Kind> & { data: { id: number } }): SagaIterator {
-      const answer: unknown = yield call(store, data);
-      if (filesData) yield call(complete, data.id, replaceFiles(base, data.id, filesData));
+    *update({ data, opened, filesData }: RecordSaveRequest<Kind> & { data: { id: number } }): SagaIterator {
+      const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, data.id);
+      const isKnown = opened && stored;
+      const newest = isKnown ? laidOver(data, { opened, stored, texts: RECORD_TEXTS }) : data;
+      const answer: unknown = yield call(store, data.id, newest);
+      const files = filesData && isKnown ? filesNow(filesData, { opened, stored }) : filesData;
+      if (files) yield call(complete, data.id, replaceFiles(base, data.id, files));
       return answer;
     },
 
     /** The server expects the double slash. */
-    remove: (id: number) => ApiClient.deleteRequest(`${base}/${pathOf(id)}`),
+    remove: (id: number) =>
+      settled(ApiClient.deleteRequest(`${base}/${pathOf(id)}`) as Promise<unknown>, async () =>
+        (await readBack(id)) ? undefined : true,
+      ),
   };
 }

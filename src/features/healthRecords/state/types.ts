@@ -1,5 +1,8 @@
 import type { PickedFile } from '@/platform/documentPicker';
-import type { RecordKind, RecordRequests, StoredFile } from '@/records';
+import type { RecordKind, RecordOf, RecordRequests, StoredFile } from '@/records';
+
+/** What a patient writes in sentences, under the names that the kinds have for it. */
+export const RECORD_TEXTS = ['comments', 'description', 'doctorDirections'];
 
 /** An attachment as a form holds it. */
 export type RecordFile = PickedFile | StoredFile;
@@ -10,6 +13,8 @@ export type FormFiles = RecordFile[] | undefined;
 export interface RecordSaveRequest<Kind extends RecordKind = RecordKind> {
   /** With `id` in an update. */
   data: RecordRequests[Kind] & { id?: number };
+  /** For an update: the record as the form found it. */
+  opened?: RecordOf<Kind>;
   /** All files that the record is to have. Without the list its files stay as they are. */
   filesData?: RecordFile[];
   /** Names the form that sends an add, so that its next try goes on where this one stopped. */

@@ -84,9 +84,12 @@ describe.each([
   ])('%s fails a read and an update, and leaves what is held', async (_, body, status) => {
     const { dispatch, answer, now } = start();
     const saving = dispatch(update(profile('Edited')));
-    await answer(0, body, status);
-    dispatch(read());
+    await answer(0, profile('Held'));
     await answer(1, body, status);
+    // After a doubt the profile is read back.
+    await answer(2, body, status);
+    dispatch(read());
+    await answer(3, body, status);
     expect(saving.ok).toBe(false);
     expect(now()).toMatchObject({ name: 'Held', loading: false, failed: true });
   });
@@ -94,8 +97,9 @@ describe.each([
   test('an update goes out whole in the language in force, and the answer is what is held', async () => {
     const { dispatch, requests, answer, now } = start();
     const saving = dispatch(update(profile('Edited', 'ar')));
-    await answer(0, profile('Answered'));
-    expect(JSON.parse(String(requests[0]?.body))).toEqual(profile('Edited', 'en'));
+    await answer(0, profile('Held'));
+    await answer(1, profile('Answered'));
+    expect(JSON.parse(String(requests[1]?.body))).toEqual(profile('Edited', 'en'));
     expect([now().name, saving.ok]).toEqual(['Answered', true]);
     expect(await deviceStorage.get('lang')).toBe('en');
   });
@@ -103,22 +107,25 @@ describe.each([
   test('a language that the app does not speak is ignored', async () => {
     const { dispatch, answer } = start();
     const saving = dispatch(update(profile('Edited')));
-    await answer(0, profile('Edited', 'fr'));
+    await answer(0, profile('Held'));
+    await answer(1, profile('Edited', 'fr'));
     expect([saving.ok, Translator.locale, await deviceStorage.get('lang')]).toEqual([true, 'en', null]);
   });
 
-  test('updates go one at a time, each over the answer to the last', async () => {
+  test('updates go one at a time, each over what the server holds by then', async () => {
     const { dispatch, requests, answer, now } = start();
     dispatch(update({ firstName: 'First' }));
     dispatch(update({ lastName: 'Second' }));
     await settle();
     expect(requests).toHaveLength(1);
-    await answer(0, profile('Answered'));
-    expect(requests.map(({ body }) => JSON.parse(String(body)))).toEqual([
+    await answer(0, profile('Held'));
+    await answer(1, profile('First'));
+    await answer(2, profile('Elsewhere'));
+    expect(requests.flatMap(({ body }) => (body ? [JSON.parse(String(body))] : []))).toEqual([
       profile('First'),
-      { ...profile('Answered'), lastName: 'Second' },
+      { ...profile('Elsewhere'), lastName: 'Second' },
     ]);
-    await answer(1, profile('Last'));
+    await answer(3, profile('Last'));
     expect(now().name).toBe('Last');
   });
 
@@ -128,12 +135,13 @@ describe.each([
       dispatch(action);
       await settle();
     }
-    await answer(0, profile('Newer'));
+    await answer(0, profile('Held'));
+    await answer(2, profile('Newer'));
     await answer(1, profile('Held'));
     expect(now()).toMatchObject({ name: 'Newer', loading: false });
 
     dispatch(read());
-    await answer(2, profile('Newest'));
+    await answer(3, profile('Newest'));
     expect(now().name).toBe('Newest');
   });
 
@@ -201,19 +209,17 @@ test('an update waits for the donor switch, and does not write the old status ba
   });
 });
 
-test("a certificate's update sends the address that the update before it left", async () => {
+test('a certificate goes out as the server holds it, with the edited fields laid over it', async () => {
   const store = createStore();
-  const entity = { id: 5, doctorId: 1, title: 'Diploma', year: 2019, uploadLocation: 'old.jpg' };
-  const requests = fakeServer(() =>
-    json({ ...profile('Held'), certifications: [{ ...entity, uploadLocation: 'new.jpg' }] }),
+  const opened = { id: 5, doctorId: 1, title: 'Diploma', year: 2019, uploadLocation: 'old.jpg' };
+  const now = { ...opened, title: 'Corrected elsewhere', uploadLocation: 'new.jpg' };
+  const requests = fakeServer((_, { method }) =>
+    json(method === 'GET' ? { ...profile('Held'), certifications: [now] } : now),
   );
-  store.dispatch(doctorProfile.success({ ...profile('Held'), certifications: [entity] }));
-  store.dispatch(updateCertificate.request({ entity, file: null }));
-  store.dispatch(updateCertificate.request({ entity, file: null }));
+  store.dispatch(updateCertificate.request({ entity: { ...opened, year: 2018 }, opened, file: null }));
   await settle();
-  expect(requests.flatMap(({ body }) => (body ? JSON.parse(String(body)).uploadLocation : []))).toEqual([
-    'old.jpg',
-    'new.jpg',
+  expect(requests.flatMap(({ body }) => (body ? [JSON.parse(String(body))] : []))).toEqual([
+    { ...now, year: 2018 },
   ]);
 });
 

@@ -2,13 +2,21 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 import { changeLanguageAction } from '@/features/accounts/state/languageActions';
 import { setIsLoggedInTrue, setUserRole } from '@/features/accounts/state/sessionActions';
-import { isInDoubt } from '@/foundation/api';
+import { settled } from '@/foundation/api';
 import { isLangKey, Translator } from '@/foundation/i18n';
-import { perform, type Handlers, type Operation, type Outcome } from '@/foundation/request';
-import type { Profile, Role } from '@/records';
+import {
+  changedMeanwhile,
+  holdsAllOf,
+  isConflict,
+  perform,
+  type Handlers,
+  type Operation,
+  type Outcome,
+} from '@/foundation/request';
+import type { DoctorProfile, Profile, Role } from '@/records';
 import { doctorPersonalProfileUpdate } from '../state/doctorPersonalProfileUpdate';
 import { inTurn } from '../state/inTurn';
-import { doctor, newestProfile, patient, type OwnProfile } from '../state/ownProfile';
+import { doctor, profileNow, patient, type OwnProfile } from '../state/ownProfile';
 import {
   patientProfileUpdate,
   patientSocialProfileUpdateErrorAction,
@@ -17,22 +25,39 @@ import {
 import type { ProfileUpdateAction } from '../state/profileUpdateAction';
 import { profileWritten } from '../state/profileWrites';
 
+type Biography = Pick<Partial<DoctorProfile>, 'biography'>;
+
 const patientSignUpOutcomes = {
   success: () => patientSocialProfileUpdateSuccessAction(),
   failure: patientSocialProfileUpdateErrorAction,
 };
 
+/** A biography that was written on another phone meanwhile is not replaced unread. */
+function requireUnchanged(newest: Biography, { biography }: Biography, over: Biography) {
+  if (biography !== undefined && isConflict(biography, over.biography, newest.biography))
+    throw changedMeanwhile(newest.biography ?? '');
+}
+
 /** The whole record goes out: the newest one when the update's turn has come, with the changes laid over it. */
 const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Own>, own: OwnProfile<Own>) =>
   inTurn(update.types.request, function* (action: ProfileUpdateAction<Own>): SagaIterator {
     // The held record may name another device's language, which must not come back with the answer.
-    const { payload: changes, fromSocial, language = Translator.locale } = action;
+    const { payload: changes, fromSocial, language = Translator.locale, typedOver } = action;
     const isPatientSignUp = fromSocial && role === 'ROLE_PATIENT';
 
+    function send(newest: Own) {
+      const edited = { ...changes, user: { ...changes.user, langKey: language } };
+      const whole = { ...newest, ...edited, user: { ...newest.user, ...edited.user } };
+      return settled(update.run(whole, action) as Promise<Own>, async () => {
+        const now = await own.readBack();
+        return holdsAllOf(now, edited) ? now : undefined;
+      });
+    }
+
     function* run(): SagaIterator<Own> {
-      const newest: Own = fromSocial ? changes : yield call(() => newestProfile(own));
-      const user = { ...newest.user, ...changes.user, langKey: language };
-      const saved: Own = yield call(() => update.run({ ...newest, ...changes, user }, action));
+      const newest: Own = fromSocial ? changes : yield call(() => profileNow(own));
+      if (typedOver) requireUnchanged(newest as Biography, changes as Biography, typedOver);
+      const saved: Own = yield call(send, newest);
       yield put(profileWritten());
       const { langKey } = saved.user;
       if (!fromSocial && isLangKey(langKey)) yield put(changeLanguageAction(langKey, true, null));
@@ -43,7 +68,7 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
       perform<Own, Own>({ ...update, run, ...(isPatientSignUp && patientSignUpOutcomes) }, action),
     );
     if (!outcome?.ok) {
-      if (isInDoubt(outcome?.failure)) yield put(own.read.outdated());
+      yield put(own.read.outdated());
       return;
     }
     if (!isPatientSignUp) yield put(own.read.success(outcome.data));

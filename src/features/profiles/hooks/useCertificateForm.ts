@@ -55,7 +55,11 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
       const fields = { doctorId, title: title.trim(), year: Number(year) };
       const file = picture?.file ?? null;
       if (!stored) return add.send({ entity: fields, file });
-      update.send({ entity: { id: stored.id, ...fields, uploadLocation: stored.uploadLocation }, file });
+      update.send({
+        entity: { id: stored.id, ...fields, uploadLocation: stored.uploadLocation },
+        opened: stored,
+        file,
+      });
     });
 
   const isIncomplete = !given && !Object.values(form.values).every(Boolean);

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { showToast } from '@/components/Toast';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
-import type { Profile } from '@/records';
+import { bothTexts } from '@/foundation/request';
+import type { DoctorProfile, Profile } from '@/records';
 import {
   personalChanges,
   personalErrors,
@@ -28,10 +29,17 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
     typingChecks,
   );
   const [sent, setSent] = useState<PersonalEdits>({});
+  // The biography is told against the one over which it was typed.
+  const [typedOver, setTypedOver] = useState<Partial<DoctorProfile>>();
   const update = useProfileUpdate({
     onSuccess() {
       // What was typed while the save ran is still to be saved.
       for (const name of personalFields) if (form.values[name] === sent[name]) form.set(name, undefined);
+      setTypedOver(undefined);
+    },
+    onChangedMeanwhile(biography: string) {
+      form.set('biography', bothTexts(biography, form.values.biography ?? ''));
+      setTypedOver({ biography });
     },
   });
 
@@ -40,7 +48,7 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
     form.submit(
       (edits) => {
         setSent(edits);
-        update.send({ ...blanks, ...personalChanges(edits) });
+        update.send({ ...blanks, ...personalChanges(edits) }, undefined, typedOver);
       },
       () => showToast('error', t('settingsScreen:fixErrorFirst')),
     );
@@ -51,6 +59,10 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
     /** The props of an `Input`. */
     textField: (name: PersonalField, label: string) => ({
       ...form.textField(name),
+      onChangeText(edit: string) {
+        if (name === 'biography') setTypedOver(typedOver ?? (profile as DoctorProfile));
+        form.set(name, edit);
+      },
       value: value(name),
       label,
       placeholder: label,

@@ -6,16 +6,24 @@ import { useWrite, type WriteListeners } from '@/store/useWrite';
 import { useIsWriting } from '../hooks/useIsWriting';
 import { doctorPersonalProfileUpdate } from '../state/doctorPersonalProfileUpdate';
 import { patientProfileUpdate } from '../state/patientProfileUpdate';
-import { profileUpdateAction, type ProfileChanges } from '../state/profileUpdateAction';
+import {
+  profileUpdateAction,
+  type ProfileChanges,
+  type ProfileUpdateAction,
+} from '../state/profileUpdateAction';
 
-type Sent = [changes: ProfileChanges, language?: LangKey];
+type Sent = [
+  changes: ProfileChanges,
+  language?: LangKey,
+  typedOver?: ProfileUpdateAction<Profile>['typedOver'],
+];
 
 /** Saves changes to the profile of whoever is signed in. It is busy also with a save of an earlier visit. */
 export function useProfileUpdate(listeners: WriteListeners<Sent, Profile>) {
   const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
   const update = isPatient ? patientProfileUpdate : doctorPersonalProfileUpdate;
-  const request = (...[changes, language]: Sent) =>
-    profileUpdateAction(update.types.request)(changes, false, language);
+  const request = (...[changes, language, typedOver]: Sent) =>
+    profileUpdateAction(update.types.request)(changes, false, language, typedOver);
 
   const { send } = useWrite<Sent, Profile>(
     { request, toggle: update.toggle },

@@ -1,15 +1,17 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
-import { answerWith, ApiClient, Endpoints, pathOf } from '@/foundation/api';
+import { answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { uploadFileApi } from '@/foundation/api/ImageUploader';
-import { onceOnly, operation } from '@/foundation/request';
+import { holdsAllOf, laidOver, onceOnly, operation } from '@/foundation/request';
 import type { DoctorCertification, DoctorCertificationRequest, DoctorProfile } from '@/records';
 import { doctorProfileProfessionalSuccess, readBackDoctorProfile } from './doctorProfile';
-import { doctor, newestProfile, thenReadProfile } from './ownProfile';
+import { doctor, newestProfile, profileNow, thenReadProfile } from './ownProfile';
 import { certificatesOf } from './qualifications';
 
 interface CertificateWrite<Entity = DoctorCertificationRequest> {
   entity: Entity;
+  /** For an update: the certificate as the form found it. */
+  opened?: DoctorCertification;
   /** Null keeps the stored picture. */
   file: Blob | null;
 }
@@ -52,12 +54,26 @@ function* add({ entity, file }: CertificateWrite): SagaIterator {
   yield call(savePicture, made, file);
 }
 
-/** The picture's address is taken when its turn has come: the form may know one that has been replaced since. */
-function* update({ entity, file }: CertificateWrite<DoctorCertification>): SagaIterator {
-  const profile: DoctorProfile = yield call(() => newestProfile(doctor));
-  const { uploadLocation } = certificatesOf(profile).find(({ id }) => id === entity.id) ?? entity;
-  const body = JSON.stringify({ ...entity, uploadLocation });
-  yield call(() => ApiClient.putRequestData(Endpoints.UPDATE_DOCTOR_CERTIFICATE_URL, body));
+const storedCertificate = (profile: DoctorProfile, id: number) =>
+  certificatesOf(profile).find((certificate) => certificate.id === id);
+
+const send = (entity: DoctorCertification) =>
+  settled(
+    ApiClient.putRequestData(Endpoints.UPDATE_DOCTOR_CERTIFICATE_URL, JSON.stringify(entity)).then((answer) =>
+      answerWith<DoctorCertification>('id', answer),
+    ),
+    async () => {
+      const stored = storedCertificate(await readBackDoctorProfile(), entity.id);
+      return holdsAllOf(stored, entity) ? stored : undefined;
+    },
+  );
+
+function* update({ entity, opened, file }: CertificateWrite<DoctorCertification>): SagaIterator {
+  // The picture's address is never the form's to change.
+  const before = opened ?? { uploadLocation: entity.uploadLocation };
+  const profile: DoctorProfile = yield call(() => profileNow(doctor));
+  const stored = storedCertificate(profile, entity.id);
+  yield call(send, stored ? laidOver(entity, { opened: before, stored }) : entity);
   yield call(savePicture, entity, file);
 }
 
@@ -85,6 +101,9 @@ export const deleteCertificate = operation({
   type: 'DELETE_DOCTOR_CERTIFICATE',
   names: certificateNames,
   run: thenReadProfile(doctor, (id: number) =>
-    ApiClient.deleteRequest(Endpoints.DELETE_DOCTOR_CERTIFICATE_URL + pathOf(id)),
+    settled<unknown>(
+      ApiClient.deleteRequest(Endpoints.DELETE_DOCTOR_CERTIFICATE_URL + pathOf(id)),
+      async () => !storedCertificate(await readBackDoctorProfile(), id) || undefined,
+    ),
   ),
 });

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/foundation/api';
-import { localAction, notSignedIn, readOperation, requestSlice } from '@/foundation/request';
+import { localAction, readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorProfile } from '@/records';
-import { readProfile } from './profileRequests';
+import { readBackProfile, readProfile } from './profileRequests';
 
 /** The profile and the reviews fail, are acknowledged and are cleared together. */
 export const sharedNames = {
@@ -17,12 +17,7 @@ export const doctorProfile = readOperation({
   run: () => readProfile<DoctorProfile>(Endpoints.FETCH_DOCTOR_PROFILE_URL),
 });
 
-/** For settling a doubt: it throws where it cannot tell. */
-export async function readBackDoctorProfile() {
-  const profile = await readProfile<DoctorProfile>(Endpoints.FETCH_DOCTOR_PROFILE_URL);
-  if (profile === notSignedIn) throw new Error('Nobody is signed in');
-  return profile;
-}
+export const readBackDoctorProfile = () => readBackProfile<DoctorProfile>(Endpoints.FETCH_DOCTOR_PROFILE_URL);
 
 /** Carries the profile as it was read again after a change of specialities or certificates, if it could be. */
 export const doctorProfileProfessionalSuccess = localAction<DoctorProfile | null>(

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
-import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
+import { ApiClient, Endpoints, pathOf, settled, usableList } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type {
@@ -48,8 +48,12 @@ type Entry = DoctorSpecialityRequest[0];
 /** The payload of an add or an update. */
 export const specialityBody = (entry: Entry) => JSON.stringify([entry] satisfies DoctorSpecialityRequest);
 
-const sendUpdate = (body: string) =>
-  ApiClient.putRequestDataWithoutResponse(Endpoints.UPDATE_DOCTOR_PROFILE_URL, body);
+const sendUpdate = (entry: Entry) =>
+  settled<unknown>(
+    ApiClient.putRequestDataWithoutResponse(Endpoints.UPDATE_DOCTOR_PROFILE_URL, specialityBody(entry)),
+    async () =>
+      holdingOf(await readBackDoctorProfile(), entry.specialityId)?.years === entry.years || undefined,
+  );
 
 const addOnce = onceOnly({
   name: 'speciality',
@@ -87,21 +91,28 @@ function* add(body: string): SagaIterator {
 
   const made: Entry = holdingOf(profile, entry.specialityId) ?? (yield call(addOnce.run, entry));
   // An earlier try went through after all, and the year has been corrected since.
-  if (made.years !== entry.years) yield call(sendUpdate, specialityBody({ id: made.id, ...entry }));
+  if (made.years !== entry.years) yield call(sendUpdate, { id: made.id, ...entry });
 }
 
 function* update(body: string): SagaIterator {
   const [entry] = JSON.parse(body) as DoctorSpecialityRequest;
   const profile: DoctorProfile = yield call(() => newestProfile(doctor));
   requireValidYear(profile, entry, holdingOf(profile, entry.specialityId)?.primarySpecialityId ?? null);
-  yield call(sendUpdate, body);
+  yield call(sendUpdate, entry);
 }
 
 function* remove(holdingId: number): SagaIterator {
   const profile: DoctorProfile = yield call(() => newestProfile(doctor));
   const reason = reasonToKeep(profile, holdingId);
   if (reason) throw t(reason);
-  yield call(ApiClient.deleteRequest, Endpoints.DELETE_DOCTOR_PROFILE_URL + pathOf(holdingId));
+  const isGone = async () =>
+    !(await readBackDoctorProfile()).specialities?.some(({ id }) => id === holdingId) || undefined;
+  yield call(() =>
+    settled<unknown>(
+      ApiClient.deleteRequest(Endpoints.DELETE_DOCTOR_PROFILE_URL + pathOf(holdingId)),
+      isGone,
+    ),
+  );
 }
 
 /** A change of what the doctor holds ends with the fresh profile: the profile slice reports the success. */

@@ -1,11 +1,12 @@
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
-import { isNoAnswer } from '@/foundation/api';
-import { notSignedIn, type Held, type Operation } from '@/foundation/request';
+import { Endpoints, isNoAnswer } from '@/foundation/api';
+import type { Held, Operation } from '@/foundation/request';
 import type { DoctorProfile, PatientProfile, Profile, Role } from '@/records';
-import { doctorProfile, type DoctorProfileReducer } from './doctorProfile';
+import { doctorProfile, readBackDoctorProfile, type DoctorProfileReducer } from './doctorProfile';
 import { patientProfile, type PatientProfileReducer } from './patientProfile';
+import { readBackProfile } from './profileRequests';
 
 interface Slices {
   PatientProfileReducer: ReturnType<typeof PatientProfileReducer>;
@@ -16,39 +17,36 @@ interface Slices {
 export interface OwnProfile<Own extends Profile> {
   read: Operation<void, Own> & { outdated(): UnknownAction };
   heldIn: (state: Slices) => Held<Own>;
+  readBack: () => Promise<Own>;
 }
 
 export const patient: OwnProfile<PatientProfile> = {
   read: patientProfile,
   heldIn: (state) => patientProfile.held(state.PatientProfileReducer),
+  readBack: () => readBackProfile(Endpoints.FETCH_PATIENT_PROFILE_URL),
 };
 
 export const doctor: OwnProfile<DoctorProfile> = {
   read: doctorProfile,
   heldIn: (state) => doctorProfile.held(state.DoctorProfileReducer),
+  readBack: readBackDoctorProfile,
 };
 
 /** The read of one's own profile, for whoever knows only the role. */
 export const profileOfRole = (role: Role | null) =>
   role === 'ROLE_PATIENT' ? patientProfile : doctorProfile;
 
-function* readAgain<Own extends Profile>({ read }: OwnProfile<Own>): SagaIterator<Own> {
-  const failed = new Error('The profile could not be read');
-  let answer: Own | typeof notSignedIn;
-  try {
-    answer = yield call(read.run, undefined, read.request());
-  } catch (failure) {
+/** As the server has it now. A record that goes out whole starts from this: another phone may have changed it. */
+export const profileNow = <Own extends Profile>({ readBack }: OwnProfile<Own>) =>
+  readBack().catch((failure) => {
     // The server's words about a read must not pass for its refusal of the write.
-    throw isNoAnswer(failure) ? failure : failed;
-  }
-  if (answer === notSignedIn) throw failed;
-  return answer;
-}
+    throw isNoAnswer(failure) ? failure : new Error('The profile could not be read');
+  });
 
-/** The held record, unless the server may have a newer one. Throws when that cannot be read. */
+/** The held record, unless the server is known to have a newer one. */
 export function* newestProfile<Own extends Profile>(own: OwnProfile<Own>): SagaIterator<Own> {
   const { data, loading, failed, outdated }: Held<Own> = yield select(own.heldIn);
-  return data && !loading && !failed && !outdated ? data : yield call(() => readAgain(own));
+  return data && !loading && !failed && !outdated ? data : yield call(() => profileNow(own));
 }
 
 /** The run of a write that ends with the fresh profile. It has succeeded also where that read fails, with null. */
@@ -59,7 +57,7 @@ export const thenReadProfile = <Own extends Profile, Payload>(
   function* (payload: Payload): SagaIterator<Own | null> {
     yield call(send, payload);
     try {
-      return yield call(() => readAgain(own));
+      return yield call(() => profileNow(own));
     } catch {
       return null;
     }

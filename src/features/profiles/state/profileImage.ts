@@ -1,4 +1,4 @@
-import { ApiClient, Endpoints } from '@/foundation/api';
+import { ApiClient, Endpoints, settled } from '@/foundation/api';
 import { uploadFileApi } from '@/foundation/api/ImageUploader';
 import { operation } from '@/foundation/request';
 import type { Profile } from '@/records';
@@ -34,7 +34,12 @@ export const doctorImageUpload = imageUpload(
 );
 
 const imageRemoval = <Own extends Profile>(own: OwnProfile<Own>, url: string) =>
-  thenReadProfile<Own, void>(own, () => ApiClient.deleteRequest(url));
+  thenReadProfile<Own, void>(own, () =>
+    settled<unknown>(
+      ApiClient.deleteRequest(url),
+      async () => !(await own.readBack()).user.imageUrl || undefined,
+    ),
+  );
 
 export const patientImageRemove = operation({
   type: 'PATIENT_PROFILE_IMAGE_REMOVE',

@@ -1,4 +1,4 @@
-import type { LangKey, Profile, ProfileUser } from '@/records';
+import type { DoctorProfile, LangKey, Profile, ProfileUser } from '@/records';
 
 /** The edited fields, or the whole record. All else goes back to the server as it came. */
 export type ProfileChanges<Own extends Profile = Profile> = Own extends unknown
@@ -12,14 +12,22 @@ export type ProfileUpdateAction<Own extends Profile> = {
   fromSocial: boolean;
   /** The language picked with this update. Without one the account takes the language in force. */
   language?: LangKey;
+  /** The record on which the changes were typed. */
+  typedOver?: Pick<Partial<DoctorProfile>, 'biography'>;
 };
 
 /** The creator of one role's update. */
 export const profileUpdateAction =
   <Own extends Profile>(type: string) =>
-  (payload: ProfileChanges<Own>, fromSocial = false, language?: LangKey): ProfileUpdateAction<Own> => ({
+  (
+    payload: ProfileChanges<Own>,
+    fromSocial = false,
+    language?: LangKey,
+    typedOver?: ProfileUpdateAction<Own>['typedOver'],
+  ): ProfileUpdateAction<Own> => ({
     type,
     payload,
     fromSocial,
     language,
+    typedOver,
   });

@@ -1,3 +1,4 @@
+import { now } from '@/foundation/clock';
 import { latinDigits } from '@/foundation/format/latinDigits';
 import { t } from '@/foundation/i18n';
 import type { DoctorProfile, DoctorSpeciality } from '@/records';
@@ -19,7 +20,7 @@ export function typedYear(text: string) {
 /** No message for an empty field. */
 export function yearError(year: string, { earliest, latest = Infinity }: YearBounds = {}) {
   if (year === '') return '';
-  const last = Math.min(latest, new Date().getFullYear());
+  const last = Math.min(latest, new Date(now()).getFullYear());
   if (earliest && Number(year) < earliest) return `${t('professionalProfile:secondaryUpdate')} ${earliest}`;
   return Number(year) < FIRST_YEAR || Number(year) > last
     ? `${t('professionalProfile:yearValidate')} ${last}`

@@ -1,0 +1,27 @@
+import { filesOf } from './filesOf';
+import { isNew } from './RecordFileUploader';
+import type { FormFiles, RecordFile } from './types';
+
+type Holder = Parameters<typeof filesOf>[0];
+
+const namesOf = (files: FormFiles = []) =>
+  files.map((file) => (isNew(file) ? `${file.name} ${file.type}` : file.uuid)).join('\n');
+
+export const isSameFiles = (one: FormFiles, other: FormFiles) => namesOf(one) === namesOf(other);
+
+/**
+ * The files that a record is to have: those that it has now, without the ones that the form has removed, and with
+ * the ones that it has picked. A list that cannot be read is left alone.
+ */
+export function filesNow(
+  chosen: RecordFile[],
+  { opened, stored }: { opened: Holder; stored: Holder },
+): FormFiles {
+  const before = filesOf(opened);
+  const now = filesOf(stored);
+  if (!before || !now) return undefined;
+  const isIn = (files: RecordFile[], file: RecordFile) =>
+    files.some((each) => !isNew(each) && !isNew(file) && each.uuid === file.uuid);
+  const removed = before.filter((file) => !isIn(chosen, file));
+  return [...now.filter((file) => !isIn(removed, file)), ...chosen.filter(isNew)];
+}
