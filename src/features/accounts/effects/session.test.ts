@@ -13,7 +13,7 @@ import { register as registerByPhone, signInByPhone, signInByProvider } from '..
 jest.mock('@/platform/socialSignIn', () => ({ socialSignIn: { forgetGoogleAccount: jest.fn() } }));
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-const tokenOf = (auth: string) => `head.${btoa(JSON.stringify({ auth, exp: 1 }))}.signature`;
+const tokenOf = (auth: string) => `head.${btoa(JSON.stringify({ auth, exp: 4e9 }))}.signature`;
 const PATIENT_TOKEN = tokenOf('ROLE_PATIENT');
 const PROFILE = { id: 11, user: { id: 101 } };
 const credentials = { phoneNumber: '+218910000001', password: 'a password' };
@@ -64,7 +64,7 @@ test('a sign-in keeps the session, and a sign-out forgets it even without a conn
   expect(store.getState().PatientProfileReducer.patientProfile).toEqual(PROFILE);
   expect(await kept()).toEqual([
     PATIENT_TOKEN,
-    '{"auth":"ROLE_PATIENT","exp":1}',
+    '{"auth":"ROLE_PATIENT","exp":4000000000}',
     JSON.stringify(PROFILE),
     'push-token',
   ]);

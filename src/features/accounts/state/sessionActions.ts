@@ -1,5 +1,7 @@
+import { t } from '@/foundation/i18n';
 import { localAction } from '@/foundation/request';
 import type { Navigation } from '@/foundation/routes';
+import { showToast } from '@/foundation/toast/toastState';
 import type { Role } from '@/records';
 import * as types from './LoginActionTypes';
 
@@ -7,6 +9,11 @@ export const logoutUser = (role?: Role | null, navigation?: Navigation) => ({
   type: types.LOGOUT_USER,
   payload: { role, navigation },
 });
+/** The sign-out that nobody has asked for: it says why. */
+export function endSession() {
+  showToast('warning', t('Generic:sessionEnded'));
+  return logoutUser();
+}
 export const logoutUserSuccess = () => ({ type: types.LOGOUT_USER_SUCCESS, payload: {} });
 
 export const setIsLoggedInTrue = localAction(types.SET_LOGGED_IN_TRUE);
