@@ -84,25 +84,26 @@ test.each([
   expect(server.asked).toHaveLength(times);
 });
 
-test('what a write has changed, or may have, is read again once its screen is in view', async () => {
+test('what a write has changed, or was refused for, is read again once its screen is in view', async () => {
   const { server, writes, open, rate } = doctorPages();
   const page = open({ id: 'A' });
   await server.answer(0, 'unrated');
   rate();
   await writes.fail(0, 'refused');
-  expect(server.asked).toHaveLength(1);
+  await server.answer(1, 'unrated');
+  expect(server.asked).toHaveLength(2);
 
   page.rerender({ id: 'A', inView: false });
   rate();
   await writes.fail(1, doubt('lost'));
-  expect(server.asked).toHaveLength(1);
+  expect(server.asked).toHaveLength(2);
   page.rerender({ id: 'A' });
-  await server.fail(1, 'down');
+  await server.fail(2, 'down');
   expect(page.result.current).toMatchObject({ data: 'unrated', failed: true, outdated: true });
 
   rate();
   await writes.answer(2, true);
-  await server.answer(2, 'rated');
+  await server.answer(3, 'rated');
   expect(page.result.current).toMatchObject({ data: 'rated', failed: false, outdated: false });
 });
 
@@ -131,7 +132,7 @@ test('a read that was never sent does not load for ever', async () => {
 test('a list repeats its query for each page, retries the page that failed, and starts afresh for another', async () => {
   type Query = { name: string; pageNumber?: number };
   const server = heldAnswers<Query, PageRecord<number>>();
-  const page = (number: number, ...content: (number | null)[]) => ({ number, content }) as PageRecord<number>;
+  const page = (number: number, ...content: number[]) => ({ number, content }) as PageRecord<number>;
   const list = pagedOperation({
     type: 'LIST',
     field: 'ids',
@@ -152,7 +153,7 @@ test('a list repeats its query for each page, retries the page that failed, and 
   await server.answer(1, page(0, 9));
   expect(result.current).toMatchObject({ data: [1, 2], failed: true, isAtEnd: true });
   reachEnd();
-  await server.answer(2, page(1, 2, null, 3));
+  await server.answer(2, page(1, 2, 3));
   expect(result.current.data).toEqual([1, 2, 3]);
 
   reachEnd();

@@ -35,27 +35,32 @@ export function useRead<Payload, Data, Slice>(
   const store = useStore<RootState>();
   const heldIn = (state: RootState) => (payload === notYet ? NOTHING : read.held(slice(state), payload));
   const { isDue, ...held } = useAppSelector(heldIn, shallowEqual);
-  const reload = () => void (payload !== notYet && dispatch({ type: read.types.request, payload }));
+  const ask = (request: typeof payload) =>
+    void (request !== notYet && dispatch({ type: read.types.request, payload: request }));
 
   const isFocused = useIsFocused();
   const about = payload === notYet ? notYet : read.about(payload);
-  const seen = useRef<{ about: typeof about; againAt: unknown }>(undefined);
+  const seen = useRef<{ about: typeof about; againAt: unknown; isLeft?: boolean }>(undefined);
   // A page that is leaving can reset the slice right after we have asked: `isDue` then never seems to change.
   const [timesAsked, countAsking] = useReducer((times) => times + 1, 0);
   const askIfDue = useEffectEvent(() => {
-    if (!isFocused) return void (when === 'focused' && (seen.current = undefined));
-    const isNewVisit = seen.current?.about !== about || seen.current.againAt !== againAt;
+    const before = seen.current;
+    if (!isFocused) return void (before && when === 'focused' && (before.isLeft = true));
+    const isReturn = before?.about === about;
+    const isNewVisit = !isReturn || before.isLeft || before.againAt !== againAt;
     seen.current = { about, againAt };
     // From the store itself: a neighbour on the same screen may have asked a moment ago.
-    const now = heldIn(store.getState());
+    const state = store.getState();
+    const now = heldIn(state);
     const isHeld = now.loading || (now.data !== null && !now.outdated);
     const wantsFresh = isNewVisit && !(when === 'missing' && isHeld);
     if (!now.isDue && !wantsFresh) return;
-    reload();
+    const keepsPlace = isReturn && now.data !== null && payload !== notYet;
+    ask((keepsPlace && read.again?.(slice(state), payload)) || payload);
     countAsking();
   });
   // Before the first paint, which would show the failure of an earlier visit.
   useLayoutEffect(() => askIfDue(), [isFocused, about, againAt, isDue, timesAsked]);
 
-  return { ...held, reload };
+  return { ...held, reload: () => ask(payload) };
 }

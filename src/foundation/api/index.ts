@@ -3,7 +3,7 @@ export * as ApiClient from './ApiClient';
 export * as ApiResponseClient from './ApiResponseClient';
 export { baseUrl, Endpoints, strapiUrl } from './Endpoints';
 export { failureText, isInDoubt, isNoAnswer, messageOf, statusOf, type ErrorRecord } from './failure';
-export { onServerClock } from './onServerClock';
 export type { ResponseRecord } from './send';
 export { answerWith } from './sendWrite';
+export { settled } from './settled';
 export { usableList, usablePage, usableRecord } from './usable';

@@ -1,7 +1,10 @@
+import { correctClock } from '../clock';
 import { parseJson } from '../format/parseJson';
 import { sessionToken } from '../storage/sessionToken';
 import { baseUrl } from './Endpoints';
 import { messageOf, NO_ANSWER } from './failure';
+import { tokenRefusals } from './tokenRefusals';
+import { withoutEmptyEntries } from './withoutEmptyEntries';
 
 const TIMEOUT_MS = 30_000;
 
@@ -37,6 +40,15 @@ export async function getAuthorizationHeader(): Promise<string | undefined> {
   }
 }
 
+/** The header of an answer from a cache is as old as the answer. */
+const isOfNow = (method: Outgoing['method'], { headers }: Response) =>
+  method !== 'GET' ||
+  !(
+    headers.get('last-modified') ||
+    headers.get('age') ||
+    /max-age=[1-9]/.test(headers.get('cache-control') ?? '')
+  );
+
 /** The one place where a request leaves the app. Any status resolves; no answer throws `NO_ANSWER`. */
 export async function send({
   url,
@@ -55,6 +67,8 @@ export async function send({
       headers: Object.fromEntries(sent),
       signal: patience.signal,
     });
+    if (isBackend(url) && isOfNow(init.method, response)) correctClock(response.headers.get('date'));
+    if (response.status === 401 && isBackend(url) && headers.Authorization) tokenRefusals.tell();
     // Addresses, headers and bodies carry tokens, voucher codes and names: none of them is logged.
     if (!response.ok) console.warn('Request refused:', response.status, response.statusText);
     return response;
@@ -83,5 +97,6 @@ export async function responseRecordOf(response: Response): Promise<ResponseReco
   const headers: Record<string, string> = {};
   response.headers.forEach((value, name) => (headers[name.toLowerCase()] = value));
   const { status, statusText } = response;
-  return { status, statusText, headers, data: text.trim() === 'null' ? null : (parseJson(text) ?? text) };
+  const data = text.trim() === 'null' ? null : withoutEmptyEntries(parseJson(text) ?? text);
+  return { status, statusText, headers, data };
 }

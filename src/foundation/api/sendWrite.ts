@@ -9,7 +9,7 @@ export function isUnreadable({ headers, data }: ResponseRecord) {
 
 /**
  * The one answer to "did this write happen?", behind every helper that writes.
- * Done resolves: 2xx, also with an empty or plain-text body.
+ * Done resolves: 2xx, also with an empty or plain-text body, and a delete of what is gone already.
  * Refused throws an `ErrorRecord`: 4xx, or 2xx with a member `error`.
  * All else throws one that `isInDoubt`: a gateway may have given up on a server that went on.
  */
@@ -17,6 +17,7 @@ export async function sendWrite(outgoing: Outgoing): Promise<ResponseRecord> {
   const response = await send(outgoing)
     .then(responseRecordOf)
     .catch(() => Promise.reject(doubt(NO_ANSWER)));
+  if (outgoing.method === 'DELETE' && response.status === 404 && !isUnreadable(response)) return response;
   const kind = Math.floor(response.status / 100);
   if (kind !== 2 && kind !== 4) throw doubt(statusText(response), response);
   if (kind === 4 || (response.data as { error?: unknown } | null)?.error)

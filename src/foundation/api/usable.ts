@@ -12,11 +12,9 @@ export function usableRecord<Answer>(member: string, answer: Answer): Answer {
   return answer;
 }
 
-/** Without its `null` entries. */
 export function usableList<Answer extends unknown[] | typeof notSignedIn>(answer: Answer): Answer {
-  if (answer === notSignedIn) return answer;
-  if (!Array.isArray(answer)) throw UNREADABLE_ANSWER;
-  return answer.filter((item) => item != null) as Answer;
+  if (answer !== notSignedIn && !Array.isArray(answer)) throw UNREADABLE_ANSWER;
+  return answer;
 }
 
 export function usablePage<Answer extends PageRecord<unknown> | typeof notSignedIn>(answer: Answer): Answer {

@@ -1,5 +1,5 @@
-import { ApiClient, Endpoints, pathOf, usableList, withQuery } from '@/foundation/api';
-import { operation, readOperation, requestSlice } from '@/foundation/request';
+import { ApiClient, Endpoints, pathOf, settled, usableList, withQuery } from '@/foundation/api';
+import { notSignedIn, operation, readOperation, requestSlice } from '@/foundation/request';
 import type { NotificationRecord } from '@/records';
 
 export type NotificationId = NotificationRecord['id'] | string;
@@ -18,19 +18,31 @@ export const sharedNames = {
 export const setSeen = (notificationId: NotificationId, seen: boolean) =>
   ApiClient.putRequestData(withQuery(`${ALL_NOTIFICATIONS}update`, { notificationId, seen }));
 
+const readNotifications = async () =>
+  usableList(await ApiClient.getRequestData<NotificationRecord[]>(ALL_NOTIFICATIONS));
+
 export const notificationList = readOperation({
   type: 'FETCH_ALL_NOTIFICATION',
   names: sharedNames,
   field: 'allNotifications',
-  run: async () => usableList(await ApiClient.getRequestData<NotificationRecord[]>(ALL_NOTIFICATIONS)),
+  run: readNotifications,
 });
 
 export const changeNotification = operation({
   type: 'MARK_AS_READ_UNREAD_DELETE_NOTIFICATION',
   names: sharedNames,
   async run({ id, status }: StatusChange) {
-    if (status === 'delete') await ApiClient.deleteRequest(ALL_NOTIFICATIONS + pathOf(id));
-    else await setSeen(id, status === 'read');
+    async function isDone() {
+      const all = await readNotifications();
+      if (all === notSignedIn) return undefined;
+      const record = all.find((each) => `${each.id}` === `${id}`);
+      return (status === 'delete' ? !record : record?.seen === (status === 'read')) || undefined;
+    }
+    const isDelete = status === 'delete';
+    await settled<unknown>(
+      isDelete ? ApiClient.deleteRequest(ALL_NOTIFICATIONS + pathOf(id)) : setSeen(id, status === 'read'),
+      isDone,
+    );
   },
 });
 

@@ -1,16 +1,5 @@
-import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'redux-saga/effects';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
-import { isInDoubt } from '@/foundation/api';
-import {
-  handle,
-  handleLatest,
-  perform,
-  type Handler,
-  type Handlers,
-  type Operation,
-  type Outcome,
-} from '@/foundation/request';
+import { handle, handleLatest, type Handlers } from '@/foundation/request';
 import { cardCharge } from '../state/card';
 import { iCashDeposit } from '../state/iCash';
 import { mizaCode, mizaDeposit } from '../state/miza';
@@ -18,26 +7,18 @@ import { doctorPaymentHistory, patientPaymentHistory } from '../state/paymentHis
 import { sadadPayment, sadadResend, sadadValidation } from '../state/sadad';
 import { tadawulToken } from '../state/tadawul';
 
-/** Balances and history are read again whenever money has come in, or may have. */
-const handleTopUp = <Request, Data>(topUp: Operation<Request, Data>): Handler => ({
-  types: [topUp.types.request],
-  *work(action): SagaIterator {
-    const outcome: Outcome<Data> | undefined = yield call(() => perform(topUp, action));
-    if (!outcome?.ok && !isInDoubt(outcome?.failure)) return;
-    yield put(patientProfile.request());
-    yield put(patientPaymentHistory.request());
-  },
-});
+/** The profile carries the balances. */
+const changes = [patientProfile, patientPaymentHistory];
 
 export const walletHandlers: Handlers = [
   handleLatest(patientPaymentHistory),
   handleLatest(doctorPaymentHistory),
   handle(mizaCode),
-  handleTopUp(mizaDeposit),
-  handleTopUp(iCashDeposit),
+  handle(mizaDeposit, { changes }),
+  handle(iCashDeposit, { changes }),
   handle(sadadValidation),
-  handleTopUp(sadadPayment),
+  handle(sadadPayment, { changes }),
   handle(sadadResend),
   handle(tadawulToken),
-  handleTopUp(cardCharge),
+  handle(cardCharge, { changes }),
 ];

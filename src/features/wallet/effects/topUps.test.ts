@@ -17,23 +17,13 @@ beforeEach(async () => {
 
 test.each([
   // The server's answer, and what joins the history meanwhile
-  ['done', () => json({}), [], { success: true, readsBalances: true }],
-  ['refused', () => json({ status: 7001 }, 400), [], { success: false, readsBalances: false }],
-  ['unanswered, and posted', silence, [earlier], { success: true, readsBalances: true }],
-  ['unanswered: an earlier one is not this one', silence, [], { success: false, readsBalances: true }],
-  [
-    'unanswered, and posted as failed',
-    silence,
-    [{ ...earlier, status: 0 }],
-    { success: false, readsBalances: true },
-  ],
-  [
-    'unanswered, while a refund comes',
-    silence,
-    [{ ...earlier, transactionType: 100 }],
-    { success: false, readsBalances: true },
-  ],
-])('a top-up that is %s', async (_, answer, posted, expected) => {
+  ['done', () => json({}), [], true],
+  ['refused', () => json({ status: 7001 }, 400), [], false],
+  ['unanswered, and posted', silence, [earlier], true],
+  ['unanswered: an earlier one is not this one', silence, [], false],
+  ['unanswered, and posted as failed', silence, [{ ...earlier, status: 0 }], false],
+  ['unanswered, while a refund comes', silence, [{ ...earlier, transactionType: 100 }], false],
+])('a top-up that is %s', async (_, answer, posted, success) => {
   const history = [earlier];
   const requests = fakeServer((url, { method }) => {
     if (method !== 'PUT') return json(url.endsWith('/history') ? history : { user: {} });
@@ -47,8 +37,10 @@ test.each([
   expect(requests.filter(({ method }) => method === 'PUT').map(({ url }) => url.split('?')[1])).toEqual([
     'voucherCode=5000%26amount%3D99',
   ]);
-  const readsBalances = !!store.getState().PatientProfileReducer.patientProfile;
-  expect({ success: topUp.ok, readsBalances }).toEqual(expected);
+  expect(topUp.ok).toBe(success);
+  // Also after a refusal: an earlier try may have brought the credit.
+  const { PatientProfileReducer } = store.getState();
+  expect(PatientProfileReducer.patientProfileProgress.outdated).toBe('due');
 });
 
 test.each([

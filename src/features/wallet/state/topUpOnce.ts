@@ -1,7 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
-import { call } from 'redux-saga/effects';
-import { onServerClock } from '@/foundation/api';
 import { isNoAnswer } from '@/foundation/api/failure';
+import { CLOCK_TOLERANCE_MS, timeOf } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { onceOnly, type Made, type OnceOnly, type Try } from '@/foundation/request';
 import type { TransactionType, WalletTransaction } from '@/records';
@@ -23,9 +22,6 @@ export interface TopUpOnce<Request> extends Pick<OnceOnly<Counted<Request>, obje
 
 const isCheck = <Request>(request: TopUpRequest<Request>): request is Try<Counted<Request>> =>
   !!(request as Try<object>).checkOnly;
-
-/** The server's times, and the clock in its header, are cut to whole seconds. */
-const CLOCK_TOLERANCE_MS = 2000;
 
 const isPostedSince = ({ createdAt }: WalletTransaction, moment: number) =>
   convertToLocalJSDate(createdAt ?? '').getTime() >= moment - CLOCK_TOLERANCE_MS;
@@ -52,13 +48,14 @@ export function topUpOnce<Request>(
   const once = onceOnly({
     name: `top-up ${type}`,
     lasting: true,
+    prepare: async ({ request }) => ({ request, before: await count() }),
     send: ({ request }: Counted<Request>) => send(request).then((): object => ({})),
     async readBack(tries) {
       const history = await readPatientHistory();
       const topUps = history.data.filter(isOfItsKind);
       const isMade = tries.some(({ request: { before }, sentAt }) =>
         before === undefined
-          ? topUps.some((topUp) => isPostedSince(topUp, onServerClock(sentAt, history)))
+          ? topUps.some((topUp) => isPostedSince(topUp, timeOf(sentAt)))
           : topUps.length > before,
       );
       return isMade ? {} : undefined;
@@ -67,8 +64,6 @@ export function topUpOnce<Request>(
 
   return {
     doubtIn: once.doubtIn,
-    *run(request) {
-      return yield call(once.run, isCheck(request) ? request : { request, before: yield call(count) });
-    },
+    run: (request) => once.run(isCheck(request) ? request : { request }),
   };
 }
