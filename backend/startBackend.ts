@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import type { AccountId, PushPayload } from '@/records';
 import { createApp } from './createApp';
+import { keepSessions } from './keepSessions';
 import { passTime, runClock } from './model/appointmentClock';
 import { push } from './model/notifications';
 import { seedState, type SeedOptions } from './seeds/seedState';
@@ -16,11 +17,19 @@ export interface BackendOptions extends SeedOptions {
   port?: number;
   /** A built page to serve beside the API. */
   pageDirectory?: string;
+  /** Where the sessions outlast a restart. */
+  sessionsFile?: string;
 }
 
 /** A freshly seeded back end on the loopback address. Rejects when it cannot listen. */
-export async function startBackend({ port = 0, pageDirectory, ...seedOptions }: BackendOptions = {}) {
+export async function startBackend({
+  port = 0,
+  pageDirectory,
+  sessionsFile,
+  ...seedOptions
+}: BackendOptions = {}) {
   const state = seedState(seedOptions);
+  if (sessionsFile) keepSessions(state, sessionsFile);
   // A played phone shares this process and can hold it for seconds: an idle connection must not end under its next request.
   const server = createServer(
     { keepAliveTimeout: 0 },

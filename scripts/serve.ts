@@ -75,7 +75,12 @@ async function serve() {
   const appPort = await freePortFrom(Number(process.env.PORT ?? 8081), 'PORT');
   const appAddress = `http://localhost:${appPort}/`;
   const pageDirectory = writePhonesPage(appAddress);
-  const backend = await startBackend({ port: backendPort, country: process.env.COUNTRY, pageDirectory });
+  const backend = await startBackend({
+    port: backendPort,
+    country: process.env.COUNTRY,
+    pageDirectory,
+    sessionsFile: '.cache/start/sessions.json',
+  });
   startApp(appPort, backend.url);
   await bundleApp(appAddress);
 

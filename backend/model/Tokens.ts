@@ -19,6 +19,14 @@ export class Tokens<Subject> {
     return token;
   }
 
+  all() {
+    return [...this.issued];
+  }
+
+  restore(token: string, subject: Subject, expiresAt: number) {
+    this.issued.set(token, { subject, expiresAt });
+  }
+
   subjectOf(token: string) {
     const entry = this.issued.get(token);
     return entry && entry.expiresAt > Date.now() ? entry.subject : undefined;

@@ -170,3 +170,30 @@ test('a list repeats its query for each page, retries the page that failed, and 
     'b0',
   ]);
 });
+
+test('a list that a write has outdated is read again as far as its reader has come', async () => {
+  const server = heldAnswers<{ pageNumber?: number }, PageRecord<number>>();
+  const page = (number: number, ...content: number[]) => ({ number, content }) as PageRecord<number>;
+  const list = pagedOperation({
+    type: 'LIST',
+    field: 'ids',
+    pagination: 'paging',
+    run: server.run,
+    idOf: (id) => id,
+  });
+  const { store, openScreen } = renderWithEffects(requestSlice([list]), handleLatest(list));
+  mockIsFocused = true;
+  const { result } = openScreen(() => usePages(list, wholeState, {}));
+  await server.answer(0, page(0, 1, 2));
+  act(() => result.current.loadNext());
+  await server.answer(1, page(1, 3, 4));
+
+  act(() => void store.dispatch(list.outdated()));
+  await server.answer(2, page(0, 2, 3));
+  expect(result.current.data).toEqual([1, 2, 3, 4]);
+  await server.answer(3, page(1, 4, 5));
+  expect(result.current.data).toEqual([2, 3, 4, 5]);
+
+  act(() => result.current.loadNext());
+  expect(server.asked.at(-1)).toMatchObject({ pageNumber: 2 });
+});

@@ -1,4 +1,7 @@
 import { act } from '@testing-library/react-native';
+import { combineReducers } from 'redux';
+import { DraftsReducer } from '@/foundation/forms/DraftsReducer';
+import { useDraft } from '@/foundation/forms/useDraft';
 import { handle, operation, requestSlice } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import { heldAnswers } from '@/testing/heldAnswers';
@@ -68,4 +71,33 @@ test("a screen that trips over its answer does not end another screen's write", 
   await server.answer(1, 'accepted');
 
   expect(heard).toEqual(['other: accepted']);
+});
+
+test('what was typed outlives its page until it is saved, and what was typed while it was saved stays', async () => {
+  const server = heldAnswers<string, string>();
+  const save = operation({ type: 'SAVE', run: server.run });
+  const { openScreen } = renderWithEffects(combineReducers({ DraftsReducer }), handle(save));
+  const open = () =>
+    openScreen(() => {
+      const [text, type] = useDraft<string>('notes 7');
+      return { text, type, ...useWrite(save, { draft: 'notes 7' }) };
+    });
+  /** One visit, which is over before the answer comes. */
+  function visit(typed: string | undefined, thenTyped?: string) {
+    const { result, unmount } = open();
+    const found = result.current.text;
+    if (typed) act(() => result.current.type(typed));
+    if (typed) act(() => result.current.send(typed));
+    if (thenTyped) act(() => result.current.type(thenTyped));
+    unmount();
+    return found;
+  }
+
+  visit('Rest');
+  await server.fail(0, 'refused');
+  expect(visit('Rest, water', 'Rest, water, tea')).toBe('Rest');
+  await server.answer(1, 'saved');
+  expect(visit('All of it')).toBe('Rest, water, tea');
+  await server.answer(2, 'saved');
+  expect(visit(undefined)).toBeUndefined();
 });

@@ -162,3 +162,15 @@ test.each<[string, () => Response, string | undefined]>([
   fakeServer(answer);
   expect(displayServerError(await failureOf(ApiResponseClient.putRequestData(URL)))).toBe(text);
 });
+
+test('empty entries are dropped from lists at any depth', async () => {
+  await sessionToken.set('secret');
+  fakeServer(() => json([null, { id: 1, specialities: [null, { id: 2, parent: null }] }]));
+  expect(await ApiClient.getRequestData(URL)).toEqual([{ id: 1, specialities: [{ id: 2, parent: null }] }]);
+});
+
+test('what another phone has deleted counts as deleted, and a missing page does not', async () => {
+  fakeServer(() => json({ error: 'not_found', message: 'Nothing was found.' }, 404));
+  await expect(ApiClient.deleteRequest(URL)).resolves.toBeDefined();
+  await expect(ApiClient.putRequestData(URL)).rejects.toBe('Nothing was found.');
+});

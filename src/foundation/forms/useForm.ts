@@ -63,8 +63,12 @@ export function useForm<Values extends object>(
     refuse,
     submit,
     clearErrors: () => setErrors({}),
-    /** Throws the edits away, as once they are saved. */
-    forget: () => setEdits(undefined),
+    isEdited: edits !== undefined,
+    /** Throws the edits away. */
+    discard() {
+      setEdits(undefined);
+      setErrors({});
+    },
     /** Starts afresh from these values. */
     reset(fresh: Values) {
       setEdits(fresh);

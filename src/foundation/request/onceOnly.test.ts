@@ -61,3 +61,22 @@ test.each([
 ])('the server answers "%s" to the presses %j', async (script, presses, outcome, status) => {
   expect(await press(script, presses)).toEqual({ outcome, status, unasked: [] });
 });
+
+test('a second press does not pass the first one, whose history is slow', async () => {
+  let answer!: () => void;
+  const sent: object[] = [];
+  const topUp = onceOnly({
+    name: 'top-up',
+    prepare: (request: { amount: number; before?: number }) =>
+      new Promise<typeof request>((resolve) => (answer = () => resolve({ ...request, before: 3 }))),
+    send: async (request) => (sent.push(request), { paid: true }),
+    readBack: async () => undefined,
+  });
+  const effects = createSagaMiddleware({ onError() {} });
+  legacy_createStore(combineReducers({ DoubtsReducer }), applyMiddleware(effects));
+  const [first, second] = [1, 2].map(() => effects.run(topUp.run, { amount: 50 }).toPromise());
+  await expect(second).rejects.toMatchObject({ unchecked: true });
+  answer();
+  await first;
+  expect(sent).toEqual([{ amount: 50, before: 3 }]);
+});

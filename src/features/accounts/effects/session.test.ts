@@ -1,3 +1,4 @@
+import { tokenRefusals } from '@/foundation/api/tokenRefusals';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { socialSignIn } from '@/platform/socialSignIn';
@@ -26,8 +27,9 @@ function unreachable(): never {
   throw new TypeError('Failed to fetch');
 }
 
-function start({ register, signIn, profile, logout }: Answers = {}) {
+function start(answers: Answers = {}) {
   const requests = fakeServer((url) => {
+    const { register, signIn, profile, logout } = answers;
     if (/authenticate|socialLogin/.test(url)) return signIn?.() ?? json({ id_token: PATIENT_TOKEN });
     if (/profile/i.test(url)) return profile?.() ?? json(PROFILE);
     return (url.includes('register') ? register : logout)?.() ?? json({});
@@ -149,4 +151,19 @@ test.each<[string, Answers['signIn'], object]>([
 ])('a refused registration %s', async (_, signIn, outcome) => {
   const { run } = start({ register: refused(400, 'Taken'), signIn });
   expect(await run(registration())).toMatchObject(outcome);
+});
+
+test.each([
+  ['is refused, too', () => json({ error: 'unauthorized' }, 401), false],
+  ['is answered', undefined, true],
+  ['fails otherwise', () => json({ error: 'down' }, 500), true],
+])('after a refused token the session goes by the own profile: it %s', async (_, profile, goesOn) => {
+  const answers: Answers = {};
+  const { run, session, store } = start(answers);
+  await run(signInByPhone.request({ user: { ...credentials, rememberMe: false } }));
+  answers.profile = profile;
+  tokenRefusals.tell();
+  await settle();
+  expect(session().isLoggedIn).toBe(goesOn);
+  store.dispatch(logoutUser());
 });

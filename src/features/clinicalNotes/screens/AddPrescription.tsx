@@ -49,14 +49,20 @@ export function AddPrescription({ form, lists, busy, onSavePress }: AddPrescript
       scroll
       style={styles.page}
       footer={
-        <Button
-          main
-          secondary
-          text={t('AppointmentDetails:add')}
-          loading={busy}
-          disabled={busy}
-          onPress={onSavePress}
-        />
+        <>
+          <Button
+            main
+            secondary
+            text={t('AppointmentDetails:add')}
+            loading={busy}
+            disabled={busy}
+            onPress={onSavePress}
+          />
+          {/* What was entered outlives the page. */}
+          {form.isEdited && (
+            <Button white text={t('Generic:discard')} disabled={busy} onPress={form.discard} />
+          )}
+        </>
       }
     >
       {missing.length > 0 && <RetryRow onRetry={() => missing.forEach(({ reload }) => reload())} />}

@@ -1,0 +1,29 @@
+import { correctClock, followClock, now } from './clock';
+
+const HOUR = 3_600_000;
+const serverTime = (offset: number) => new Date(Date.now() + offset).toUTCString();
+
+test('the clock follows the server, tells its readers at once, and takes no notice of seconds', () => {
+  jest.useFakeTimers({ now: Date.UTC(2027, 0, 5, 10) });
+  const reader = jest.fn();
+  const stop = followClock(reader);
+  const hoursOff = () => Math.round((now() - Date.now()) / HOUR);
+
+  for (const [header, off, told] of [
+    [serverTime(1000), 0, 0],
+    [serverTime(-HOUR), -1, 1],
+    [serverTime(-HOUR + 2000), -1, 1],
+    [null, -1, 1],
+    ['soon', -1, 1],
+    [serverTime(0), 0, 2],
+  ] as const) {
+    correctClock(header);
+    expect([hoursOff(), reader.mock.calls.length]).toEqual([off, told]);
+  }
+
+  jest.advanceTimersByTime(3000);
+  expect(reader).toHaveBeenCalledTimes(5);
+  stop();
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
+});

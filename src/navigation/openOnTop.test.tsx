@@ -1,0 +1,76 @@
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { useLeavePage } from '@/components/useLeavePage';
+import { store } from '@/store/store';
+import { navigationRef } from './navigationRef';
+import { openOnTop } from './openOnTop';
+import { createStack } from './stacks/createStack';
+import type { Tab } from './tabs/Tab';
+import { Tabs } from './tabs/Tabs';
+
+const Plain = () => null;
+let closeForm: () => void;
+function Form() {
+  closeForm = useLeavePage('Profile');
+  return null;
+}
+let goBack: () => void;
+function Notifications() {
+  goBack = useNavigation().goBack;
+  return null;
+}
+
+const home = createStack([
+  { name: 'Profile', screen: () => Plain },
+  { name: 'AddPrescription', screen: () => Form },
+  { name: 'Prescription', screen: () => Plain },
+]);
+const more = createStack([
+  { name: 'Menu', screen: () => Plain },
+  { name: 'Settings', screen: () => Plain },
+  { name: 'Notifications', screen: () => Notifications },
+]);
+const tabs: Tab[] = [
+  { name: 'Home', content: home, label: 'Screen:home', icon: 'home' },
+  { name: 'More', content: more, label: 'Screen:more', icon: 'more' },
+];
+
+const Dashboard = () => <Tabs tabs={tabs} barStyle={{}} />;
+const Root = createStack([{ name: 'Patient-Dashboard', screen: () => Dashboard }]);
+
+const shown = () => navigationRef.getCurrentRoute()?.name;
+const stackOf = (place: number) =>
+  navigationRef.getRootState()?.routes[0]?.state?.routes?.[place]?.state?.routes?.map(({ name }) => name);
+const step = (move: () => void) => act(async () => move());
+
+beforeEach(() => {
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+        <Root />
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+
+test('a request from outside takes no page away, and Back returns to the tab that was in view', async () => {
+  await step(() => navigationRef.navigate('Settings'));
+  await step(() => navigationRef.navigate('AddPrescription' as never));
+  await step(() => openOnTop('Prescription'));
+  await step(() => openOnTop('Prescription'));
+  expect(stackOf(0)).toEqual(['Profile', 'AddPrescription', 'Prescription']);
+
+  await step(() => openOnTop('Notifications'));
+  expect([shown(), stackOf(1)]).toEqual(['Notifications', ['Menu', 'Settings', 'Notifications']]);
+  await step(goBack);
+  expect([shown(), stackOf(1)]).toEqual(['Prescription', ['Menu', 'Settings']]);
+  expect(openOnTop('Calendar')).toBe(false);
+});
+
+test('a page that closes itself leaves what was opened over it', async () => {
+  await step(() => navigationRef.navigate('AddPrescription' as never));
+  await step(() => openOnTop('Prescription'));
+  await step(() => closeForm());
+  expect([shown(), stackOf(0)]).toEqual(['Prescription', ['Profile', 'Prescription']]);
+});
