@@ -1,5 +1,6 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { useLeavePage } from '@/components/useLeavePage';
 import { store } from '@/store/store';
@@ -12,12 +13,14 @@ import { Tabs } from './tabs/Tabs';
 const Plain = () => null;
 let closeForm: () => void;
 function Form() {
-  closeForm = useLeavePage('Profile');
+  const leave = useLeavePage('Profile');
+  useEffect(() => void (closeForm = leave));
   return null;
 }
 let goBack: () => void;
 function Notifications() {
-  goBack = useNavigation().goBack;
+  const navigation = useNavigation();
+  useEffect(() => void (goBack = navigation.goBack));
   return null;
 }
 

@@ -3,7 +3,7 @@ import { put } from 'redux-saga/effects';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
 import { doctorLists } from '@/features/appointments/state/doctorAppointments';
 import { doctorViewRefresh } from '@/features/appointments/state/doctorView';
-import { handle, type Handlers } from '@/foundation/request';
+import { handle, handleInOrder, type Handlers } from '@/foundation/request';
 import { addLabRequisition } from '../state/labs';
 import { addPrescription, deletePrescription, updatePrescription } from '../state/prescriptions';
 import { textUpdates, type TextRecordUpdate } from '../state/textRecords';
@@ -17,7 +17,7 @@ function* refreshDoctorView(_: unknown, { appointmentId }: TextRecordUpdate): Sa
 
 export const visitChanges: Handlers = [
   ...Object.values(textUpdates).map((update) => handle(update, { changes, then: refreshDoctorView })),
-  handle(addPrescription, { changes }),
+  handleInOrder(addPrescription, { changes }),
   handle(updatePrescription, { changes }),
   handle(deletePrescription, { changes }),
   handle(addLabRequisition, { changes }),

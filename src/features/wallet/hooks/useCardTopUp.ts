@@ -1,12 +1,12 @@
 import { useRef, useState, type RefObject } from 'react';
 import { showToast } from '@/components/Toast';
+import { useLeavePage } from '@/components/useLeavePage';
 import { t } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 import type { CardEntryHandle } from '@/platform/cardEntry/types';
 import { cardAmountError, typedNumber } from '../rules/fieldErrors';
 import { cardDeclineText, isUnanswered } from '../rules/refusals';
 import { cardCharge, cardOnce } from '../state/card';
-import { useLeave } from './useLeave';
 import { useTopUp } from './useTopUp';
 
 export const CHIPS = [25, 50, 75, 100, 'other'] as const;
@@ -23,11 +23,15 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
   const underWay = useRef(false);
   // A token pays once. Sent again after no answer, it cannot charge beside a first try that is only slow.
   const token = useRef<string | null | undefined>(null);
-  const { isLeaving, leave, leaveAfter } = useLeave();
+  const leave = useLeavePage('Wallet');
+  const [isLeaving, setIsLeaving] = useState(false);
 
   const charge = useTopUp(cardCharge, cardOnce, {
     errorText: (failure) => cardDeclineText(failure) ?? t('Generic:error'),
-    onSuccess: () => leaveAfter(SUCCESS_SHOWN_MS),
+    onSuccess() {
+      setIsLeaving(true);
+      setTimeout(leave, SUCCESS_SHOWN_MS);
+    },
     onError(failure, text) {
       if (!isUnanswered(failure)) token.current = null;
       if (cardDeclineText(failure)) alert('', text, [{ text: t('AppointmentDetails:ok'), onPress: leave }]);

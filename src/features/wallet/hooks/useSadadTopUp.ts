@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { emptyPhone, phoneError } from '@/components/PhoneInput';
+import { useLeavePage } from '@/components/useLeavePage';
 import { now } from '@/foundation/clock';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
@@ -7,14 +8,13 @@ import { useWrite } from '@/store/useWrite';
 import { amountError, birthYearError, sadadCodeError, typedDigits, typedNumber } from '../rules/fieldErrors';
 import { providerErrorText } from '../rules/refusals';
 import { sadadOnce, sadadPayment, sadadResend, sadadValidation, type SadadInvoice } from '../state/sadad';
-import { useLeave } from './useLeave';
 import { useTopUp } from './useTopUp';
 
 /** Two steps: the customer's details open an invoice, and the code that Sadad then sends pays it. */
 export function useSadadTopUp() {
   const [invoice, setInvoice] = useState<SadadInvoice | null>(null);
   const [isPaid, setIsPaid] = useState(false);
-  const { isLeaving, leave } = useLeave();
+  const leave = useLeavePage('Wallet');
   const customer = useForm({ phone: emptyPhone('LY'), birthYear: '', amount: '' }, (values) => ({
     phone: phoneError(values.phone),
     birthYear: birthYearError(values.birthYear, now()),
@@ -40,7 +40,7 @@ export function useSadadTopUp() {
     customer,
     confirmation,
     payment,
-    isSending: validation.busy || payment.isBusy || isLeaving,
+    isSending: validation.busy || payment.isBusy,
     isResending: resend.busy,
   };
 

@@ -1,8 +1,8 @@
+import { useLeavePage } from '@/components/useLeavePage';
 import { requiredText } from '@/foundation/forms/required';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import { useWrite } from '@/store/useWrite';
-import { useLeave } from '../hooks/useLeave';
 import { useTopUp } from '../hooks/useTopUp';
 import { amountError, typedDigits, typedNumber } from '../rules/fieldErrors';
 import { providerErrorText } from '../rules/refusals';
@@ -15,7 +15,7 @@ export function AddCreditMizaScreen() {
     codePin: requiredText(values.codePin),
     amount: amountError(values.amount),
   }));
-  const { isLeaving, leave } = useLeave();
+  const leave = useLeavePage('Wallet');
   const code = useWrite(mizaCode, { successText: t('Wallet:sendOtpSuccess'), errorText: providerErrorText });
   const deposit = useTopUp(mizaDeposit, mizaOnce, { errorText: providerErrorText, onSuccess: leave });
 
@@ -38,7 +38,7 @@ export function AddCreditMizaScreen() {
     <AddCreditMiza
       form={form}
       deposit={deposit}
-      isSending={deposit.isBusy || isLeaving}
+      isSending={deposit.isBusy}
       isAskingCode={code.busy}
       sendOtp={sendOtp}
       handleTopUp={handleTopUp}

@@ -1,6 +1,6 @@
+import { useLeavePage } from '@/components/useLeavePage';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
 import { useForm } from '@/foundation/forms/useForm';
-import { useLeave } from '../hooks/useLeave';
 import { useTopUp } from '../hooks/useTopUp';
 import { iCashVoucherError, typedDigits } from '../rules/fieldErrors';
 import { openOutside } from '../rules/openOutside';
@@ -9,14 +9,14 @@ import { AddCreditiCash } from './AddCreditiCash';
 
 export function AddCreditiCashScreen() {
   const form = useForm({ voucher: '' }, ({ voucher }) => ({ voucher: iCashVoucherError(voucher) }));
-  const { isLeaving, leave } = useLeave();
+  const leave = useLeavePage('Wallet');
   const deposit = useTopUp(iCashDeposit, iCashOnce, { onSuccess: leave });
 
   return (
     <AddCreditiCash
       form={form}
       deposit={deposit}
-      isSending={deposit.isBusy || isLeaving}
+      isSending={deposit.isBusy}
       handleTopUp={() => form.submit(({ voucher }) => deposit.send(typedDigits(voucher)))}
       openMap={() => openOutside(ServiceConfig.ICASH_MAP_URL)}
     />
