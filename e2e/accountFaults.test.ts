@@ -138,7 +138,9 @@ journey(
     await phone.see('settingsScreen:profileUpdatesSuccess');
     assert.equal(await email.isChecked(), !before.emailNotifications);
 
-    await page.route(PROFILE, connectionLost);
+    // The save reads the record first. From then on the profile cannot be read.
+    let reads = 0;
+    await page.route(PROFILE, (route) => (reads++ === 0 ? route.continue() : connectionLost(route)));
     await loseAnswer(phone, UPDATE);
     await phone.press('settingsScreen:save');
     await phone.see('Generic:noInternetMsg');

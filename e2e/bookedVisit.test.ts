@@ -39,9 +39,14 @@ const seeds = {
 const hasStatus = (phone: Phone, status: TranslationKey) =>
   fact(phone, 'AppointmentDetails:appointmentStatus', phone.t(status));
 
-/** Waits for this push, and answers its popup. */
+/** Waits for this push, and answers its popup. Those that came before it are shown, and closed, first. */
 async function hear(phone: Phone, news: TranslationKey, answer: 'open' | 'close') {
-  await phone.see(news);
+  const close = phone.button(phone.t('notificationsScr:close'));
+  for (;;) {
+    await close.waitFor();
+    if (await phone.text(phone.t(news)).isVisible()) break;
+    await close.click();
+  }
   await phone.press(`notificationsScr:${answer}`);
 }
 

@@ -3,6 +3,7 @@ import type { AppointmentDTO, DoctorDTO, PatientAvailabilitySlot } from '@/recor
 import { demoAccounts } from '../backend/demoAccounts';
 import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
+import { playClock } from './support/playClock';
 import { PATIENCE_MS, serverDown } from './support/loseAnswer';
 import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
@@ -148,7 +149,7 @@ journey('someone else takes the slot meanwhile', async ({ openPhone, api }) => {
 journey(
   'slots that share an id, name no fee, or begin while the checkout is open',
   async ({ openPhone, api }) => {
-    const phone = await openPhone({ as: amal, stored: toursSeen, before: (page) => page.clock.install() });
+    const phone = await openPhone({ as: amal, stored: toursSeen, before: playClock });
     const { page } = phone;
     const wizard = new Wizard(phone, api, amal);
     const starts = ['08:00', '08:30', '09:00'];

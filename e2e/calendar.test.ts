@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { demoAccounts } from '../backend/demoAccounts';
 import { journey } from './support/journey';
+import { playClock } from './support/playClock';
 import { doctors, toursSeen, Wizard } from './support/Wizard';
 
 const amal = demoAccounts.patient;
@@ -9,7 +10,7 @@ journey('the calendar follows a month that turns under the open wizard, and a sw
   const phone = await tools.openPhone({
     as: amal,
     stored: toursSeen,
-    before: (page) => page.clock.install(),
+    before: playClock,
   });
   const { page } = phone;
   const wizard = new Wizard(phone, tools.api, amal);

@@ -5,6 +5,7 @@ import type { PatientProfile } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
+import { playClock } from './support/playClock';
 import { connectionLost } from './support/loseAnswer';
 import { shows } from './support/navigators';
 import { openedLinks } from './support/openedLinks';
@@ -101,7 +102,7 @@ journey('a doctor takes the tour, and goes from the home to every tile and back'
 });
 
 journey('a visit becomes joinable while the home is open', async ({ openPhone }) => {
-  const phone = await openPhone({ as: amal, before: (page) => page.clock.install() });
+  const phone = await openPhone({ as: amal, before: playClock });
   await nextCard(phone, '1/6').waitFor();
   await phone.screenshot('home');
   await nextCard(phone, '1/6').click();

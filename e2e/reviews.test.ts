@@ -94,8 +94,8 @@ journey(
     await phone.press('encounterScr:submit');
     await phone.see('Generic:outcomeUnknown');
     await star(phone, 0, 5).click();
-    await phone.press('encounterScr:submit');
-    await phone.see('encounterScr:reviewSubmitSuccess');
+    await phone.press('encounterScr:resubmit');
+    await phone.see('encounterScr:reviewUpdateSuccess');
     assert.equal((await api<PatientReview>(amal, 'GET', STORED)).callQuality, 5);
   },
   { languages: ['en'] },

@@ -1,24 +1,25 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import type { Navigation, RouteName } from '@/foundation/routes';
 
-interface Options {
-  /** Of `home`. */
-  params?: object;
-  /** The pages that led here have done their work, too: all but the stack's first. */
-  toFirst?: boolean;
-}
-
 /**
- * The way for a page to close itself, as after a save. It goes out of its stack wherever it lies by now: what has
- * been opened over it stays, and the user moves only if this page was in view. `home` stands in for a stack's only page.
+ * The way for a page to close itself, as after a save. It goes out of its stack wherever it lies by now: what has been
+ * opened over it stays, and the user moves only if it was in view. The pages between it and `home` go with it; where
+ * there is no such page below, it takes the place of this one.
  */
-export function useLeavePage(home: RouteName, { params, toFirst }: Options = {}) {
+export function useLeavePage(home?: RouteName, params?: object) {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
+
+  function actionIn(routes: { key: string; name: string }[]) {
+    const place = routes.findIndex((route) => route.key === key);
+    const below = routes.slice(0, Math.max(place, 0)).findLastIndex(({ name }) => name === home);
+    if (below >= 0) return StackActions.pop(place - below);
+    if (home) return StackActions.replace(home, params);
+    return place === 0 ? CommonActions.goBack() : StackActions.pop();
+  }
+
   return () => {
     const { key: target, routes } = navigation.getState();
-    const place = routes.findIndex((route) => route.key === key);
-    const leaving = place === 0 ? StackActions.replace(home, params) : StackActions.pop(toFirst ? place : 1);
-    navigation.dispatch({ ...leaving, source: key, target });
+    navigation.dispatch({ ...actionIn(routes), source: key, target });
   };
 }

@@ -63,7 +63,8 @@ export function useForm<Values extends object>(
     refuse,
     submit,
     clearErrors: () => setErrors({}),
-    isEdited: edits !== undefined,
+    /** What was edited: the same object until the next edit, and nothing before the first. */
+    edits,
     /** Throws the edits away. */
     discard() {
       setEdits(undefined);

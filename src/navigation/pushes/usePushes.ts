@@ -88,6 +88,9 @@ export function usePushes(currentRoute?: RouteName) {
 
   const [popup] = waiting;
   if (!popup || UNDISTURBED.some((name) => name === currentRoute)) return undefined;
+  /** The page that opens tells all of it. */
+  const isAboutTheSame = ({ data }: typeof popup) =>
+    !!data.refId && data.type === popup.data.type && data.refId === popup.data.refId;
   const onHide = () => setWaiting((held) => held.filter((each) => each !== popup));
   return {
     data: popup.notice,
@@ -95,7 +98,7 @@ export function usePushes(currentRoute?: RouteName) {
     body: popup.notice.message,
     onHide,
     open() {
-      onHide();
+      setWaiting((held) => held.filter((each) => each !== popup && !isAboutTheSame(each)));
       openPush(popup.data);
     },
   };

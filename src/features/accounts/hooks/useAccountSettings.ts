@@ -36,9 +36,9 @@ export function useAccountSettings() {
 
   function handleUpdateAccount() {
     if (!profile || !values) return;
-    const { langKey, ...notifications } = values;
-    const settings = { ...profile.user.settings, ...notifications };
-    update.send({ user: { settings } }, langKey);
+    // The switches that were turned alone: the others may have been turned elsewhere.
+    const { langKey, ...settings } = changes ?? {};
+    update.send({ user: { settings } }, langKey ?? values.langKey);
   }
 
   return {

@@ -27,8 +27,8 @@ export function LoginScreen({ navigation }: ScreenProps<'Login'>) {
   const form = useForm({ phone: emptyPhone('LY'), password: '' }, firstError);
   const [rememberMe, setRememberMe] = useState(false);
   // The message stands until the form holds other values than these.
-  const [failure, setFailure] = useState<{ message: string; values: LoginValues }>();
-  const show = (message: string) => setFailure({ message, values: form.values });
+  const [failure, setFailure] = useState<{ message: string; edits: typeof form.edits }>();
+  const show = (message: string) => setFailure({ message, edits: form.edits });
   const byPhone = useWrite(signInByPhone, { errorText, onError: (thrown) => show(errorText(thrown)) });
   const social = useSocialLogin(
     () => navigation.navigate('Register'),
@@ -61,7 +61,7 @@ export function LoginScreen({ navigation }: ScreenProps<'Login'>) {
     <AuthPage title={t('loginScreen:gladBack')} loading={loading}>
       <Login
         form={form}
-        loginError={failure?.values === form.values ? failure.message : ''}
+        loginError={(failure?.edits === form.edits && failure?.message) || ''}
         rememberMe={rememberMe}
         loading={loading}
         onRememberMe={setRememberMe}

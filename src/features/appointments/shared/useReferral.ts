@@ -9,7 +9,7 @@ import { referAppointment } from '../state/doctorActions';
 
 /** The choice of colleagues in the doctor listing, and the referral to them. Nothing without an appointment. */
 export function useReferral(appointmentId: AppointmentId | undefined) {
-  const leave = useLeavePage('AppointmentDetails', { params: { appointmentId } });
+  const leave = useLeavePage('AppointmentDetails', { appointmentId });
   const [referIds, setReferIds] = useState<DoctorDTO[]>([]);
   const { send } = useAppointmentWrite(referAppointment, appointmentId ?? 0, {
     onSuccess() {

@@ -15,7 +15,7 @@ import { chatExtension, extendOnce, isExtensionPending } from '../state/chatTime
 import { ExtendChatPaymentSummary } from './ExtendChatPaymentSummary';
 
 export function ExtendChatPaymentScreen({ route }: ScreenProps<'ExtendChatPayment'>) {
-  const leave = useLeavePage('Conversations');
+  const leave = useLeavePage();
   useFullScreen();
   const { appointmentId } = route.params;
   const appointment = useAppointment(appointmentId, { when: 'focused' });

@@ -59,9 +59,7 @@ export function AddPrescription({ form, lists, busy, onSavePress }: AddPrescript
             onPress={onSavePress}
           />
           {/* What was entered outlives the page. */}
-          {form.isEdited && (
-            <Button white text={t('Generic:discard')} disabled={busy} onPress={form.discard} />
-          )}
+          {form.edits && <Button white text={t('Generic:discard')} disabled={busy} onPress={form.discard} />}
         </>
       }
     >

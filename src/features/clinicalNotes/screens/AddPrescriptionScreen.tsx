@@ -15,7 +15,7 @@ export function AddPrescriptionScreen(props: Props) {
 function Form({ route }: Props) {
   const { appointmentId, item } = route.params;
   const lists = usePrescriptionLists();
-  const leave = useLeavePage('Prescription', { params: { appointmentId } });
+  const leave = useLeavePage('Prescription', { appointmentId });
   const state = usePrescriptionForm(appointmentId, item, leave);
   return <AddPrescription lists={lists} {...state} />;
 }

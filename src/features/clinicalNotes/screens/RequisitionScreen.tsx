@@ -18,7 +18,7 @@ export function RequisitionScreen({ navigation, route }: ScreenProps<'Requisitio
   const catalogue = useRead(labCatalogue, (state) => state.GetLabDataReducer, undefined);
   const [categoryId, setCategoryId] = useState<number>();
 
-  const leave = useLeavePage('Appointments');
+  const leave = useLeavePage();
   const stepBack = () => setCategoryId(undefined);
 
   return (

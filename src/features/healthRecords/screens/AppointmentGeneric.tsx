@@ -12,7 +12,7 @@ import { holdRecord } from '../state/heldRecord';
 
 /** The record of a booking under way. Nothing is sent from here: it is held until its appointment exists. */
 export function AppointmentGeneric() {
-  const leave = useLeavePage('BookAppointmentOption');
+  const leave = useLeavePage();
   const dispatch = useDispatch();
   const held = useAppSelector(
     (state) => state.HoldPatientGenericHealthRecordActionsReducer.holdPatientGenericHealthRecord,

@@ -20,8 +20,8 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   const { pusherData } = route.params;
   const dispatch = useDispatch();
   const { stage, record, myNumber, isConnected, isDoctorAway } = useAppSelector(stayIn);
-  const leavePage = useLeavePage('BookAppointmentOption');
-  const leaveWizard = useLeavePage('BookAppointmentOption', { toFirst: true });
+  const leavePage = useLeavePage();
+  const leaveWizard = useLeavePage('BookAppointmentOption');
   const exits = useRoomExits(navigation.navigate, navigation.isFocused);
 
   const { send: enter } = useWrite(roomEntry, {

@@ -47,7 +47,9 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
 
     function send(newest: Own) {
       const edited = { ...changes, user: { ...changes.user, langKey: language } };
-      const whole = { ...newest, ...edited, user: { ...newest.user, ...edited.user } };
+      const turned = changes.user?.settings;
+      const settings = turned && { settings: { ...newest.user.settings, ...turned } };
+      const whole = { ...newest, ...edited, user: { ...newest.user, ...edited.user, ...settings } };
       return settled(update.run(whole, action) as Promise<Own>, async () => {
         const now = await own.readBack();
         return holdsAllOf(now, edited) ? now : undefined;

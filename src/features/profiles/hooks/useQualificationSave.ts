@@ -8,6 +8,6 @@ export function useQualificationSave<Args extends unknown[], Data>(
   write: Pick<Operation<never, Data>, 'toggle'> & { request: (...args: Args) => { type: string } },
   listeners?: Pick<WriteListeners<Args, Data>, 'errorText' | 'onError'>,
 ) {
-  const leave = useLeavePage('ProfessionalProfile');
+  const leave = useLeavePage();
   return useWrite<Args, Data>(write, { ...listeners, successText: t('Generic:success'), onSuccess: leave });
 }

@@ -2,7 +2,9 @@ import type { DoctorProfile, LangKey, Profile, ProfileUser } from '@/records';
 
 /** The edited fields, or the whole record. All else goes back to the server as it came. */
 export type ProfileChanges<Own extends Profile = Profile> = Own extends unknown
-  ? Partial<Omit<Own, 'user'>> & { user?: Partial<ProfileUser> }
+  ? Partial<Omit<Own, 'user'>> & {
+      user?: Partial<Omit<ProfileUser, 'settings'> & { settings: Partial<ProfileUser['settings']> }>;
+    }
   : never;
 
 export type ProfileUpdateAction<Own extends Profile> = {

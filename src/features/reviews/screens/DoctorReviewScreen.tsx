@@ -15,7 +15,7 @@ export const DoctorReviewScreen = (props: Props) => (
 
 function Page({ navigation, route }: Props) {
   const [asksForRating, setAsksForRating] = useState(false);
-  const leavePage = useLeavePage('Profile', { toFirst: true });
+  const leavePage = useLeavePage('Profile');
   const form = useReviewForm(route.params, leave);
 
   function goHome() {

@@ -9,7 +9,7 @@ import { useReviewForm } from '../hooks/useReviewForm';
 
 /** The short form, among the appointments' pages. */
 export function ReviewScreen({ navigation, route }: ScreenProps<'Review'>) {
-  const leavePage = useLeavePage('Appointments');
+  const leavePage = useLeavePage();
   const form = useReviewForm(route.params, () => {
     if (navigation.isFocused()) navigation.navigate('Profile');
     else leavePage();

@@ -23,7 +23,7 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
   const underWay = useRef(false);
   // A token pays once. Sent again after no answer, it cannot charge beside a first try that is only slow.
   const token = useRef<string | null | undefined>(null);
-  const leave = useLeavePage('Wallet');
+  const leave = useLeavePage();
   const [isLeaving, setIsLeaving] = useState(false);
 
   const charge = useTopUp(cardCharge, cardOnce, {

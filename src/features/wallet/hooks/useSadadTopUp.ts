@@ -14,7 +14,7 @@ import { useTopUp } from './useTopUp';
 export function useSadadTopUp() {
   const [invoice, setInvoice] = useState<SadadInvoice | null>(null);
   const [isPaid, setIsPaid] = useState(false);
-  const leave = useLeavePage('Wallet');
+  const leave = useLeavePage();
   const customer = useForm({ phone: emptyPhone('LY'), birthYear: '', amount: '' }, (values) => ({
     phone: phoneError(values.phone),
     birthYear: birthYearError(values.birthYear, now()),

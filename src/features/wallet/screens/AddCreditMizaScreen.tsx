@@ -15,7 +15,7 @@ export function AddCreditMizaScreen() {
     codePin: requiredText(values.codePin),
     amount: amountError(values.amount),
   }));
-  const leave = useLeavePage('Wallet');
+  const leave = useLeavePage();
   const code = useWrite(mizaCode, { successText: t('Wallet:sendOtpSuccess'), errorText: providerErrorText });
   const deposit = useTopUp(mizaDeposit, mizaOnce, { errorText: providerErrorText, onSuccess: leave });
 

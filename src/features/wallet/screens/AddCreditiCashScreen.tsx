@@ -9,7 +9,7 @@ import { AddCreditiCash } from './AddCreditiCash';
 
 export function AddCreditiCashScreen() {
   const form = useForm({ voucher: '' }, ({ voucher }) => ({ voucher: iCashVoucherError(voucher) }));
-  const leave = useLeavePage('Wallet');
+  const leave = useLeavePage();
   const deposit = useTopUp(iCashDeposit, iCashOnce, { onSuccess: leave });
 
   return (
