@@ -20,7 +20,13 @@ export const DoctorEncounterScreen = ({ route: { params } }: ScreenProps<'Encoun
 
 function Call(visit: Visit) {
   const { appointmentId } = visit;
-  const read = useRead(encounterData, (state) => state.DataForEncounterReducer, { appointmentId });
+  // Another page may have changed the texts since.
+  const read = useRead(
+    encounterData,
+    (state) => state.DataForEncounterReducer,
+    { appointmentId },
+    { when: 'focused' },
+  );
   const appointment = read.data?.appointmentDetails;
   const storedText = (type: RecordEditorType) => (appointment ? recordTextOf(appointment, type) : '');
   const diagnosis = useNote('diagnosis', appointmentId, storedText('diagnosis'), tellFailure);

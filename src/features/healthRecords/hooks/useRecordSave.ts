@@ -7,8 +7,10 @@ import { useWrite } from '@/store/useWrite';
 import { RECORD_KINDS } from '../rules/recordKinds';
 import { saveFailureText } from '../rules/saveFailureText';
 import { actionsByKind } from '../state/actionsByKind';
-import type { FormFiles, RecordSaveRequest } from '../state/types';
+import { RECORD_TEXTS, type FormFiles, type RecordSaveRequest } from '../state/types';
 import { unfinishedIn } from '../state/unfinishedIn';
+
+const isText = ([name]: [string, unknown]) => RECORD_TEXTS.includes(name);
 
 /** Adds a record of the kind, or changes this one, and closes the form. */
 export function useRecordSave<Kind extends RecordKind>(kind: Kind, record?: RecordOf<Kind>) {
@@ -26,7 +28,9 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, record?: Reco
       setMadeId(unfinishedIn(failure).madeId ?? madeId);
       showToast('error', saveFailureText(failure));
     },
-    onChangedMeanwhile: setOpened,
+    // Of the other fields the form still shows what it has opened.
+    onChangedMeanwhile: (stored: object) =>
+      setOpened((held) => held && { ...held, ...Object.fromEntries(Object.entries(stored).filter(isText)) }),
   };
   const add = useWrite(actionsByKind[kind].add, listeners);
   const update = useWrite(actionsByKind[kind].update, listeners);
