@@ -1,23 +1,32 @@
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync, renameSync, writeFileSync } from 'node:fs';
 import type { AccountId } from '@/records';
 import { everybody } from './model/people';
 import type { State } from './model/State';
 
 type Kept = [token: string, accountId: AccountId, expiresAt: number][];
 
+/** Nothing where there is no such file, or half of one. */
+function readKept(file: string): Kept {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    return [];
+  }
+}
+
 /** The demo accounts are seeded alike at each start, so whoever is signed in to one stays so. */
 export function keepSessions(state: State, file: string) {
   const { sessions } = state;
-  const kept: Kept = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : [];
+  const kept = readKept(file);
   const people = everybody(state);
   for (const [token, accountId, expiresAt] of kept) {
     const person = people.find(({ account }) => account.id === accountId);
     if (person) sessions.restore(token, person, expiresAt);
   }
   process.on('exit', () => {
-    const all = sessions
-      .all()
-      .map(([token, { subject, expiresAt }]) => [token, subject.account.id, expiresAt]);
-    writeFileSync(file, JSON.stringify(all), { mode: 0o600 });
+    const open = sessions.all().filter(([, { expiresAt }]) => expiresAt > Date.now());
+    const all = open.map(([token, { subject, expiresAt }]) => [token, subject.account.id, expiresAt]);
+    writeFileSync(`${file}.new`, JSON.stringify(all), { mode: 0o600 });
+    renameSync(`${file}.new`, file);
   });
 }

@@ -42,6 +42,22 @@ journey('an expired session leads to the guest tabs and is cleared', async ({ op
   assert.deepEqual(Object.keys(await phone.stored()).sort(), OF_THE_DEVICE);
 });
 
+journey('a session that the server has ended is over here, too, and says so', async ({ openPhone }) => {
+  const phone = await openPhone({ as: demoAccounts.patient });
+  await phone.onRoute('Profile');
+  const refused = { status: 401, json: { error: 'unauthorized', message: 'No' } };
+  // One page that is refused is no end.
+  await phone.page.route(/appointment/, (route) => route.fulfill(refused));
+  await phone.open('Appointments');
+  await phone.see('Generic:refresh');
+  await phone.page.route(/\/api\//, (route) => route.fulfill(refused));
+  await phone.press('Generic:refresh');
+  await phone.see('Generic:sessionEnded');
+  await phone.screenshot('session-ended');
+  await phone.see('landingScreen:caringForYou');
+  assert.deepEqual(Object.keys(await phone.stored()).sort(), OF_THE_DEVICE);
+});
+
 journey('signing out leaves nothing of the user in the store or in storage', async ({ openPhone }) => {
   const phone = await openPhone({ as: demoAccounts.patient });
   const state = () => phone.page.evaluate<string>('JSON.stringify(vireta.store.getState())');

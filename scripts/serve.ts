@@ -79,7 +79,7 @@ async function serve() {
     port: backendPort,
     country: process.env.COUNTRY,
     pageDirectory,
-    sessionsFile: '.cache/start/sessions.json',
+    sessionsFile: `.cache/start/sessions-${backendPort}.json`,
   });
   startApp(appPort, backend.url);
   await bundleApp(appAddress);

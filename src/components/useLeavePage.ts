@@ -1,5 +1,9 @@
 import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import type { Navigation, RouteName } from '@/foundation/routes';
+import { isFloor, type Navigation, type RouteName } from '@/foundation/routes';
+
+/** Tells a page's own closing from the user's Back. */
+export const isOwnLeave = ({ payload }: { payload?: object }) =>
+  !!(payload as { isOwnLeave?: boolean } | undefined)?.isOwnLeave;
 
 /**
  * The way for a page to close itself, as after a save. It goes out of its stack wherever it lies by now: what has been
@@ -10,16 +14,20 @@ export function useLeavePage(home?: RouteName, params?: object) {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
 
-  function actionIn(routes: { key: string; name: string }[]) {
+  function actionIn(routes: { key: string; name: string; params?: object }[]) {
     const place = routes.findIndex((route) => route.key === key);
-    const below = routes.slice(0, Math.max(place, 0)).findLastIndex(({ name }) => name === home);
-    if (below >= 0) return StackActions.pop(place - below);
-    if (home) return StackActions.replace(home, params);
+    const upToHere = routes.slice(0, place + 1);
+    const floor = upToHere.findLastIndex(isFloor);
+    const below = upToHere.findLastIndex(({ name }, other) => name === home && other < place);
+    if (below >= 0 && below >= floor) return StackActions.pop(place - below);
+    if (home && floor < 0) return StackActions.replace(home, params);
     return place === 0 ? CommonActions.goBack() : StackActions.pop();
   }
 
   return () => {
     const { key: target, routes } = navigation.getState();
-    navigation.dispatch({ ...actionIn(routes), source: key, target });
+    const action = actionIn(routes);
+    const payload = { ...(action as { payload?: object }).payload, isOwnLeave: true };
+    navigation.dispatch({ ...action, payload, source: key, target } as typeof action);
   };
 }

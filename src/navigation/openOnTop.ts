@@ -1,6 +1,7 @@
 import { CommonActions, StackActions, type NavigationState } from '@react-navigation/native';
 import type { RouteName, RouteParams } from '@/foundation/routes';
 import { navigationRef } from './navigationRef';
+import { rememberTab } from './stacks/returnToTab';
 
 /** The navigator inside a route, once it is mounted. */
 const inside = (route?: NavigationState['routes'][number]) =>
@@ -22,7 +23,8 @@ function isShown(name: RouteName, params?: object) {
  */
 export function openOnTop<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  const tabs = inside(root?.routes[root.index]);
+  const dashboard = root?.routes[root.index];
+  const tabs = inside(dashboard);
   if (!tabs) return false;
   const showTab = (tab: string) =>
     navigationRef.dispatch({ ...CommonActions.navigate(tab), target: tabs.key });
@@ -31,13 +33,28 @@ export function openOnTop<Name extends RouteName>(name: Name, params?: RoutePara
     return true;
   }
   const home = tabs.routes.find((tab) => inside(tab)?.routeNames.includes(name));
-  if (!home) return false;
-  if (isShown(name, params)) return true;
-
+  const stack = inside(home);
+  if (!home || !stack) return false;
+  if (isShown(name, params)) {
+    // Parameters that come anew have the page read its record again.
+    navigationRef.dispatch(CommonActions.setParams({ ...navigationRef.getCurrentRoute()?.params }));
+    return true;
+  }
   const shown = tabs.routes[tabs.index]!;
-  const opened = home === shown ? params : { ...params, returningTo: shown.name };
-  navigationRef.dispatch({ ...StackActions.push(name, opened), target: inside(home)!.key });
+  // The tab's own first page needs no copy.
+  const isThere = stack.routes.length === 1 && stack.routes[0]!.name === name && !params;
+  if (!isThere) {
+    const opened = { ...params, isOnTop: true };
+    navigationRef.dispatch({ ...StackActions.push(name, opened), target: stack.key });
+  }
+  if (home === shown) return true;
   // A push into another tab does not show it.
-  if (home !== shown) showTab(home.name);
+  showTab(home.name);
+  const { routes } = navigationRef.getRootState()!;
+  const now = inside(routes.find(({ key }) => key === dashboard!.key))?.routes.find(
+    ({ key }) => key === home.key,
+  );
+  const page = inside(now)?.routes.at(-1);
+  if (page && !isThere) rememberTab(page.key, shown.name);
   return true;
 }

@@ -13,7 +13,7 @@ const IN_CALL: RouteName[] = ['Encounter', 'EncounterRejoin'];
 export function useRoomQuestion(currentRoute?: RouteName) {
   const dispatch = useDispatch();
   const { question, stage } = useAppSelector(stayIn);
-  const { join, leave } = useRoomExits(openOnTop);
+  const { join, leave } = useRoomExits(openOnTop, () => false);
   const close = () => dispatch(hearOfStay({ question: null }));
 
   const isInCall = IN_CALL.some((name) => name === currentRoute);

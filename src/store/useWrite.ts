@@ -4,10 +4,12 @@ import { useStore } from 'react-redux';
 import type { Action } from 'redux';
 import { failureText } from '@/foundation/api';
 import { keepDraft } from '@/foundation/forms/DraftsReducer';
+import { rebased } from '@/foundation/forms/rebased';
 import { t } from '@/foundation/i18n';
 import { storedMeanwhile, type Outcome, type Sender } from '@/foundation/request';
 import { hideErrorToast, showToast } from '@/foundation/toast/toastState';
 import type { RootState } from './rootReducer';
+import { useAppSelector } from './useAppSelector';
 
 interface Write<Args extends unknown[], Data> {
   request: (...args: Args) => Action;
@@ -17,7 +19,10 @@ interface Write<Args extends unknown[], Data> {
 }
 
 export interface WriteListeners<Args, Data> {
-  /** The key of the draft that this saves. It goes with a success, unless more has been typed since. */
+  /**
+   * The key of the draft that this saves. It goes with a success, unless more has been typed since, and one save of
+   * it runs at a time, whichever visit has sent it.
+   */
   draft?: string;
   /** The toast of a success. It shows also when the screen has been left. */
   successText?: string | ((data: Data) => string | undefined);
@@ -30,6 +35,9 @@ export interface WriteListeners<Args, Data> {
   onChangedMeanwhile?: (stored: never) => void;
 }
 
+const savingOf = (draft: string) => `saving ${draft}`;
+const isSaving = (state: RootState, draft?: string) => !!draft && !!state.DraftsReducer[savingOf(draft)];
+
 /** Sends one request at a time, and hears the outcome of that very request. `send` never changes. */
 export function useWrite<Args extends unknown[], Data>(
   { request, toggle }: Write<Args, Data>,
@@ -38,7 +46,8 @@ export function useWrite<Args extends unknown[], Data>(
   const store = useStore<RootState>();
   const { dispatch } = store;
   const navigation = use(NavigationContext);
-  const [busy, setBusy] = useState(false);
+  const [isSending, setBusy] = useState(false);
+  const busy = useAppSelector((state) => isSaving(state, listeners.draft)) || isSending;
   // Two taps can arrive before the button is drawn disabled.
   const underWay = useRef(false);
   const hasFailed = useRef(false);
@@ -50,20 +59,22 @@ export function useWrite<Args extends unknown[], Data>(
 
   const send = useCallback(
     (...sent: Args) => {
-      if (underWay.current) return;
+      const { draft: key } = screen.current.listeners;
+      if (underWay.current || isSaving(store.getState(), key)) return;
       underWay.current = true;
       setBusy(true);
       // The last try's message must not stand over the success of this one.
       if (hasFailed.current) hideErrorToast();
       const action = screen.current.request(...sent);
       const clearFlags = screen.current.toggle();
-      const { draft: key } = screen.current.listeners;
       const draftNow = () => key && store.getState().DraftsReducer[key];
       const draftSent = draftNow();
+      if (key) dispatch(keepDraft({ key: savingOf(key), value: true }));
 
       function onEnd(outcome?: Outcome<Data>) {
         underWay.current = false;
         setBusy(false);
+        if (key) dispatch(keepDraft({ key: savingOf(key) }));
         hasFailed.current = outcome?.ok === false;
         if (!outcome) return;
         // No screen reads these flags. They are part of the state under its fixed names.
@@ -71,13 +82,14 @@ export function useWrite<Args extends unknown[], Data>(
         const { listeners, navigation, isMounted } = screen.current;
         const { successText, errorText = failureText, onSuccess, onError, onChangedMeanwhile } = listeners;
         if (outcome.ok) {
-          if (key && draftNow() === draftSent) dispatch(keepDraft({ key }));
+          const left = draftNow() === draftSent ? undefined : rebased(draftNow(), draftSent);
+          if (key) dispatch(keepDraft({ key, value: left }));
           const text = typeof successText === 'function' ? successText(outcome.data) : successText;
           if (text) showToast('success', text);
           if (isMounted) onSuccess?.(outcome.data, sent);
-        } else if (isMounted && onChangedMeanwhile && storedMeanwhile(outcome.failure) !== undefined) {
+        } else if (onChangedMeanwhile && storedMeanwhile(outcome.failure) !== undefined) {
           showToast('warning', t('Generic:changedMeanwhile'));
-          onChangedMeanwhile(storedMeanwhile(outcome.failure) as never);
+          if (isMounted) onChangedMeanwhile(storedMeanwhile(outcome.failure) as never);
         } else {
           const isInView = isMounted && (navigation?.isFocused() ?? true);
           if (!onError || !isInView) showToast('error', errorText(outcome.failure));

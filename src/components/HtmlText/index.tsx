@@ -4,28 +4,34 @@ import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { Text } from '../Text';
 import { directionOf, withComparisonsKept } from '../TypedText/directionOf';
-import { parseHtml, type Emphasis, type Line } from './parseHtml';
+import { parseHtml, type Emphasis, type Line } from '@/foundation/format/parseHtml';
 
 interface HtmlTextProps {
   html?: string | null;
   /** In place of a text without words, as an emptied editor leaves it. */
   empty?: ReactNode;
+  /** For copying. */
+  selectable?: boolean;
 }
 
 /** A stored rich text, drawn as our own texts: nothing in it runs or leads anywhere, and pictures come by https only. */
-export function HtmlText({ html, empty = null }: HtmlTextProps) {
+export function HtmlText({ html, empty = null, selectable }: HtmlTextProps) {
   const lines = parseHtml(html ?? '');
   if (lines.length === 0) return empty;
   return (
     <View style={styles.lines}>
       {lines.map((line, place) =>
-        line.picture ? <Picture key={place} uri={line.picture} /> : <HtmlLine key={place} {...line} />,
+        line.picture ? (
+          <Picture key={place} uri={line.picture} />
+        ) : (
+          <HtmlLine key={place} {...line} selectable={selectable} />
+        ),
       )}
     </View>
   );
 }
 
-function HtmlLine({ marker, depth, spans }: Line) {
+function HtmlLine({ marker, depth, spans, selectable }: Line & { selectable?: boolean }) {
   const direction = directionOf(spans.map(({ text }) => text).join(''));
   const indent = Math.max(0, marker ? depth - 1 : depth) * MARKER_WIDTH;
   return (
@@ -35,7 +41,13 @@ function HtmlLine({ marker, depth, spans }: Line) {
           {marker}
         </Text>
       )}
-      <Text h4 left ternary style={[styles.words, { writingDirection: direction ?? 'ltr' }]}>
+      <Text
+        h4
+        left
+        ternary
+        selectable={selectable}
+        style={[styles.words, { writingDirection: direction ?? 'ltr' }]}
+      >
         {spans.map(({ text, emphases }, place) => {
           const shown = direction === 'ltr' ? text : withComparisonsKept(text);
           return emphases.length > 0 ? <Emphasised key={place} text={shown} emphases={emphases} /> : shown;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
@@ -5,19 +6,17 @@ import { Button } from '../Button';
 import { Text } from '../Text';
 
 interface UntakenTextProps {
-  text: string;
+  children: ReactNode;
   onDiscard: () => void;
 }
 
 /** What somebody has typed and the server no longer takes: it can still be read, and copied elsewhere. */
-export const UntakenText = ({ text, onDiscard }: UntakenTextProps) => (
+export const UntakenText = ({ children, onDiscard }: UntakenTextProps) => (
   <View style={styles.box}>
     <Text h4 left red>
       {t('Generic:notTaken')}
     </Text>
-    <Text h4 left ternary selectable>
-      {text}
-    </Text>
+    {children}
     <Button outline primary height={SIZES.TOUCH_TARGET} text={t('Generic:discard')} onPress={onDiscard} />
   </View>
 );

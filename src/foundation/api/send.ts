@@ -1,4 +1,4 @@
-import { correctClock } from '../clock';
+import { correctClock, stamp } from '../clock';
 import { parseJson } from '../format/parseJson';
 import { sessionToken } from '../storage/sessionToken';
 import { baseUrl } from './Endpoints';
@@ -59,6 +59,7 @@ export async function send({
   const sent = Object.entries(headers).filter(
     (header): header is [string, string] => !!header[1] && (header[0] !== 'Authorization' || isBackend(url)),
   );
+  const sentAt = stamp();
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), timeoutMs);
   try {
@@ -67,7 +68,7 @@ export async function send({
       headers: Object.fromEntries(sent),
       signal: patience.signal,
     });
-    if (isBackend(url) && isOfNow(init.method, response)) correctClock(response.headers.get('date'));
+    if (isBackend(url) && isOfNow(init.method, response)) correctClock(response.headers.get('date'), sentAt);
     if (response.status === 401 && isBackend(url) && headers.Authorization) tokenRefusals.tell();
     // Addresses, headers and bodies carry tokens, voucher codes and names: none of them is logged.
     if (!response.ok) console.warn('Request refused:', response.status, response.statusText);

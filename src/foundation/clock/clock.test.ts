@@ -9,15 +9,17 @@ test('the clock follows the server, tells its readers at once, and takes no noti
   const stop = followClock(reader);
   const hoursOff = () => Math.round((now() - Date.now()) / HOUR);
 
-  for (const [header, off, told] of [
-    [serverTime(1000), 0, 0],
-    [serverTime(-HOUR), -1, 1],
-    [serverTime(-HOUR + 2000), -1, 1],
-    [null, -1, 1],
-    ['soon', -1, 1],
-    [serverTime(0), 0, 2],
+  for (const [header, tookMs, off, told] of [
+    [serverTime(1000), 0, 0, 0],
+    // Written just before it was sent on its slow way.
+    [serverTime(-20_000), 25_000, 0, 0],
+    [serverTime(-HOUR), 0, -1, 1],
+    [serverTime(-HOUR + 2000), 0, -1, 1],
+    [null, 0, -1, 1],
+    ['soon', 0, -1, 1],
+    [serverTime(0), 0, 0, 2],
   ] as const) {
-    correctClock(header);
+    correctClock(header, Date.now() - tookMs);
     expect([hoursOff(), reader.mock.calls.length]).toEqual([off, told]);
   }
 

@@ -2,8 +2,9 @@
  * The one source of time: the phone's clock, which may be hours off, corrected by the server's answers. The server
  * decides by its own time what can be joined, paid or cancelled.
  */
+import { deviceStorage } from '../storage/deviceStorage';
 
-/** The server's header has whole seconds, and is some time on its way. */
+/** Nobody misses a few seconds, and none of our own clocks is better. */
 const TOLERANCE_MS = 3000;
 const BEAT_MS = 1000;
 
@@ -16,17 +17,39 @@ const readers = new Set<() => void>();
 const tellReaders = () => readers.forEach((reader) => reader());
 
 export const now = () => Date.now() + correction;
+export const clockCorrection = () => correction;
 
 /** A moment to keep, perhaps before the first answer has told by how much the phone is off: read it by `timeOf`. */
 export const stamp = () => Date.now();
 export const timeOf = (stamped: number) => stamped + correction;
 
-/** From the `Date` header of an answer that was not kept in a cache. */
-export function correctClock(date: string | null | undefined) {
-  const difference = Date.parse(date ?? '') - Date.now();
-  if (Number.isNaN(difference) || Math.abs(difference - correction) < TOLERANCE_MS) return;
-  correction = Math.abs(difference) < TOLERANCE_MS ? 0 : difference;
+function setCorrection(corrected: number) {
+  correction = corrected;
   tellReaders();
+}
+
+/** Until the first answer of this start, the phone is taken to be as wrong as it was. */
+export async function restoreClock() {
+  const kept = Number(await deviceStorage.get('clockCorrection').catch(() => null));
+  if (kept) setCorrection(kept);
+}
+
+/**
+ * From the `Date` header, in whole seconds, of an answer that no cache has kept. The server wrote it between the
+ * sending and now: a slow answer says little.
+ */
+export function correctClock(date: string | null | undefined, sentAt: number) {
+  const written = Date.parse(date ?? '');
+  if (Number.isNaN(written)) return;
+  const least = written - Date.now();
+  const most = written + 1000 - sentAt;
+  const fits = (offset: number) => offset > least - TOLERANCE_MS && offset < most + TOLERANCE_MS;
+  if (fits(correction)) return;
+  setCorrection(fits(0) ? 0 : correction < least ? least : most);
+  const kept = correction
+    ? deviceStorage.set('clockCorrection', String(correction))
+    : deviceStorage.remove('clockCorrection');
+  kept.catch(() => console.warn('The clock was not kept'));
 }
 
 /** Told every second, and when the clock has been corrected. */

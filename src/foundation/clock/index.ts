@@ -1,2 +1,11 @@
-export { CLOCK_TOLERANCE_MS, correctClock, followClock, now, stamp, timeOf } from './clock';
+export {
+  CLOCK_TOLERANCE_MS,
+  clockCorrection,
+  correctClock,
+  followClock,
+  now,
+  restoreClock,
+  stamp,
+  timeOf,
+} from './clock';
 export { useAtTime, useNow } from './useAtTime';

@@ -6,7 +6,13 @@ interface WithDrafts {
   DraftsReducer: Drafts;
 }
 
-export type Change<Value> = Value | undefined | ((held?: Value) => Value | undefined);
+/** What somebody is changing, and what stood there when he began: only so can a change made elsewhere be told. */
+export interface Edited<Value, Over = Value> {
+  value: Value;
+  over: Over;
+}
+
+type Change<Value> = Value | undefined | ((held?: Value) => Value | undefined);
 
 /**
  * Like `useState`, for what a person types: under a key it outlives its page until it is set to undefined. Never

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { useDraft } from './useDraft';
+import { bothTexts } from '../request/laidOver';
+import { useDraft, type Edited } from './useDraft';
 
 /** A message for each field that is wrong, in the order of the fields on the page. */
 export type FormErrors<Values> = { [Name in keyof Values]?: string };
@@ -24,13 +25,17 @@ export function useForm<Values extends object>(
   draft?: string,
 ) {
   type Name = keyof Values;
-  const [edits, setEdits] = useDraft<Partial<Values>>(draft);
-  const values = { ...initial, ...edits };
+  const [edited, setEdited] = useDraft<Edited<Partial<Values>>>(draft);
+  const values = { ...initial, ...edited?.value };
+  const opened = { ...initial, ...edited?.over };
   const [errors, setErrors] = useState<FormErrors<Values>>({});
   const [controls] = useState(() => new Map<Name, Focusable | null>());
 
   function set<Field extends Name>(name: Field, value: Values[Field]) {
-    setEdits((held) => ({ ...held, [name]: value }) as Partial<Values>);
+    setEdited((held) => ({
+      value: { ...held?.value, [name]: value } as Partial<Values>,
+      over: { [name]: initial[name], ...held?.over } as Partial<Values>,
+    }));
     setErrors((held) => ({ ...held, [name]: whileTyping[name]?.(value) ?? '' }));
   }
 
@@ -40,12 +45,21 @@ export function useForm<Values extends object>(
     controls.get(name)?.focus();
   }
 
-  /** Hands over the values when all is well; otherwise the focus, and with it the page, goes to the first error. */
-  function submit(onValid: (values: Values) => void, onInvalid?: () => void) {
+  /** The stored text has changed since the form was opened: the writer decides. */
+  function showBoth(name: Name, stored: string) {
+    const both = bothTexts(stored, String(values[name]));
+    setEdited((held) => ({
+      value: { ...held?.value, [name]: both } as Partial<Values>,
+      over: { ...held?.over, [name]: stored } as Partial<Values>,
+    }));
+  }
+
+  /** Hands over the values, and those that the writer saw when he began, when all is well; otherwise the focus, and with it the page, goes to the first error. */
+  function submit(onValid: (values: Values, opened: Values) => void, onInvalid?: () => void) {
     const found = validate(values);
     setErrors(found);
     const firstWrong = (Object.keys(found) as Name[]).find((name) => found[name]);
-    if (firstWrong === undefined) return onValid(values);
+    if (firstWrong === undefined) return onValid(values, opened);
     controls.get(firstWrong)?.focus();
     onInvalid?.();
   }
@@ -58,21 +72,24 @@ export function useForm<Values extends object>(
 
   return {
     values,
+    /** Those that the writer saw when he began. */
+    opened,
     errors,
     set,
     refuse,
+    showBoth,
     submit,
     clearErrors: () => setErrors({}),
     /** What was edited: the same object until the next edit, and nothing before the first. */
-    edits,
+    edits: edited?.value,
     /** Throws the edits away. */
     discard() {
-      setEdits(undefined);
+      setEdited(undefined);
       setErrors({});
     },
     /** Starts afresh from these values. */
     reset(fresh: Values) {
-      setEdits(fresh);
+      setEdited({ value: fresh, over: {} });
       setErrors({});
     },
     /** The props of an `Input`. */

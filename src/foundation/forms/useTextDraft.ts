@@ -1,23 +1,18 @@
 import { bothTexts } from '../request/laidOver';
-import { useDraft } from './useDraft';
+import { useDraft, type Edited } from './useDraft';
 
-interface Draft {
-  text: string;
-  /** The stored text over which it was typed. */
-  over: string;
-}
-
-/** A stored text that is being changed. */
+/** A stored text that is being changed. What is typed back to what stood there is no change. */
 export function useTextDraft(key: string, stored: string) {
-  const [draft, setDraft] = useDraft<Draft>(key);
-  const text = draft?.text ?? stored;
+  const [draft, setDraft] = useDraft<Edited<string>>(key);
+  const isTyped = !!draft && draft.value !== draft.over;
+  const text = isTyped ? draft.value : stored;
   return {
     text,
-    isTyped: !!draft,
-    over: draft?.over,
-    type: (typed: string) => setDraft((held) => ({ text: typed, over: held?.over ?? stored })),
+    isTyped,
+    over: isTyped ? draft.over : undefined,
+    type: (value: string) => setDraft((held) => ({ value, over: isTyped && held ? held.over : stored })),
     /** The stored text has changed meanwhile: the writer decides. */
-    showBoth: (now: string) => setDraft({ text: bothTexts(now, text), over: now }),
+    showBoth: (now: string) => setDraft({ value: bothTexts(now, text), over: now }),
     discard: () => setDraft(undefined),
   };
 }

@@ -1,4 +1,4 @@
-export { DoubtsReducer, setDoubt, type Doubt, type Unanswered } from './DoubtsReducer';
+export { DoubtsReducer, setDoubt, type Doubt, type Doubts, type Unanswered } from './DoubtsReducer';
 export {
   handle,
   handleFirst,
@@ -11,10 +11,18 @@ export {
   type Sender,
 } from './handle';
 export { holdsAllOf } from './holdsAllOf';
-export { bothTexts, changedMeanwhile, isConflict, laidOver, storedMeanwhile } from './laidOver';
+export {
+  bothTexts,
+  changedMeanwhile,
+  editedIn,
+  isConflict,
+  isDeletedMeanwhile,
+  laidOver,
+  storedMeanwhile,
+} from './laidOver';
 export { localAction } from './localAction';
 export { notSignedIn } from './notSignedIn';
-export { onceOnly, type Made, type OnceOnly, type Try } from './onceOnly';
+export { foundOf, onceOnly, type Made, type OnceOnly, type Try } from './onceOnly';
 export { actionsOf, operation, type Operation } from './operation';
 export { pagedOperation, type PagedRead, type Pagination } from './pagedOperation';
 export { readOperation, type About, type Held, type Read } from './readOperation';

@@ -18,11 +18,23 @@ export const changedMeanwhile = <Stored>(storedMeanwhile: Stored): ChangedMeanwh
 export const storedMeanwhile = (failure: unknown) =>
   (failure as Partial<ChangedMeanwhile<unknown>> | null)?.storedMeanwhile;
 
+/** Thrown in place of sending: the record is gone. Another save is to add it anew. */
+const deletedMeanwhile = () => ({ message: t('Generic:deletedMeanwhile'), isDeletedMeanwhile: true });
+
+export const isDeletedMeanwhile = (failure: unknown) =>
+  !!(failure as Partial<ReturnType<typeof deletedMeanwhile>> | null)?.isDeletedMeanwhile;
+
 /** Two texts of which only the writer can say what holds. */
 export const bothTexts = (stored: string, typed: string) => `${stored}\n\n${typed}`;
 
 export const isConflict = (sent: unknown, opened: unknown, stored: unknown) =>
   !holdsAllOf(opened, sent) && !holdsAllOf(stored, sent) && !holdsAllOf(stored, opened);
+
+/** The members that differ from what would have gone out without an edit. */
+export const editedIn = <Sent extends object>(sent: Sent, opened: object) =>
+  Object.fromEntries(
+    Object.entries(sent).filter(([key, value]) => !holdsAllOf((opened as Members)[key], value)),
+  ) as Partial<Sent>;
 
 /** With the same members, where the record is sent with fewer than it has. */
 function inShapeOf(sent: unknown, stored: unknown) {
@@ -31,22 +43,33 @@ function inShapeOf(sent: unknown, stored: unknown) {
   return Object.fromEntries(Object.keys(sent).map((key) => [key, (stored as Members)[key]]));
 }
 
-/**
- * For a record that goes out whole: what was edited since it was `opened` lies over what the server holds now.
- * `texts` names the members that are never replaced unread.
- */
+interface Versions {
+  /** What would have gone out without an edit. */
+  opened: object;
+  /** The record from which that was made; as a rule they are one. */
+  record?: object;
+  /** What the server holds now. */
+  stored: object | undefined;
+  /** The members that are never replaced unread. */
+  texts?: string[];
+}
+
+/** For a record that goes out whole: what was edited lies over what the server holds now. */
 export function laidOver<Sent extends object>(
   sent: Sent,
-  { opened, stored, texts = [] }: { opened: object; stored: object; texts?: string[] },
+  { opened, record = opened, stored, texts = [] }: Versions,
 ): Sent {
-  const [before, now] = [opened as Members, stored as Members];
-  const all = Object.entries(sent);
-  if (all.some(([key, value]) => texts.includes(key) && isConflict(value, before[key], now[key])))
-    throw changedMeanwhile(stored);
+  if (!stored) throw deletedMeanwhile();
+  const [before, had, now] = [opened, record, stored] as Members[] as [Members, Members, Members];
+  const edited = editedIn(sent, opened);
+  for (const name of texts)
+    if (name in edited && isConflict(sent[name as keyof Sent], before[name], now[name]))
+      throw changedMeanwhile(stored);
+
+  /** A server may leave out what is empty. What it never names is ours alone. */
+  const unedited = ([key, value]: [string, unknown]) =>
+    key in now ? inShapeOf(value, now[key]) : had[key] == null ? value : null;
   return Object.fromEntries(
-    all.map(([key, value]) => [
-      key,
-      holdsAllOf(before[key], value) && key in now ? inShapeOf(value, now[key]) : value,
-    ]),
+    Object.entries(sent).map((member) => [member[0], member[0] in edited ? member[1] : unedited(member)]),
   ) as Sent;
 }

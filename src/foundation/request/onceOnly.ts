@@ -6,6 +6,14 @@ import { keptDoubts } from '../storage/keptDoubts';
 import { setDoubt, type Doubt, type Doubts, type Unanswered } from './DoubtsReducer';
 import type { About } from './readOperation';
 
+const FOUND_OF = Symbol('found of');
+
+/** Marks what `readBack` gives with the try that has made it. */
+export const foundOf = <Data extends object>(made: Data, by: Unanswered<unknown>): Data => ({
+  ...made,
+  [FOUND_OF]: by,
+});
+
 interface Declaration<Request, Data> {
   /** Writes of one name share their doubts. */
   name: string;
@@ -16,7 +24,10 @@ interface Declaration<Request, Data> {
   /** Completes the request before it goes out, as with what the history held until then. */
   prepare?: (request: Request) => Promise<NoInfer<Request>>;
   send: (request: Request) => Promise<Data>;
-  /** What one of these tries has made, or nothing when none went through. Throws when it cannot tell. */
+  /**
+   * What one of these tries has made, or nothing when none went through. Throws when it cannot tell. Where more than
+   * one can be under way, it says by `foundOf` which try that was: the others stay open.
+   */
   readBack: (tries: Unanswered<NoInfer<Request>>[]) => Promise<NoInfer<Data> | undefined>;
 }
 
@@ -48,6 +59,8 @@ export function onceOnly<Request extends object, Data extends object>(
     const key = keyOf(about);
     const held: Doubt<Request> | undefined = yield select(doubtIn, about);
     let tries = held?.tries ?? [];
+    let foundTry: unknown;
+    let ownTry: Unanswered<Request> | undefined;
     const mark = (status: Doubt['status']) => put(setDoubt({ key, doubt: { status, tries } }));
     const unknown = (failure: ErrorRecord): ErrorRecord => ({ ...failure, inDoubt: true, unchecked: true });
 
@@ -69,8 +82,12 @@ export function onceOnly<Request extends object, Data extends object>(
         yield call(conclude, 'unknown');
         throw unknown(failure);
       }
-      if (made) yield call(conclude);
-      return made;
+      if (!made) return undefined;
+      const { [FOUND_OF]: by, ...found } = made as Data & { [FOUND_OF]?: unknown };
+      foundTry = by;
+      tries = tries.filter((each) => by && each !== by);
+      yield call(conclude, tries.length > 0 ? 'unknown' : undefined);
+      return found as Data;
     }
 
     // Another screen's try is still on its way.
@@ -89,7 +106,8 @@ export function onceOnly<Request extends object, Data extends object>(
         yield call(conclude, tries.length > 0 ? 'notDone' : undefined);
         throw nothingSent;
       }
-      const withThisOne = [...tries, { request: complete, sentAt: stamp() }];
+      ownTry = { request: complete, sentAt: stamp() };
+      const withThisOne = [...tries, ownTry];
       // Before it goes out: the app can be killed while it waits for the answer.
       yield call(keep, { status: 'unknown', tries: withThisOne });
       try {
@@ -109,7 +127,8 @@ export function onceOnly<Request extends object, Data extends object>(
 
     // Also after a refusal: an earlier try that has just gone through may be the reason for it.
     const made: Data | undefined = yield call(findMade, isInDoubt(failure) ? failure : doubt(NO_ANSWER));
-    if (made) return isInDoubt(failure) && !request.checkOnly ? made : { ...made, byEarlierTry: true };
+    const isOwn = foundTry ? foundTry === ownTry : isInDoubt(failure);
+    if (made) return isOwn && !request.checkOnly ? made : { ...made, byEarlierTry: true };
     yield call(conclude, 'notDone');
     throw failure;
   }

@@ -8,6 +8,8 @@ export type StorageKey =
   | 'deviceToken'
   // Accounts: "ar" or "en".
   | 'lang'
+  // The clock: by how many milliseconds the phone's is off, where it is.
+  | 'clockCorrection'
   // Start-up: present from the first launch on.
   | 'isAppOpenFirstTime'
   // Links and booking: a promotion code as JSON, and when the app last left the foreground.

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { changeLanguageAction } from '@/features/accounts/state/languageActions';
 import { setIsAppFirstTimeOpen } from '@/features/accounts/state/sessionActions';
+import { restoreClock } from '@/foundation/clock';
 import { isLangKey } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { isFirstOpen } from './firstOpen';
@@ -27,7 +28,10 @@ export function useStartUp() {
     const timer = setTimeout(() => setLanguageReady(true), LANGUAGE_PATIENCE_MS);
     isFirstOpen().then((first) => dispatch(setIsAppFirstTimeOpen(first)));
     applyLanguage();
-    restoreSession(dispatch).then(() => setSessionChecked(true));
+    // By the clock a session may be over.
+    restoreClock()
+      .then(() => restoreSession(dispatch))
+      .then(() => setSessionChecked(true));
     return () => clearTimeout(timer);
   }, [dispatch]);
 

@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import { toggleBookIconAction } from '@/features/accounts/state/sessionActions';
 import { FullScreenContext } from '@/features/shell/shared/FullScreenContext';
 import { COLORS } from '@/foundation/theme';
+import { forgetTabs } from '../stacks/returnToTab';
 import type { Tab } from './Tab';
 import { DISC_RISE, TabButton } from './TabButton';
 import { TabScene } from './TabScene';
@@ -28,6 +29,7 @@ function TabBar({ tabs, barStyle, hidden, state, navigation, insets }: TabBarPro
   const page = tabs.find(({ name }) => name === shown?.name)?.page ?? COLORS.BODY;
 
   function choose(name: string) {
+    forgetTabs();
     // The event sends a stack that already shows back to its first page.
     const target = state.routes.find((route) => route.name === name)?.key;
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });

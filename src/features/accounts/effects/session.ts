@@ -1,12 +1,14 @@
+import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { put, select } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { chatSignOut } from '@/features/chat/state/chatSignIn';
 import { partingRequests } from '@/features/instantRooms/state/partingRequests';
 import { doctorProfile } from '@/features/profiles/state/doctorProfile';
 import { profileOfRole } from '@/features/profiles/state/ownProfile';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { removeDeviceTokenFromDb } from '@/foundation/api/AuthApi';
-import { handleFirst, type Handlers } from '@/foundation/request';
+import { handleFirst, setDoubt, type Doubts, type Handlers } from '@/foundation/request';
+import { keptDoubts } from '@/foundation/storage/keptDoubts';
 import { channels } from '@/platform/channels';
 import { notifications } from '@/platform/notifications';
 import { supportChat } from '@/platform/supportChat';
@@ -25,9 +27,13 @@ function* openSession({ role }: SignedIn): SagaIterator {
   // The root navigator answers this by opening the role's dashboard.
   yield put(setIsLoggedInTrue());
   yield put(profileOfRole(role).request());
+  const left: Doubts = yield call(keptDoubts.takeForOwner);
+  for (const [key, doubt] of Object.entries(left)) yield put(setDoubt({ key, doubt }));
 }
 
-function* logoutWorker(): SagaIterator {
+function* logoutWorker({ payload }: UnknownAction): SagaIterator {
+  const isForced = !!(payload as { isForced?: boolean } | undefined)?.isForced;
+  if (isForced) yield call(keptDoubts.leaveForOwner);
   // Not waited for: signing out must work at once, and without a connection.
   const state: RootState = yield select();
   void removeDeviceTokenFromDb(() => partingRequests(state));

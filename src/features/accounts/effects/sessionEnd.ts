@@ -1,6 +1,7 @@
 import { buffers, eventChannel, type EventChannel, type SagaIterator } from 'redux-saga';
 import { call, delay, put, select, take } from 'redux-saga/effects';
-import { ApiResponseClient, Endpoints, statusOf } from '@/foundation/api';
+import { ApiResponseClient, Endpoints, statusOf, type ErrorRecord } from '@/foundation/api';
+import { isUnreadable } from '@/foundation/api/sendWrite';
 import { tokenRefusals } from '@/foundation/api/tokenRefusals';
 import { now } from '@/foundation/clock';
 import { parseJson } from '@/foundation/format/parseJson';
@@ -10,16 +11,24 @@ import type { RootState } from '@/store/rootReducer';
 import { endSession, setIsLoggedInTrue } from '../state/sessionActions';
 
 const MINUTE_MS = 60_000;
+const PAUSE_MS = 5000;
+const MOST_TRIES = 12;
 
 const sessionIn = ({ LoginReducer }: RootState) => LoginReducer;
 
+type Verdict = 'refused' | 'fine' | 'unknown';
+
 /** A new password ends the sessions of all other phones. The server says so of one's own profile, too. */
-async function isProfileRefused(role: RootState['LoginReducer']['userRole']) {
+function askForProfile(role: RootState['LoginReducer']['userRole']): Promise<Verdict> {
   const isDoctor = role === 'ROLE_DOCTOR';
   const url = isDoctor ? Endpoints.FETCH_DOCTOR_PROFILE_URL : Endpoints.FETCH_PATIENT_PROFILE_URL;
   return ApiResponseClient.getRequestData(url).then(
-    () => false,
-    (failure) => statusOf(failure) === 401,
+    () => 'fine',
+    (failure: ErrorRecord) => {
+      // A web page comes from a gateway, which knows nothing of sessions.
+      if (!failure.response || isUnreadable(failure.response)) return 'unknown';
+      return statusOf(failure) === 401 ? 'refused' : 'fine';
+    },
   );
 }
 
@@ -32,7 +41,13 @@ export function* endRefusedSession(): SagaIterator {
     for (;;) {
       yield take(refusals);
       const { isLoggedIn, userRole }: RootState['LoginReducer'] = yield select(sessionIn);
-      if (isLoggedIn && (yield call(isProfileRefused, userRole))) yield put(endSession());
+      if (!isLoggedIn) continue;
+      let verdict: Verdict = yield call(askForProfile, userRole);
+      for (let tries = 1; verdict === 'unknown' && tries < MOST_TRIES; tries++) {
+        yield delay(PAUSE_MS);
+        verdict = yield call(askForProfile, userRole);
+      }
+      if (verdict === 'refused') yield put(endSession());
     }
   } finally {
     refusals.close();

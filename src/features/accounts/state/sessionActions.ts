@@ -1,7 +1,7 @@
 import { t } from '@/foundation/i18n';
 import { localAction } from '@/foundation/request';
 import type { Navigation } from '@/foundation/routes';
-import { showToast } from '@/foundation/toast/toastState';
+import { alert } from '@/platform/alert';
 import type { Role } from '@/records';
 import * as types from './LoginActionTypes';
 
@@ -9,10 +9,10 @@ export const logoutUser = (role?: Role | null, navigation?: Navigation) => ({
   type: types.LOGOUT_USER,
   payload: { role, navigation },
 });
-/** The sign-out that nobody has asked for: it says why. */
+/** The sign-out that nobody has asked for: it says why, and keeps what the same person has still to settle. */
 export function endSession() {
-  showToast('warning', t('Generic:sessionEnded'));
-  return logoutUser();
+  alert('', t('Generic:sessionEnded'), [{ text: t('changePhone:ok') }]);
+  return { type: types.LOGOUT_USER, payload: { isForced: true } };
 }
 export const logoutUserSuccess = () => ({ type: types.LOGOUT_USER_SUCCESS, payload: {} });
 

@@ -23,7 +23,11 @@ interface DoctorNoteProps {
 
 /** One of the texts that the doctor writes about a visit, with its pencil. */
 export function DoctorNote({ appointment, type, isOpen, onToggle }: DoctorNoteProps) {
-  const note = useNote(type, appointment.appointmentId, recordTextOf(appointment, type));
+  const note = useNote(type, {
+    appointmentId: appointment.appointmentId,
+    text: recordTextOf(appointment, type),
+    record: appointment,
+  });
   const title = RECORD_TITLES[type];
   const { canEdit, isAhead } = useAllowed(appointment, NOTE_RULES);
   // Words that are not saved keep their editor open, wherever they were typed.
@@ -44,7 +48,9 @@ export function DoctorNote({ appointment, type, isOpen, onToggle }: DoctorNotePr
       {isEditing ? (
         <NoteEditor note={note} />
       ) : note.isUnsaved ? (
-        <UntakenText text={note.plainText} onDiscard={note.discard} />
+        <UntakenText onDiscard={note.discard}>
+          <HtmlText selectable html={note.html} />
+        </UntakenText>
       ) : isAhead ? (
         <SectionNote text="appointmentCard:haveToUpdate" />
       ) : (

@@ -56,11 +56,18 @@ export function ProblemDescription({
             disabled={edit.busy}
             onPress={edit.submit}
           />
+          {edit.isTyped && (
+            <Button white text={t('Generic:discard')} disabled={edit.busy} onPress={edit.discard} />
+          )}
         </>
       ) : (
         <>
           <TypedText text={stored} />
-          {!canEdit && edit.isTyped && <UntakenText text={edit.text} onDiscard={edit.discard} />}
+          {!canEdit && edit.isTyped && (
+            <UntakenText onDiscard={edit.discard}>
+              <TypedText selectable text={edit.text} />
+            </UntakenText>
+          )}
         </>
       )}
     </Section>

@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { TypedText } from '@/components/TypedText';
-import { labsOf, OTHER_DIAGNOSTICS } from '@/features/clinicalNotes/shared/labsOf';
+import { labsOf, OTHER_DIAGNOSTICS } from '@/features/clinicalNotes/state/labsOf';
 import { SIZES } from '@/foundation/theme';
 import type { AppointmentLabGroup } from '@/records';
 import { Section } from './Section';

@@ -71,7 +71,7 @@ export function DoctorAppointmentDetails({
         </Section>
         <Attachments appointmentId={appointment.appointmentId} />
         <CancelReason appointment={appointment} />
-        {(['diagnosis', 'followUpInstructions', 'doctorNotes'] as const).map((type) => (
+        {(['diagnosis', 'followUpInstructions', 'prescription', 'doctorNotes'] as const).map((type) => (
           <DoctorNote
             key={type}
             {...{ appointment, type }}

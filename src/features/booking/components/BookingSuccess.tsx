@@ -16,7 +16,7 @@ interface BookingSuccessProps {
 
 /** Tells the server's time and place, not the chosen ones: it may be an earlier, unanswered try that went through. */
 export function BookingSuccess({ doctor, appointment, clinicName, onPress }: BookingSuccessProps) {
-  const { startTime, chatOnly, clinic, byEarlierTry, unsavedRecord } = appointment;
+  const { startTime, chatOnly, clinic, byEarlierTry, unsavedRecords } = appointment;
   const details = [
     fullName(doctor),
     clinicName || clinic?.name,
@@ -31,7 +31,9 @@ export function BookingSuccess({ doctor, appointment, clinicName, onPress }: Boo
       btnText={t('AppointmentsScreen:viewMyAppointments')}
       onPress={onPress}
     >
-      {unsavedRecord && <UnsavedRecordNotice request={unsavedRecord} />}
+      {unsavedRecords?.map((record, place) => (
+        <UnsavedRecordNotice key={place} request={record} />
+      ))}
     </TopUpSuccessfullModal>
   );
 }

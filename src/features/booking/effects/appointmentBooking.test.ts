@@ -46,8 +46,8 @@ async function book(asked: BookAppointmentRequest, post: Answer, appointments: A
   return {
     ...booking,
     queries: requests.filter(({ method }) => method === 'POST').map(({ url }) => url.split('?')[1]),
-    followedUp:
-      !!store.getState().PatientProfileReducer.patientProfile && (await deviceStorage.get('promo')) === null,
+    balancesAreOld: store.getState().PatientProfileReducer.patientProfileProgress.outdated === 'due',
+    codeIsUsed: (await deviceStorage.get('promo')) === null,
   };
 }
 
@@ -68,7 +68,8 @@ test.each([
     expect(await book(sent, () => json(booked))).toMatchObject({
       ok: true,
       queries: [query],
-      followedUp: true,
+      balancesAreOld: true,
+      codeIsUsed: true,
     });
   },
 );
@@ -115,8 +116,8 @@ test.each([
   expect(outcome.queries).toHaveLength(1);
   expect(outcome).toMatchObject(
     isBooked
-      ? { data: { appointmentId: 9 }, followedUp: true }
-      : { failure: { inDoubt: true }, followedUp: false },
+      ? { data: { appointmentId: 9 }, balancesAreOld: true, codeIsUsed: true }
+      : { failure: { inDoubt: true }, balancesAreOld: true, codeIsUsed: false },
   );
 });
 

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useHeldRecord } from '@/features/healthRecords/shared/useHeldRecord';
 import { failureText, isInDoubt } from '@/foundation/api';
@@ -23,7 +24,10 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked }: Outcom
   const [wasNotDone, setWasNotDone] = useState(false);
   const held = useHeldRecord();
   const doubt = useDoubt(bookOnce, doctorId);
+  const navigation = useNavigation();
   const { send, busy } = useWrite(bookAppointment, {
+    // Who waits for it sees the page that tells it.
+    successText: () => (navigation.isFocused() ? undefined : t('AppointmentsScreen:bookSuccess')),
     errorText: (failure) => (isInDoubt(failure) ? failureText(failure) : t('Generic:error')),
     onSuccess(booked) {
       setAppointment(booked);

@@ -1,4 +1,6 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { StackActions, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { isOwnLeave } from '@/components/useLeavePage';
+import type { Navigation } from '@/foundation/routes';
 
 interface StepsOnBack {
   /** Absent where there is no earlier step, and going back leaves the screen. */
@@ -9,8 +11,16 @@ interface StepsOnBack {
 
 /** Makes the phone's back key and back gesture go one step back instead of throwing the wizard away. */
 export function useStepsOnBack({ stepBack, locked }: StepsOnBack) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<Navigation>();
+  const { key } = useRoute();
   usePreventRemove(locked || !!stepBack, ({ data: { action } }) => {
+    if (isOwnLeave(action)) return navigation.dispatch(action);
+    if (!navigation.isFocused()) {
+      // Something was opened over the wizard: that alone goes.
+      const { routes } = navigation.getState();
+      const above = routes.length - 1 - routes.findIndex((route) => route.key === key);
+      return above > 0 ? navigation.dispatch(StackActions.pop(above)) : undefined;
+    }
     // The tab's own disc, which pops to the top, lies right between Back and Next and is easily hit.
     if (locked || action.type === 'POP_TO_TOP') return;
     if (action.type === 'GO_BACK' || action.type === 'POP') stepBack?.();

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { TourProvider } from '@/components/Tour';
+import { useLeavePage } from '@/components/useLeavePage';
 import { RejoinOffer } from '@/features/instantRooms/shared/RejoinOffer';
 import { heldStay } from '@/features/instantRooms/state/patientStay';
 import { t } from '@/foundation/i18n';
@@ -28,8 +29,9 @@ export function BookInstantAppointmentScreen(props: Props) {
 }
 
 function Wizard({ navigation, route }: Props) {
+  const leave = useLeavePage();
   const wizard = useInstantWizard(route.params.doctorSelected, {
-    leave: navigation.goBack,
+    leave,
     showDoctor: (doctorSelected) => navigation.setParams({ doctorSelected }),
     // A second tap finds the waiting room open already.
     enterRoom: (pusherData) =>

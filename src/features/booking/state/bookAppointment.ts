@@ -7,7 +7,7 @@ import {
   type HeldGenericHealthRecord,
 } from '@/features/healthRecords/state/heldRecord';
 import { answerWith, ApiResponseClient, Endpoints, usableList, withQuery } from '@/foundation/api';
-import { onceOnly, operation, type Made, type Try } from '@/foundation/request';
+import { foundOf, onceOnly, operation, type Made, type Try } from '@/foundation/request';
 import { device } from '@/platform/device';
 import type { AppointmentDTO } from '@/records';
 import { isMadeBy } from './isMadeBy';
@@ -36,25 +36,25 @@ export const bookOnce = onceOnly({
     );
     for (const appointment of usableList(all.data)) {
       const madeBy = tries.findLast((each) => isMadeBy(appointment, each));
-      if (madeBy)
-        return { ...appointment, genericData: madeBy.request.genericData, wizard: madeBy.request.wizard };
+      if (!madeBy) continue;
+      const { genericData, wizard } = madeBy.request;
+      return foundOf({ ...appointment, genericData, wizard }, madeBy);
     }
   },
 });
 
-/** With `unsavedRecord` the booking stands without its health record, which that request sends again. */
-export type Booked = Made<AppointmentDTO> & { unsavedRecord?: GenericRecordRequest };
+/** With `unsavedRecords` the booking stands without these health records, which such a request sends again. */
+export type Booked = Made<AppointmentDTO> & { unsavedRecords?: GenericRecordRequest[] };
 
 function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Booked> {
   const { genericData, wizard, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
-  const recordFrom = (held?: HeldGenericHealthRecord | null) =>
-    held && heldRecordFor(booked.appointmentId, held);
   // An appointment that another wizard has made gets the record that was written there. The one written here is offered.
-  const isOther = booked.byEarlierTry && wizard !== request.wizard;
-  const [own, offered] = isOther ? [genericData, request.genericData] : [request.genericData ?? genericData];
-  const record = recordFrom(own);
-  const unsavedRecord: GenericRecordRequest | undefined = record && (yield call(saveHeldRecord, record));
-  return { ...booked, unsavedRecord: unsavedRecord ?? recordFrom(offered) ?? undefined };
+  const isOther = wizard !== undefined && wizard !== request.wizard;
+  const own = isOther ? genericData : (request.genericData ?? genericData);
+  const recordFor = (held: HeldGenericHealthRecord) => heldRecordFor(booked.appointmentId, held);
+  const unsaved: GenericRecordRequest | undefined = own && (yield call(saveHeldRecord, recordFor(own)));
+  const offered = isOther && request.genericData ? recordFor(request.genericData) : undefined;
+  return { ...booked, unsavedRecords: [unsaved, offered].filter((record) => record !== undefined) };
 }
 
 export const bookAppointment = operation({ type: 'BOOK_APPOINTMENT', run: bookWithRecord });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
-import { isPictureAddress } from '@/components/HtmlText/parseHtml';
+import { isPictureAddress } from '@/foundation/format/parseHtml';
 import { Input } from '@/components/Input';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';

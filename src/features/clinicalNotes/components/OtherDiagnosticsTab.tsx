@@ -3,9 +3,10 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Input } from '@/components/Input';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
-import type { AppointmentLabMeta } from '@/records';
+import type { AppointmentId, AppointmentLabMeta } from '@/records';
 
 interface OtherDiagnosticsTabProps {
+  appointmentId: AppointmentId;
   disabled: boolean;
   onAdd: (meta: AppointmentLabMeta) => void;
 }
@@ -14,8 +15,12 @@ const EMPTY: AppointmentLabMeta = { type: '', bodyArea: '', notes: '' };
 const errorsOf = ({ type }: AppointmentLabMeta) => ({ type: type.trim() ? '' : 'Required' });
 
 /** An examination that is no lab. It joins the selection, and is sent with it. */
-export function OtherDiagnosticsTab({ disabled, onAdd }: OtherDiagnosticsTabProps) {
-  const form = useForm(EMPTY, errorsOf);
+export function OtherDiagnosticsTab({ appointmentId, disabled, onAdd }: OtherDiagnosticsTabProps) {
+  const form = useForm(EMPTY, errorsOf, {}, `other diagnostic ${appointmentId}`);
+  const add = (meta: AppointmentLabMeta) => {
+    form.discard();
+    onAdd(meta);
+  };
   return (
     <GlobalWrapper
       scroll
@@ -25,7 +30,7 @@ export function OtherDiagnosticsTab({ disabled, onAdd }: OtherDiagnosticsTabProp
           primary
           text={t('AppointmentDetails:add')}
           disabled={disabled}
-          onPress={() => form.submit(onAdd)}
+          onPress={() => form.submit(add)}
         />
       }
     >

@@ -5,7 +5,7 @@ import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentLabGroup, AppointmentPrescription } from '@/records';
 import { cellsOf } from '../rules/reportWords';
-import { labsOf, OTHER_DIAGNOSTICS } from '../shared/labsOf';
+import { labsOf, OTHER_DIAGNOSTICS } from '../state/labsOf';
 import { ReportBox, ReportSection, Sentence } from './reportParts';
 
 /** Nothing while nothing is ordered. */

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
+import { isDeletedMeanwhile } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import type { AppointmentId, AppointmentPrescription } from '@/records';
 import { useWrite } from '@/store/useWrite';
@@ -15,13 +17,25 @@ export function usePrescriptionForm(
   const draft = `prescription ${appointmentId} ${item?.id ?? 'new'}`;
   const form = useForm(valuesOf(item), errorsOf, {}, draft);
 
+  const [isGone, setIsGone] = useState(false);
   const listeners = { draft, successText: t('Generic:success'), onSuccess: onSaved };
-  const update = useWrite(updatePrescription, listeners);
   const add = useWrite(addPrescription, listeners);
+  const update = useWrite(updatePrescription, {
+    ...listeners,
+    onError(failure) {
+      setIsGone(isDeletedMeanwhile(failure));
+      showToast('error', failure);
+    },
+    onChangedMeanwhile: ({ note }: AppointmentPrescription) => form.showBoth('description', note ?? ''),
+  });
 
-  function save(values: PrescriptionValues) {
+  function save(values: PrescriptionValues, opened: PrescriptionValues) {
     const data = requestOf(values, appointmentId);
-    if (item) update.send({ data: { ...data, prescriptionId: item.id } });
+    if (item && !isGone)
+      update.send({
+        data: { ...data, prescriptionId: item.id },
+        was: requestOf(opened, appointmentId),
+      });
     else add.send({ data });
   }
 

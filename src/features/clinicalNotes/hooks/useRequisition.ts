@@ -1,4 +1,4 @@
-import { useDraft } from '@/foundation/forms/useDraft';
+import { useDraft, type Edited } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO, AppointmentLabMeta } from '@/records';
 import { useWrite } from '@/store/useWrite';
@@ -9,7 +9,7 @@ import {
   type GroupEdits,
   type SelectedLab,
 } from '../rules/selection';
-import { OTHER_DIAGNOSTICS } from '../shared/labsOf';
+import { labsOf, OTHER_DIAGNOSTICS } from '../state/labsOf';
 import { addLabRequisition } from '../state/labs';
 
 const NO_EDITS: GroupEdits = new Map();
@@ -17,9 +17,10 @@ const NO_EDITS: GroupEdits = new Map();
 /** The doctor's selection for this appointment, which starts as what is ordered already, and its sending. */
 export function useRequisition({ appointmentId, appointmentLabDTOs }: AppointmentDTO, onSent: () => void) {
   const draft = `requisition ${appointmentId}`;
-  const [edits = NO_EDITS, setEdits] = useDraft<GroupEdits>(draft);
+  const [edited, setEdited] = useDraft<Edited<GroupEdits, number[]>>(draft);
   const ordered = appointmentLabDTOs ?? [];
-  const selected = selectionOf(ordered, edits);
+  const orderedIds = ordered.flatMap(labsOf).flatMap(({ id }) => id ?? []);
+  const selected = selectionOf(ordered, edited?.value ?? NO_EDITS);
   const { send, busy } = useWrite(addLabRequisition, {
     draft,
     successText: t('Generic:success'),
@@ -27,7 +28,11 @@ export function useRequisition({ appointmentId, appointmentLabDTOs }: Appointmen
   });
 
   const labsIn = (group: string) => selected.find(({ name }) => name === group)?.labs ?? [];
-  const setGroup = (group: string, labs: SelectedLab[]) => setEdits((held) => new Map(held).set(group, labs));
+  const setGroup = (group: string, labs: SelectedLab[]) =>
+    setEdited((held) => ({
+      value: new Map(held?.value).set(group, labs),
+      over: held?.over ?? orderedIds,
+    }));
 
   return {
     selected,
@@ -38,7 +43,8 @@ export function useRequisition({ appointmentId, appointmentLabDTOs }: Appointmen
     /** An empty selection is sent only to take an order back. */
     canSend: selected.length > 0 || selectionOf(ordered, new Map()).length > 0,
     busy,
-    addLabs: () => send(requisitionOf(selected, appointmentId)),
+    addLabs: () =>
+      send({ ...requisitionOf(selected, appointmentId), openedLabIds: edited?.over ?? orderedIds }),
   };
 }
 

@@ -57,7 +57,8 @@ export function requestOf(
   values: PrescriptionValues,
   appointmentId: AppointmentId,
 ): AppointmentPrescriptionRequest {
-  const idOf = (choice: Chosen) => ({ id: choice!.id });
+  // Without errors nothing is missing, except in what a server had stored so.
+  const idOf = (choice: Chosen) => ({ id: choice?.id as number });
   return {
     appointmentDTO: { appointmentId },
     medicationBrandDTO: idOf(values.medicineName),

@@ -4,7 +4,7 @@ import type {
   AppointmentLabGroup,
   AppointmentLabMeta,
 } from '@/records';
-import { labsOf } from '../shared/labsOf';
+import { labsOf } from '../state/labsOf';
 
 /** A lab or a stored diagnostic has its `id`; a diagnostic that was just typed has its `meta`. */
 export interface SelectedLab {

@@ -61,7 +61,13 @@ export function Requisition({
           <LabsTab {...{ requisition, order, catalogue }} onOpenCategory={setCategoryId} />
         )
       }
-      tabTwoComponent={<OtherDiagnosticsTab disabled={requisition.busy} onAdd={addDiagnostic} />}
+      tabTwoComponent={
+        <OtherDiagnosticsTab
+          appointmentId={appointment.appointmentId}
+          disabled={requisition.busy}
+          onAdd={addDiagnostic}
+        />
+      }
       style={styles.tabs}
       bodyStyle={styles.body}
     />

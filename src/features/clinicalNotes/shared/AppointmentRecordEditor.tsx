@@ -16,5 +16,5 @@ export const AppointmentRecordEditor = (props: AppointmentRecordEditorProps) => 
 );
 
 const Editor = ({ type, intialHtml, appointmentId }: AppointmentRecordEditorProps) => (
-  <NoteEditor note={useNote(type, appointmentId, intialHtml)} />
+  <NoteEditor note={useNote(type, { appointmentId, text: intialHtml })} />
 );

@@ -7,7 +7,7 @@ import { RichTextInput, type FormatStates, type RichTextHandle } from '@/platfor
 import { useAppSelector } from '@/store/useAppSelector';
 import { FormatBar } from '../components/FormatBar';
 import { InsertImageUrlModal } from '../components/InsertImageUrlModal';
-import { editableHtml, PICTURE_SIZE, storedHtml } from './recordHtml';
+import { editableHtml, PICTURE_SIZE, storedHtml } from '../state/recordHtml';
 import { RECORD_TITLES } from './recordTitles';
 import type { Note } from './useNote';
 

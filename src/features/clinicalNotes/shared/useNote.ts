@@ -1,19 +1,24 @@
 import { useState } from 'react';
-import { useDraft } from '@/foundation/forms/useDraft';
+import { useDraft, type Edited } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import type { AppointmentId, HtmlText } from '@/records';
 import { useWrite } from '@/store/useWrite';
 import { textUpdates, type RecordEditorType } from '../state/textRecords';
-import { plainTextOf, storedHtml, storedHtmlOfChange } from './recordHtml';
+import { plainTextOf, storedHtml, storedHtmlOfChange } from '../state/recordHtml';
 
-interface Draft {
-  html: HtmlText;
-  /** The stored text over which it was typed. */
-  over: HtmlText;
+interface Draft extends Edited<HtmlText> {
   /** The editor's surface that has typed it. */
   by?: string;
   /** As typed in a plain field, and what stood there before. */
   plain?: { text: string; before: HtmlText };
+}
+
+interface NoteSource {
+  appointmentId: AppointmentId;
+  /** The text as the record has it. */
+  text: HtmlText;
+  /** The record itself: a newer one tells more than a save from here. */
+  record?: unknown;
 }
 
 /**
@@ -22,48 +27,50 @@ interface Draft {
  */
 export function useNote(
   type: RecordEditorType,
-  appointmentId: AppointmentId,
-  fromRecord: HtmlText,
+  { appointmentId, text, record = text }: NoteSource,
   /** In place of a toast. */
   tellFailure?: () => void,
 ) {
   const key = `${type} ${appointmentId}`;
-  const [draft, setDraft] = useDraft<Draft>(key);
   // What has just been saved stands in for the record's text until the record has been read again.
-  const [saved, setSaved] = useState<{ html: HtmlText; over: HtmlText }>();
-  const stored = saved?.over === fromRecord ? saved.html : fromRecord;
-  const storedNow = storedHtml(stored);
-  const html = draft?.html ?? storedNow;
+  const [saved, setSaved] = useState<{ html: HtmlText; record: unknown }>();
+  const stored = storedHtml(saved && saved.record === record ? saved.html : text);
+
+  const [draft, setDraft] = useDraft<Draft>(key);
+  // What is typed back to what stood there is no change.
+  const typed = draft && draft.value !== draft.over ? draft : undefined;
+  const html = typed?.value ?? stored;
+  // In a plain field it can still be more, such as a blank at the end.
+  const plain = draft && (typed || draft.over === stored) ? draft.plain : undefined;
 
   const { send, busy } = useWrite(textUpdates[type], {
     draft: key,
     successText: t('AppointmentDetails:dataUpdateSuccess'),
-    onSuccess(_, [{ updatedData }]) {
-      setSaved({ html: updatedData, over: fromRecord });
-      // What was typed in the meantime is still to be saved.
-      setDraft((held) => held && { ...held, over: updatedData });
-    },
+    onSuccess: (_, [{ updatedData }]) => setSaved({ html: updatedData, record }),
     errorText: () => t('OnboardingWizard:somethingWentWrong'),
     onError: tellFailure,
-    onChangedMeanwhile: (other: HtmlText) =>
-      setDraft({ html: storedHtml(`${other}<br>${html}`), over: other }),
+    onChangedMeanwhile(other: HtmlText) {
+      const over = storedHtml(other);
+      setDraft({ value: storedHtml(`${over}<br>${html}`), over });
+    },
   });
 
-  const write = (typed: Omit<Draft, 'over'>) =>
-    setDraft((held) => ({ ...typed, over: held?.over ?? stored }));
-  const before = draft?.plain?.before ?? html;
+  const write = (change: Omit<Draft, 'over'>) =>
+    setDraft((held) => ({ ...change, over: typed && held ? held.over : stored }));
+  const before = plain?.before ?? html;
   return {
     type,
     html,
-    isUnsaved: html !== storedNow,
+    isUnsaved: !!typed,
     busy,
-    typedBy: draft?.by,
+    typedBy: draft && (typed || draft.over === stored) ? draft.by : undefined,
     /** `by` names the editor's surface, which has the words already. */
-    write: (typed: HtmlText, by: string) => write({ html: typed, by }),
-    plainText: draft?.plain?.text ?? plainTextOf(html),
-    writePlain: (text: string) => write({ html: storedHtmlOfChange(before, text), plain: { text, before } }),
+    write: (value: HtmlText, by: string) => write({ value, by }),
+    plainText: plain?.text ?? plainTextOf(html),
+    writePlain: (words: string) =>
+      write({ value: storedHtmlOfChange(before, words), plain: { text: words, before } }),
     discard: () => setDraft(undefined),
-    save: () => send({ appointmentId, updatedData: html, over: draft?.over }),
+    save: () => send({ appointmentId, updatedData: html, over: typed?.over }),
   };
 }
 

@@ -4,7 +4,7 @@ import { appointmentDetails } from '@/features/appointments/state/appointmentDet
 import { readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
 import { answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
-import { onceOnly, operation } from '@/foundation/request';
+import { laidOver, onceOnly, operation } from '@/foundation/request';
 import type {
   AppointmentDTO,
   AppointmentId,
@@ -59,18 +59,28 @@ export const addPrescription = operation({ type: 'ADD_APPOINTMENT_PRESCRIPTION',
 const storedPrescription = async (appointmentId: AppointmentId, id: number) =>
   (await readBack({ appointmentId })).appointmentPrescriptionDTO?.find((stored) => stored.id === id);
 
+interface Change {
+  data: AppointmentPrescriptionRequest & { prescriptionId: number };
+  /** What would go out without an edit. */
+  was?: AppointmentPrescriptionRequest;
+}
+
 export const updatePrescription = operation({
   type: 'UPDATE_APPOINTMENT_PRESCRIPTION',
-  run: ({ data }: { data: AppointmentPrescriptionRequest & { prescriptionId: number } }) =>
-    settled(
-      ApiClient.putRequestData(`${BASE}/update/${pathOf(data.prescriptionId)}`, JSON.stringify(data)).then(
+  async run({ data, was }: Change) {
+    const read = () => storedPrescription(data.appointmentDTO.appointmentId, data.prescriptionId);
+    const opened = was && { ...was, prescriptionId: data.prescriptionId };
+    const newest = opened ? laidOver(data, { opened, stored: await read(), texts: ['note'] }) : data;
+    return settled(
+      ApiClient.putRequestData(`${BASE}/update/${pathOf(data.prescriptionId)}`, JSON.stringify(newest)).then(
         (answer) => answerWith<AppointmentPrescription>('id', answer),
       ),
       async () => {
-        const stored = await storedPrescription(data.appointmentDTO.appointmentId, data.prescriptionId);
-        return stored && isSamePrescription(stored, data) ? stored : undefined;
+        const stored = await read();
+        return stored && isSamePrescription(stored, newest) ? stored : undefined;
       },
-    ),
+    );
+  },
 });
 
 export const deletePrescription = operation({

@@ -2,6 +2,7 @@ import { readBack } from '@/features/appointments/state/appointmentRequests';
 import { ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { changedMeanwhile, operation, requestSlice, underWay } from '@/foundation/request';
 import type { AppointmentId, HtmlText } from '@/records';
+import { storedHtml } from './recordHtml';
 import { recordTextOf, type RecordEditorType } from './recordTextOf';
 
 export type { RecordEditorType };
@@ -17,20 +18,19 @@ export interface TextRecordUpdate {
 const asJsonString = (text: string) => JSON.stringify(text);
 const asItIs = (text: string) => text;
 
-/** Servers differ in how they keep markup. */
-const wordsIn = (html: HtmlText) => html.replace(/<[^>]*>|&[#\w]+;|\s+/g, '');
-
 function update(field: RecordEditorType, type: string, url: string, bodyOf: typeof asItIs) {
   const readText = async (appointmentId: AppointmentId) =>
     recordTextOf(await readBack({ appointmentId }), field);
 
   async function run({ appointmentId, updatedData, over }: TextRecordUpdate) {
     const now = over === undefined ? undefined : await readText(appointmentId);
-    const isOther = (text: HtmlText) => now !== undefined && wordsIn(now) !== wordsIn(text);
+    // As their readers see them: servers differ in how they keep markup.
+    const isOther = (text: HtmlText) => now !== undefined && storedHtml(now) !== storedHtml(text);
     if (isOther(over ?? '') && isOther(updatedData)) throw changedMeanwhile(now);
     return settled(
       ApiClient.putRequestDataText(url + pathOf(appointmentId), bodyOf(updatedData)),
-      async () => (wordsIn(await readText(appointmentId)) === wordsIn(updatedData) ? updatedData : undefined),
+      async () =>
+        storedHtml(await readText(appointmentId)) === storedHtml(updatedData) ? updatedData : undefined,
     );
   }
   return operation({ type, run });

@@ -9,6 +9,7 @@ import { DoctorCardTop } from '@/features/discovery/shared/DoctorCardTop';
 import { NearestAvailability } from '@/features/discovery/shared/NearestAvailability';
 import { OfferButton } from '@/features/discovery/shared/OfferButton';
 import { onlineSlots } from '@/features/discovery/state/doctorRecord';
+import { useNow } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
 import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t } from '@/foundation/i18n';
@@ -32,7 +33,7 @@ interface DoctorClinicCardProps extends Whereabouts {
 export const DoctorClinicCard = memo(function DoctorClinicCard(props: DoctorClinicCardProps) {
   const { item, navigation, clinicId, city, busy } = props;
   const name = fullName(item);
-  const clinics = freeClinics(item, { clinicId, city });
+  const clinics = freeClinics(item, { clinicId, city }, useNow());
   const nearest = nearestOffer(clinics);
   const speciality = item.specialities?.findLast(({ isPrimary }) => isPrimary);
   // Prices follow the country and the rate when they arrive.

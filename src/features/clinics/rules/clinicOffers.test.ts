@@ -34,14 +34,14 @@ test.each([
   [{ clinicId: 3 }, [3], 3],
   [{ clinicId: 4 }, [], undefined],
 ])('in %j the doctor is free at %j, and first at %p', (place, ids, nearest) => {
-  const clinics = freeClinics(doctor, place);
+  const clinics = freeClinics(doctor, place, Date.now());
   expect(clinics.map(({ clinicId }) => clinicId)).toEqual(ids);
   expect(nearestOffer(clinics)?.clinic.clinicId).toBe(nearest);
 });
 
 test.each(['{}', 'null', '<html>', '{"clinicAvailabilities":{}}', undefined])(
   'the summary %p offers no clinic',
-  (recentAvailability) => expect(freeClinics({ id: 1, recentAvailability })).toEqual([]),
+  (recentAvailability) => expect(freeClinics({ id: 1, recentAvailability }, {}, Date.now())).toEqual([]),
 );
 
 test.each([
@@ -52,6 +52,10 @@ test.each([
   [0, 5, 5],
   [null, 5, 35],
 ])('a lowest fee of %p and a commission of %p start at %p', (minFee, bookingCommission, price) => {
-  const [clinic] = freeClinics(doctorAt({ clinicId: 1, minFee, availabilities: [slot('20-05-2030 08:00')] }));
+  const [clinic] = freeClinics(
+    doctorAt({ clinicId: 1, minFee, availabilities: [slot('20-05-2030 08:00')] }),
+    {},
+    Date.now(),
+  );
   expect(startingPrice(clinic!, { id: 1, bookingCommission })).toBe(price);
 });

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useHeaderShown } from '@/components/useHeaderShown';
 import { useStartBooking } from '@/features/discovery/shared/useStartBooking';
+import { now } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
 import type { ScreenProps } from '@/foundation/routes';
 import { logEvent } from '@/platform/analytics';
@@ -31,7 +32,7 @@ function Listing({ navigation, route }: Props) {
   const openWizard = useCallback(
     (profile: DoctorDTO) => {
       logEvent('doctor_click', { id: profile.id, name: fullName(profile) });
-      const recentAvailabilities = freeClinics(profile, { clinicId, city });
+      const recentAvailabilities = freeClinics(profile, { clinicId, city }, now());
       navigation.navigate('BookClinicAppointment', { profile, recentAvailabilities, clinicId });
     },
     [navigation, clinicId, city],

@@ -1,7 +1,7 @@
 /** The signed-in doctor's links to clinics. */
-import { ApiClient, Endpoints, pathOf, usableList, withQuery } from '@/foundation/api';
+import { ApiClient, Endpoints, pathOf, settled, usableList, withQuery } from '@/foundation/api';
 import { doubt, UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { operation, readOperation, requestSlice } from '@/foundation/request';
+import { notSignedIn, operation, readOperation, requestSlice } from '@/foundation/request';
 import type { Clinic, ClinicId, DoctorClinicStatus, DoctorId } from '@/records';
 
 export const readDoctorClinics = () =>
@@ -46,8 +46,14 @@ export const updateDoctorClinicStatus = operation({
   type: 'UPDATE_DOCTOR_CLINIC_STATUS',
   async run({ clinicID, Status, profileId }: StatusChange) {
     const url = `${Endpoints.CLINIC_URL}/${pathOf(clinicID, 'doctor', profileId)}`;
-    const answer = await ApiClient.putRequestData(withQuery(url, { status: Status }));
-    if (answer === null) throw doubt(UNREADABLE_ANSWER);
-    return answer;
+    async function isDone() {
+      const clinics = await readDoctorClinics();
+      const clinic = clinics === notSignedIn ? undefined : clinics.find(({ id }) => id === clinicID);
+      return clinic?.doctorStatus === Status || undefined;
+    }
+    const sent = ApiClient.putRequestData(withQuery(url, { status: Status })).then((answer) =>
+      answer === null ? Promise.reject(doubt(UNREADABLE_ANSWER)) : answer,
+    );
+    return settled<unknown>(sent, isDone);
   },
 });

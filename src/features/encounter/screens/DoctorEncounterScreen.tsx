@@ -28,9 +28,13 @@ function Call(visit: Visit) {
     { when: 'focused' },
   );
   const appointment = read.data?.appointmentDetails;
-  const storedText = (type: RecordEditorType) => (appointment ? recordTextOf(appointment, type) : '');
-  const diagnosis = useNote('diagnosis', appointmentId, storedText('diagnosis'), tellFailure);
-  const prescription = useNote('prescription', appointmentId, storedText('prescription'), tellFailure);
+  const sourceOf = (type: RecordEditorType) => ({
+    appointmentId,
+    text: appointment ? recordTextOf(appointment, type) : '',
+    record: appointment,
+  });
+  const diagnosis = useNote('diagnosis', sourceOf('diagnosis'), tellFailure);
+  const prescription = useNote('prescription', sourceOf('prescription'), tellFailure);
   return (
     <EncounterView
       encounter={useEncounter(visit)}

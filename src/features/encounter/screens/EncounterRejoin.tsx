@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -17,7 +18,13 @@ export function EncounterRejoin({ navigation, route }: ScreenProps<'EncounterRej
   const [end] = useState(() => now() + PAUSE_MS);
   const seconds = useSecondsUntil(end);
 
-  const rejoin = useEffectEvent(() => navigation.replace('Encounter', route.params));
+  const rejoin = useEffectEvent(() =>
+    navigation.dispatch({
+      ...StackActions.replace('Encounter', route.params),
+      source: route.key,
+      target: navigation.getState().key,
+    }),
+  );
   useEffect(() => {
     dispatch(encounterData.reset());
     const timer = setTimeout(() => rejoin(), PAUSE_MS);

@@ -8,9 +8,9 @@ import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
 export function ConditionForm({ record }: { record?: PatientCondition }) {
-  const { save, ...progress } = useRecordSave('patientCondition', record);
+  const saving = useRecordSave('patientCondition', record);
   const form = useRecordForm({
-    ...progress,
+    ...saving,
     initial: {
       name: record?.name ?? '',
       comments: record?.comments ?? '',
@@ -21,13 +21,12 @@ export function ConditionForm({ record }: { record?: PatientCondition }) {
       comments: requiredText(values.comments),
       ...periodErrors(values),
     }),
-    onSave: ({ name, comments, ...period }) =>
-      save({
-        name,
-        comments,
-        ...periodBody(period),
-        ...(record && { appointmentId: null, patientId: record.patientId }),
-      }),
+    bodyOf: ({ name, comments, ...period }) => ({
+      name,
+      comments,
+      ...periodBody(period),
+      ...(record && { appointmentId: null, patientId: record.patientId }),
+    }),
   });
 
   return (

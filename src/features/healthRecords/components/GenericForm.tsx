@@ -13,9 +13,9 @@ import { TextField } from './TextField';
 
 /** A new record needs an appointment. A stored one keeps the one that it has, or none. */
 export function GenericForm({ record }: { record?: GenericHealthRecord }) {
-  const { save, lacksFiles, ...progress } = useRecordSave('patientGenericHealthRecord', record);
+  const { lacksFiles, ...saving } = useRecordSave('patientGenericHealthRecord', record);
   const form = useRecordForm({
-    ...progress,
+    ...saving,
     initial: {
       name: record?.name ?? '',
       description: record?.description ?? '',
@@ -27,16 +27,12 @@ export function GenericForm({ record }: { record?: GenericHealthRecord }) {
       description: requiredText(values.description),
       chosen: required(record ?? values.chosen),
     }),
-    onSave: ({ name, description, chosen, files }) =>
-      save(
-        {
-          ...record,
-          name,
-          description,
-          ...(chosen && { appointment: { appointmentId: chosen.id }, patient: {} }),
-        },
-        files,
-      ),
+    bodyOf: ({ name, description, chosen }) => ({
+      ...record,
+      name,
+      description,
+      ...(chosen && { appointment: { appointmentId: chosen.id }, patient: {} }),
+    }),
   });
 
   return (

@@ -25,10 +25,10 @@ const withOtherTranslated = ({ data, ...read }: Choices): Choices => ({
 });
 
 export function MedicationForm({ record }: { record?: PatientMedication }) {
-  const { save, lacksFiles, ...progress } = useRecordSave('medication', record);
+  const { lacksFiles, ...saving } = useRecordSave('medication', record);
   const [today] = useState(() => convertToServerOnlyDate(new Date(now())));
   const form = useRecordForm({
-    ...progress,
+    ...saving,
     initial: {
       name: record?.name ?? '',
       strength: record?.strength ?? '',
@@ -47,18 +47,14 @@ export function MedicationForm({ record }: { record?: PatientMedication }) {
       ...periodErrors(values),
       files: requiredFiles(values.files),
     }),
-    onSave: ({ name, strength, doctorDirections, route, frequency, files, ...period }) =>
-      save(
-        {
-          name,
-          strength,
-          doctorDirections,
-          route: { id: route?.id },
-          frequency: { id: frequency?.id },
-          ...periodBody(period),
-        },
-        files,
-      ),
+    bodyOf: ({ name, strength, doctorDirections, route, frequency, ...period }) => ({
+      name,
+      strength,
+      doctorDirections,
+      route: { id: route?.id },
+      frequency: { id: frequency?.id },
+      ...periodBody(period),
+    }),
   });
   const frequencies = withOtherTranslated(useLookup(medicationFrequencies));
   const routes = withOtherTranslated(useLookup(medicationRoutes));

@@ -14,9 +14,9 @@ import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
 export function NewLabForm() {
-  const { save, lacksFiles, ...progress } = useRecordSave('labs');
+  const { lacksFiles, ...saving } = useRecordSave('labs');
   const form = useRecordForm({
-    ...progress,
+    ...saving,
     initial: {
       type: null as Choice | null,
       specimen: null as Choice | null,
@@ -37,17 +37,13 @@ export function NewLabForm() {
       files: requiredFiles(values.files),
     }),
     // The type is not sent: the specimen names it.
-    onSave: ({ specimen, nameOther, specimenTypeOther, description, dateRecorded, files }) =>
-      save(
-        {
-          dateRecorded,
-          description,
-          ...(specimen
-            ? { patientLabTypeSpecimenDTO: [{ labTypeSpecimen: { id: specimen.id } }] }
-            : { patientLabTypeSpecimenDTO: [], nameOther, specimenTypeOther }),
-        },
-        files,
-      ),
+    bodyOf: ({ specimen, nameOther, specimenTypeOther, description, dateRecorded }) => ({
+      dateRecorded,
+      description,
+      ...(specimen
+        ? { patientLabTypeSpecimenDTO: [{ labTypeSpecimen: { id: specimen.id } }] }
+        : { patientLabTypeSpecimenDTO: [], nameOther, specimenTypeOther }),
+    }),
   });
   const { type } = form.values;
   const isOther = type?.id === OTHER_ID;

@@ -17,9 +17,9 @@ const choiceOf = (entry?: TextOption | null): Choice | null =>
   entry ? { id: entry.id, name: entry.text } : null;
 
 export function ProcedureForm({ record }: { record?: PatientProcedure }) {
-  const { save, lacksFiles, ...progress } = useRecordSave('procedures', record);
+  const { lacksFiles, ...saving } = useRecordSave('procedures', record);
   const form = useRecordForm({
-    ...progress,
+    ...saving,
     initial: {
       name: choiceOf(record?.name),
       nameOther: record?.nameOther ?? '',
@@ -39,19 +39,15 @@ export function ProcedureForm({ record }: { record?: PatientProcedure }) {
       files: requiredFiles(values.files),
     }),
     // The server goes by the ids: the old text may stand beside a new one.
-    onSave: ({ name, nameOther, type, location, description, dateRecorded, files }) =>
-      save(
-        {
-          ...record,
-          dateRecorded,
-          description,
-          name: { ...record?.name, id: name?.id },
-          location: { ...record?.location, id: location?.id },
-          type: { ...record?.type, id: type?.id },
-          ...(name?.id === OTHER_ID && { nameOther }),
-        },
-        files,
-      ),
+    bodyOf: ({ name, nameOther, type, location, description, dateRecorded }) => ({
+      ...record,
+      dateRecorded,
+      description,
+      name: { ...record?.name, id: name?.id },
+      location: { ...record?.location, id: location?.id },
+      type: { ...record?.type, id: type?.id },
+      ...(name?.id === OTHER_ID && { nameOther }),
+    }),
   });
   const names = useLookup(procedureNames);
   const types = useLookup(procedureTypes);

@@ -11,9 +11,9 @@ import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
 export function ReportForm({ record }: { record?: MedicalReport }) {
-  const { save, lacksFiles, ...progress } = useRecordSave('medicalReport', record);
+  const { lacksFiles, ...saving } = useRecordSave('medicalReport', record);
   const form = useRecordForm({
-    ...progress,
+    ...saving,
     initial: {
       issuedBy: record?.issuedBy ?? '',
       comments: record?.comments ?? '',
@@ -26,8 +26,11 @@ export function ReportForm({ record }: { record?: MedicalReport }) {
       dateIssued: required(values.dateIssued),
       files: requiredFiles(values.files),
     }),
-    onSave: ({ dateIssued, comments, issuedBy, files }) =>
-      save({ dateIssued, comments, issuedBy: record ? issuedBy : issuedBy.trim() }, files),
+    bodyOf: ({ dateIssued, comments, issuedBy }) => ({
+      dateIssued,
+      comments,
+      issuedBy: record ? issuedBy : issuedBy.trim(),
+    }),
   });
 
   return (

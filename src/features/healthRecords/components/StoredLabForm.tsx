@@ -13,9 +13,9 @@ import { TextField } from './TextField';
 
 /** Which lab it was, and of which specimen, is fixed once the record exists. */
 export function StoredLabForm({ record }: { record: PatientLab }) {
-  const { save, lacksFiles, ...progress } = useRecordSave('labs', record);
+  const { lacksFiles, ...saving } = useRecordSave('labs', record);
   const form = useRecordForm({
-    ...progress,
+    ...saving,
     initial: {
       description: record.description ?? '',
       dateRecorded: dayIn(record.dateRecorded),
@@ -26,7 +26,7 @@ export function StoredLabForm({ record }: { record: PatientLab }) {
       dateRecorded: required(values.dateRecorded),
       files: requiredFiles(values.files),
     }),
-    onSave: ({ files, ...changed }) => save({ ...record, ...changed }, files),
+    bodyOf: ({ description, dateRecorded }) => ({ ...record, description, dateRecorded }),
   });
 
   return (

@@ -139,10 +139,13 @@ describe('an update', () => {
     now: object = opened,
     answers?: Answers,
   ) =>
-    run(reportActions.update.request({ data: { ...data, id: 7, ...changes }, opened, filesData }), {
-      [LIST]: () => json([now]),
-      ...answers,
-    });
+    run(
+      reportActions.update.request({ data: { ...data, id: 7, ...changes }, opened, was: data, filesData }),
+      {
+        [LIST]: () => json([now]),
+        ...answers,
+      },
+    );
 
   test.each([
     ['new files', [stored, picked('a')], { ok: true, sent: [LIST, PUT, REPLACE, 'PUT /1'] }],

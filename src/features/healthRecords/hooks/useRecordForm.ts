@@ -3,30 +3,32 @@ import type { ScrollView, View } from 'react-native';
 import { showToast } from '@/components/Toast';
 import { useForm, type FormErrors } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
-import { bothTexts } from '@/foundation/request';
-import { RECORD_TEXTS } from '../state/types';
+import { RECORD_TEXTS, type FormFiles } from '../state/types';
 
-interface Declaration<Values> {
+interface Declaration<Values, Body> {
   initial: Values;
   /** In the order of the page. */
   errorsIn: (values: Values) => FormErrors<Values>;
-  onSave: (values: Values) => void;
+  /** What goes out for these values. */
+  bodyOf: (values: Values) => Body;
+  save: (body: Body, more: { was: Body; files?: FormFiles }) => void;
   /** While a save runs nothing can be changed. */
   busy?: boolean;
   /** What the server holds, where its text has changed since the form was opened. */
   changedMeanwhile?: object;
 }
 
-export type RecordFormState<Values extends object> = ReturnType<typeof useRecordForm<Values>>;
+export type RecordFormState<Values extends object> = ReturnType<typeof useRecordForm<Values, unknown>>;
 
 /** The fields of a record's form, for a `RecordForm`. */
-export function useRecordForm<Values extends object>({
+export function useRecordForm<Values extends object, Body>({
   initial,
   errorsIn,
-  onSave,
+  bodyOf,
+  save,
   busy = false,
   changedMeanwhile,
-}: Declaration<Values>) {
+}: Declaration<Values, Body>) {
   const scrollRef = useRef<ScrollView>(null);
   const fieldsRef = useRef<View>(null);
   // A file from a cloud takes its time, while the form is in view again.
@@ -36,15 +38,10 @@ export function useRecordForm<Values extends object>({
   const [shownWith, setShownWith] = useState<object>();
   if (changedMeanwhile && changedMeanwhile !== shownWith) {
     setShownWith(changedMeanwhile);
-    showBothTexts(changedMeanwhile as Partial<Values>);
-  }
-
-  /** The writer decides between a text of his and the one that came in meanwhile. */
-  function showBothTexts(stored: Partial<Values>) {
-    for (const name of RECORD_TEXTS as (keyof Values)[]) {
-      const [typed, now] = [form.values[name], stored[name]];
-      if (typeof typed === 'string' && typeof now === 'string' && now !== initial[name] && now !== typed)
-        form.set(name, bothTexts(now, typed) as Values[typeof name]);
+    for (const name of RECORD_TEXTS) {
+      const now = (changedMeanwhile as Record<string, unknown>)[name];
+      if (name in (form.edits ?? {}) && typeof now === 'string' && now !== form.opened[name as keyof Values])
+        form.showBoth(name as keyof Values, now);
     }
   }
 
@@ -65,7 +62,9 @@ export function useRecordForm<Values extends object>({
       onSave() {
         if (Object.values(errorsIn(form.values)).some(Boolean))
           showToast('error', t('settingsScreen:fixErrorFirst'));
-        form.submit(onSave);
+        form.submit((values, opened) =>
+          save(bodyOf(values), { was: bodyOf(opened), files: (values as { files?: FormFiles }).files }),
+        );
       },
     },
     /** Further props of a `FilesField`. */

@@ -27,7 +27,8 @@ export function AppointmentGeneric() {
       name: requiredText(name),
       description: requiredText(description),
     }),
-    onSave({ name, description, files }) {
+    bodyOf: (values) => values,
+    save({ name, description, files }) {
       const data = { name, appointment: { appointmentId: '' }, description, patient: {} } as const;
       dispatch(holdRecord({ data, filesData: files }));
       showToast('success', t('Generic:success'));

@@ -1,8 +1,12 @@
-import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
+import { patient } from '@/features/profiles/state/ownProfile';
+import { ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { operation } from '@/foundation/request';
 
 export const bloodDonor = operation({
   type: 'BLOOD_DONOR_STATUS_UPDATE',
   run: (isDonor: boolean) =>
-    ApiClient.putRequestData(Endpoints.UPDATE_BLOOD_DONOR_STATUS_URL + pathOf(isDonor)),
+    settled<unknown>(
+      ApiClient.putRequestData(Endpoints.UPDATE_BLOOD_DONOR_STATUS_URL + pathOf(isDonor)),
+      async () => !!(await patient.readBack()).bloodDonor === isDonor || undefined,
+    ),
 });

@@ -11,7 +11,7 @@ export const isSameFiles = (one: FormFiles, other: FormFiles) => namesOf(one) ==
 
 /**
  * The files that a record is to have: those that it has now, without the ones that the form has removed, and with
- * the ones that it has picked. A list that cannot be read is left alone.
+ * the ones that it has picked. A list that cannot be read is left alone: it fails what would have changed it.
  */
 export function filesNow(
   chosen: RecordFile[],
@@ -19,7 +19,10 @@ export function filesNow(
 ): FormFiles {
   const before = filesOf(opened);
   const now = filesOf(stored);
-  if (!before || !now) return undefined;
+  if (!before || !now) {
+    if (!isSameFiles(before, chosen)) throw new Error("The record's files cannot be read");
+    return undefined;
+  }
   const isIn = (files: RecordFile[], file: RecordFile) =>
     files.some((each) => !isNew(each) && !isNew(file) && each.uuid === file.uuid);
   const removed = before.filter((file) => !isIn(chosen, file));

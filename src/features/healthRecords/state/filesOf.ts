@@ -15,8 +15,9 @@ export function filesOf(record?: {
 }): FormFiles {
   const text = String(record?.imageUrl ?? record?.fileUrl ?? '');
   if (NO_FILES.includes(text.trim())) return [];
-  const files = parseJson<(StoredFile | null)[]>(text);
-  if (!Array.isArray(files) || !files.every(canBeKept)) return undefined;
+  const entries = parseJson<(StoredFile | null)[]>(text);
+  const files = Array.isArray(entries) ? entries.filter((file) => file != null) : [null];
+  if (!files.every(canBeKept)) return undefined;
   // These members alone: with a `uri` an entry would pass for a file of this phone.
   return files.map(({ contentType, fileName, url, uuid }) => ({
     contentType,

@@ -3,7 +3,15 @@ import { call, select } from 'redux-saga/effects';
 import { answerWith, ApiClient, pathOf, settled } from '@/foundation/api';
 import { NO_ANSWER } from '@/foundation/api/failure';
 import { t } from '@/foundation/i18n';
-import { holdsAllOf, laidOver, notSignedIn, onceOnly, type Made } from '@/foundation/request';
+import {
+  editedIn,
+  foundOf,
+  holdsAllOf,
+  laidOver,
+  notSignedIn,
+  onceOnly,
+  type Made,
+} from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import type { GenericHealthRecord, PatientCondition, PatientHealthRecords, RecordKind } from '@/records';
 import { filesOf } from './filesOf';
@@ -41,14 +49,15 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
   }
   const readBack = async (id: number) => (await readBackAll()).find((record) => record.id === id);
 
-  const store = (id: number, data: object) =>
+  /** Where the answer is lost, the record is there once it says what was edited. Addresses change at each read. */
+  const store = (id: number, data: object, edited: object) =>
     settled(
       ApiClient.putRequestData(base, JSON.stringify({ ...data, id })).then((answer) =>
         answerWith<{ id: number }>('id', answer),
       ),
       async () => {
         const record = await readBack(id);
-        return holdsAllOf(record, data) ? record : undefined;
+        return holdsAllOf(record, edited) ? record : undefined;
       },
     );
 
@@ -61,11 +70,12 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
     async readBack(tries) {
       // A record whose answer was lost has never had its files.
       const bare = (await readBackAll()).filter((record) => filesOf(record)?.length === 0);
-      for (const { request: madeBy } of tries) {
+      for (const each of tries) {
+        const { request: madeBy } = each;
         const record = bare.find(
-          (each) => !madeBy.olderIds.includes(each.id) && holdsAllOf(each, madeBy.data),
+          ({ id, ...rest }) => !madeBy.olderIds.includes(id) && holdsAllOf(rest, madeBy.data),
         );
-        if (record) return { record, madeBy };
+        if (record) return foundOf({ record, madeBy }, each);
       }
     },
   });
@@ -96,7 +106,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
     const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, id);
     // An add does not say whose record it is, and an update must.
     const { patient, patientId } = (stored ?? {}) as GenericHealthRecord & PatientCondition;
-    if (!holdsAllOf(stored, data)) yield call(store, id, { ...data, patient, patientId });
+    if (!holdsAllOf(stored, data)) yield call(store, id, { ...data, patient, patientId }, data);
     if (!filesData) return;
     yield call(replaceFiles, base, id, []);
     yield call(attachFiles, base, id, filesData);
@@ -112,12 +122,17 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       return record;
     },
 
-    *update({ data, opened, filesData }: RecordSaveRequest<Kind> & { data: { id: number } }): SagaIterator {
+    *update(request: RecordSaveRequest<Kind> & { data: { id: number } }): SagaIterator {
+      const { data, opened, was, filesData } = request;
+      if (!opened || !was) {
+        const answer: unknown = yield call(store, data.id, data, data);
+        if (filesData) yield call(complete, data.id, replaceFiles(base, data.id, filesData));
+        return answer;
+      }
       const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, data.id);
-      const isKnown = opened && stored;
-      const newest = isKnown ? laidOver(data, { opened, stored, texts: RECORD_TEXTS }) : data;
-      const answer: unknown = yield call(store, data.id, newest);
-      const files = filesData && isKnown ? filesNow(filesData, { opened, stored }) : filesData;
+      const newest = laidOver(data, { opened: was, record: opened, stored, texts: RECORD_TEXTS });
+      const files = filesData && filesNow(filesData, { opened, stored });
+      const answer: unknown = yield call(store, data.id, newest, editedIn(data, was));
       if (files) yield call(complete, data.id, replaceFiles(base, data.id, files));
       return answer;
     },

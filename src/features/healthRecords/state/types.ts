@@ -13,8 +13,9 @@ export type FormFiles = RecordFile[] | undefined;
 export interface RecordSaveRequest<Kind extends RecordKind = RecordKind> {
   /** With `id` in an update. */
   data: RecordRequests[Kind] & { id?: number };
-  /** For an update: the record as the form found it. */
+  /** For an update: the record as the form found it, and what would go out without an edit. */
   opened?: RecordOf<Kind>;
+  was?: RecordRequests[Kind];
   /** All files that the record is to have. Without the list its files stay as they are. */
   filesData?: RecordFile[];
   /** Names the form that sends an add, so that its next try goes on where this one stopped. */

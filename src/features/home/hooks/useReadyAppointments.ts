@@ -1,29 +1,32 @@
 import { isReady } from '@/features/appointments/shared/appointmentRules';
 import { doctorCustomRangeAppointments } from '@/features/appointments/state/doctorAppointments';
 import { patientCustomRangeAppointments } from '@/features/appointments/state/patientAppointments';
-import { useAtTime, useNow } from '@/foundation/clock';
+import { clockCorrection, useAtTime, useNow } from '@/foundation/clock';
 import { convertToUTC } from '@/foundation/format/dates';
 import type { AppointmentDTO, Role } from '@/records';
 import { notYet, useRead, type Reading } from '@/store/useRead';
 
-const DAY_MS = 24 * 3_600_000;
+const HOUR_MS = 3_600_000;
+const DAY_MS = 24 * HOUR_MS;
 
 /** Those of the coming day that are about to start or under way. */
-export function useReadyAppointments(role: Role, againAt: unknown): Reading<AppointmentDTO[]> {
+export function useReadyAppointments(role: Role, againAt: string | number): Reading<AppointmentDTO[]> {
   const now = useNow();
   const comingDay = { startTime: convertToUTC(new Date(now)), endTime: convertToUTC(new Date(now + DAY_MS)) };
+  // A range that has run out, or was asked for by a wrong clock, is asked for again.
+  const range = useAtTime((now) => `${Math.floor(now / HOUR_MS)} ${clockCorrection()}`);
   const onlyFor = (own: Role) => (role === own ? comingDay : notYet);
   const ofPatient = useRead(
     patientCustomRangeAppointments,
     (state) => state.PatientAppointmentsReducer,
     onlyFor('ROLE_PATIENT'),
-    { againAt },
+    { againAt: `${againAt} ${range}` },
   );
   const ofDoctor = useRead(
     doctorCustomRangeAppointments,
     (state) => state.DoctorAppointmentsReducer,
     onlyFor('ROLE_DOCTOR'),
-    { againAt },
+    { againAt: `${againAt} ${range}` },
   );
   const read = role === 'ROLE_PATIENT' ? ofPatient : ofDoctor;
   const all = read.data ?? [];

@@ -6,6 +6,7 @@ import { Illustration } from '@/components/Illustration';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
+import { useAtTime } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import type { DoctorProfile } from '@/records';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
@@ -20,6 +21,7 @@ interface ClosedRoomProps {
 
 /** No room is held: one is opened here, or found still open. */
 export function ClosedRoom({ profile, controls: { room, record, handleCreateRoom } }: ClosedRoomProps) {
+  const isOpen = useAtTime((now) => isStillOpen(record.data, now));
   const [isAskingFee, setIsAskingFee] = useState(false);
   const isConnecting = room.stage === 'connecting';
   if (isConnecting && !isAskingFee) return <LoadingAnimation />;
@@ -41,7 +43,7 @@ export function ClosedRoom({ profile, controls: { room, record, handleCreateRoom
         style={styles.page}
       >
         {/* One that is open may have patients in it, and could not be entered. */}
-        {(record.failed || isStillOpen(record.data)) && <RetryRow onRetry={record.reload} />}
+        {(record.failed || isOpen) && <RetryRow onRetry={record.reload} />}
         <Illustration name="waitingRoom" width={270} />
         <Text h3 center style={styles.line}>
           {t('DoctorInstantScreen:startLine')}

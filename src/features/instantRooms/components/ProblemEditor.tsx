@@ -44,7 +44,7 @@ export function ProblemEditor({ state, actions }: WaitingRoomBundle) {
         />
       ) : (
         <Block style={styles.text}>
-          <TypedText text={newProblemDetails} />
+          <TypedText text={state.problemDetails} />
         </Block>
       )}
       {isEditDesc && (

@@ -133,7 +133,7 @@ function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIte
 function* resume({ payload }: ReturnType<typeof doctorRoomRecord.success>): SagaIterator {
   const { stage }: DoctorRoom = yield select(roomIn);
   if (stage !== 'closed') return;
-  if (isStillOpen(payload)) {
+  if (isStillOpen(payload, now())) {
     const { channel_name, roomEndTime, fee = 0 } = payload;
     return yield put(doctorRoomOpened({ channel_name, roomEndTime, fee }));
   }

@@ -81,6 +81,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
     onError: () => showNotice({ text: t('DoctorInstantScreen:failureGenericMessage') }),
   });
   const leaving = useWrite(leaveRoom, {
+    successText: () => (navigation.isFocused() ? undefined : t('Generic:success')),
     onSuccess: leave,
     onError(failure) {
       showNotice({ text: failureText(failure) });

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { showToast } from '@/components/Toast';
 import { useLeavePage } from '@/components/useLeavePage';
 import { failureText } from '@/foundation/api';
-import { useDraft } from '@/foundation/forms/useDraft';
+import { useTextDraft } from '@/foundation/forms/useTextDraft';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -44,18 +44,18 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   }, [stage]);
 
   const problemDetails = record?.problemDetails ?? '';
-  // Kept apart from the record, which every piece of news reads again.
-  const draftKey = `problem in ${record?.channelName}`;
-  const [draft, setDraft] = useDraft<string>(draftKey);
-  const [isEditDesc, setIsEditDesc] = useState(draft !== undefined);
-  const newProblemDetails = draft ?? problemDetails;
-  const isLengthWrong = draft !== undefined && (draft === '' || draft.length > LONGEST_DESCRIPTION);
+  // Of this stay alone: the next one in the same room is about something else.
+  const draftKey = `problem of ${record?.appointmentId}`;
+  const draft = useTextDraft(draftKey, problemDetails);
+  const [isEditDesc, setIsEditDesc] = useState(draft.isTyped);
+  const isLengthWrong = draft.isTyped && (draft.text === '' || draft.text.length > LONGEST_DESCRIPTION);
   const description = useWrite(problemDescriptionChange, {
+    draft: draftKey,
     successText: t('Generic:success'),
     errorText: () => t('Generic:error'),
-    draft: draftKey,
+    onChangedMeanwhile: draft.showBoth,
     // What was typed since is not saved yet.
-    onSuccess: (_, [{ data }]) => setIsEditDesc(data.problem_details !== newProblemDetails),
+    onSuccess: (_, [{ data }]) => setIsEditDesc(data.problem_details !== draft.text),
   });
 
   const [isQueueShown, setIsQueueShown] = useState(false);
@@ -75,7 +75,8 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
       isDoctorAway,
       isJoined: stage === 'calledIn' && !isQueueShown,
       problemDetails,
-      newProblemDetails,
+      newProblemDetails: draft.text,
+      isProblemTyped: draft.isTyped,
       isEditDesc,
       descriptionErr: isLengthWrong ? t('AppointmentDetails:instantDescriptionErr') : '',
       isLoadingChangeProblemDescription: description.busy,
@@ -83,16 +84,17 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
       isLeaveAsked,
     },
     actions: {
-      setNewProblemDetails: setDraft,
+      setNewProblemDetails: draft.type,
       setIsEditDesc,
       cancelEdit() {
-        setDraft(undefined);
+        draft.discard();
         setIsEditDesc(false);
       },
       handleProblemDetailsEdit() {
         if (record)
           description.send({
-            data: { problem_details: newProblemDetails, channel_name: record.channelName },
+            data: { problem_details: draft.text, channel_name: record.channelName },
+            over: draft.over,
           });
       },
       setIsJoined: (isJoined: boolean) => setIsQueueShown(!isJoined),

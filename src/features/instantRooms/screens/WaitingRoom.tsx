@@ -5,6 +5,8 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { StatusDot } from '@/components/StatusDot';
 import { Text } from '@/components/Text';
+import { TypedText } from '@/components/TypedText';
+import { UntakenText } from '@/components/UntakenText';
 import { getAppointmentStatus, getAppointmentStatusColor } from '@/features/appointments/shared/statusLabels';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
@@ -52,7 +54,15 @@ export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
       }
     >
       <PlaceInLine state={state} />
-      {!isOver(stage) && <ProblemEditor state={state} actions={actions} />}
+      {!isOver(stage) ? (
+        <ProblemEditor state={state} actions={actions} />
+      ) : (
+        state.isProblemTyped && (
+          <UntakenText onDiscard={actions.cancelEdit}>
+            <TypedText selectable text={state.newProblemDetails} />
+          </UntakenText>
+        )
+      )}
       <Block row style={styles.status}>
         <Text h4 bold ternary>
           {t('AppointmentDetails:appointmentStatus')}

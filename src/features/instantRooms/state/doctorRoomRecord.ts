@@ -1,6 +1,6 @@
 import { ApiClient, Endpoints } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { isDateTimelessThanCurrentDateAndTime } from '@/foundation/format/dates';
+import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorInstantRoom } from '@/records';
 
@@ -10,8 +10,8 @@ export type RoomRecord = Partial<DoctorInstantRoom>;
 type OpenRoomRecord = RoomRecord & {
   [Member in 'channel_name' | 'roomEndTime']: NonNullable<DoctorInstantRoom[Member]>;
 };
-export const isStillOpen = (record: RoomRecord | null): record is OpenRoomRecord =>
-  !!record?.channel_name && !!record.roomEndTime && !isDateTimelessThanCurrentDateAndTime(record.roomEndTime);
+export const isStillOpen = (record: RoomRecord | null, now: number): record is OpenRoomRecord =>
+  !!record?.channel_name && !!record.roomEndTime && +convertToLocalJSDate(record.roomEndTime) >= now;
 
 /** The doctor's own room, as the back end holds it. */
 export const doctorRoomRecord = readOperation({

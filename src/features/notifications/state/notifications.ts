@@ -53,10 +53,24 @@ const BULK_REQUESTS: Record<BulkChange['status'], () => Promise<unknown>> = {
   deleteAllUnRead: () => ApiClient.deleteRequest(`${ALL_NOTIFICATIONS}status/false`),
 };
 
+/** None of these is left. System notifications stay as they are. */
+const UNDONE: Record<BulkChange['status'], (record: NotificationRecord) => boolean> = {
+  markAllAsRead: ({ seen, type }) => !seen && type !== 'system',
+  markAllAsUnRead: ({ seen, type }) => seen && type !== 'system',
+  deleteAllRead: ({ seen, type }) => seen && type !== 'system',
+  deleteAllUnRead: ({ seen, type }) => !seen && type !== 'system',
+};
+
 export const changeAllNotifications = operation({
   type: 'MARK_ALL_AS_READ_UNREAD_DELETE_NOTIFICATION',
   names: sharedNames,
-  run: async ({ status }: BulkChange) => void (await BULK_REQUESTS[status]()),
+  async run({ status }: BulkChange) {
+    async function isDone() {
+      const all = await readNotifications();
+      return (all !== notSignedIn && !all.some(UNDONE[status])) || undefined;
+    }
+    await settled<unknown>(BULK_REQUESTS[status](), isDone);
+  },
 });
 
 export const AllNotificationReducer = requestSlice([notificationList]);

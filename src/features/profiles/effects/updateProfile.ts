@@ -42,14 +42,20 @@ function requireUnchanged(newest: Biography, { biography }: Biography, over: Bio
 const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Own>, own: OwnProfile<Own>) =>
   inTurn(update.types.request, function* (action: ProfileUpdateAction<Own>): SagaIterator {
     // The held record may name another device's language, which must not come back with the answer.
-    const { payload: changes, fromSocial, language = Translator.locale, typedOver } = action;
+    const { payload: changes, fromSocial, language = Translator.locale, typedOver, blanks = {} } = action;
     const isPatientSignUp = fromSocial && role === 'ROLE_PATIENT';
 
     function send(newest: Own) {
       const edited = { ...changes, user: { ...changes.user, langKey: language } };
       const turned = changes.user?.settings;
       const settings = turned && { settings: { ...newest.user.settings, ...turned } };
-      const whole = { ...newest, ...edited, user: { ...newest.user, ...edited.user, ...settings } };
+      const lacking = Object.entries(blanks).filter(([name]) => newest[name as keyof Own] == null);
+      const whole = {
+        ...newest,
+        ...Object.fromEntries(lacking),
+        ...edited,
+        user: { ...newest.user, ...edited.user, ...settings },
+      };
       return settled(update.run(whole, action) as Promise<Own>, async () => {
         const now = await own.readBack();
         return holdsAllOf(now, edited) ? now : undefined;

@@ -5,6 +5,7 @@ import { failureText } from '@/foundation/api';
 import { required } from '@/foundation/forms/required';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
+import { isDeletedMeanwhile } from '@/foundation/request';
 import type { DoctorCertification, DoctorId } from '@/records';
 import { yearError } from '../state/years';
 import { PictureNotSaved, saveCertificate, updateCertificate } from '../state/doctorCertificate';
@@ -40,7 +41,13 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
     { title: required, year: yearError },
   );
 
-  const update = useQualificationSave(updateCertificate, { errorText });
+  const update = useQualificationSave(updateCertificate, {
+    errorText,
+    onError(failure) {
+      showToast('error', errorText(failure));
+      if (isDeletedMeanwhile(failure)) setStored(undefined);
+    },
+  });
   const add = useQualificationSave(saveCertificate, {
     errorText,
     onError(failure) {

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { showToast } from '@/components/Toast';
+import { useDraft } from '@/foundation/forms/useDraft';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import { bothTexts } from '@/foundation/request';
@@ -7,7 +7,6 @@ import type { DoctorProfile, Profile } from '@/records';
 import {
   personalChanges,
   personalErrors,
-  personalFields,
   shownValue,
   typingChecks,
   type PersonalEdits,
@@ -18,6 +17,8 @@ import type { ProfileChanges } from '../state/profileUpdateAction';
 
 export type PersonalForm = ReturnType<typeof usePersonalForm>;
 
+const DRAFT = 'profile';
+
 /**
  * Holds the edits alone, so that a fresh record changes only the fields that nobody has touched. `blanks` are
  * saved with them, for what the record lacks.
@@ -27,16 +28,13 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
     {},
     (edits) => (profile ? personalErrors(profile, edits) : {}),
     typingChecks,
+    DRAFT,
   );
-  const [sent, setSent] = useState<PersonalEdits>({});
   // The biography is told against the one over which it was typed.
-  const [typedOver, setTypedOver] = useState<Partial<DoctorProfile>>();
+  const [typedOver, setTypedOver] = useDraft<Partial<DoctorProfile>>(`${DRAFT}, opened`);
   const update = useProfileUpdate({
-    onSuccess() {
-      // What was typed while the save ran is still to be saved.
-      for (const name of personalFields) if (form.values[name] === sent[name]) form.set(name, undefined);
-      setTypedOver(undefined);
-    },
+    draft: DRAFT,
+    onSuccess: () => setTypedOver(undefined),
     onChangedMeanwhile(biography: string) {
       form.set('biography', bothTexts(biography, form.values.biography ?? ''));
       setTypedOver({ biography });
@@ -47,8 +45,7 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
   const save = () =>
     form.submit(
       (edits) => {
-        setSent(edits);
-        update.send({ ...blanks, ...personalChanges(edits) }, undefined, typedOver);
+        update.send(personalChanges(edits), undefined, { blanks, typedOver });
       },
       () => showToast('error', t('settingsScreen:fixErrorFirst')),
     );

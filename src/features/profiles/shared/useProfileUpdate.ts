@@ -15,15 +15,15 @@ import {
 type Sent = [
   changes: ProfileChanges,
   language?: LangKey,
-  typedOver?: ProfileUpdateAction<Profile>['typedOver'],
+  more?: Pick<ProfileUpdateAction<Profile>, 'typedOver' | 'blanks'>,
 ];
 
 /** Saves changes to the profile of whoever is signed in. It is busy also with a save of an earlier visit. */
 export function useProfileUpdate(listeners: WriteListeners<Sent, Profile>) {
   const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
   const update = isPatient ? patientProfileUpdate : doctorPersonalProfileUpdate;
-  const request = (...[changes, language, typedOver]: Sent) =>
-    profileUpdateAction(update.types.request)(changes, false, language, typedOver);
+  const request = (...[changes, language, more]: Sent) =>
+    profileUpdateAction(update.types.request)(changes, false, language, more);
 
   const { send } = useWrite<Sent, Profile>(
     { request, toggle: update.toggle },

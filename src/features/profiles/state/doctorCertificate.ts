@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { uploadFileApi } from '@/foundation/api/ImageUploader';
-import { holdsAllOf, laidOver, onceOnly, operation } from '@/foundation/request';
+import { editedIn, holdsAllOf, laidOver, onceOnly, operation } from '@/foundation/request';
 import type { DoctorCertification, DoctorCertificationRequest, DoctorProfile } from '@/records';
 import { doctorProfileProfessionalSuccess, readBackDoctorProfile } from './doctorProfile';
 import { doctor, newestProfile, profileNow, thenReadProfile } from './ownProfile';
@@ -57,14 +57,14 @@ function* add({ entity, file }: CertificateWrite): SagaIterator {
 const storedCertificate = (profile: DoctorProfile, id: number) =>
   certificatesOf(profile).find((certificate) => certificate.id === id);
 
-const send = (entity: DoctorCertification) =>
+const send = (entity: DoctorCertification, edited: Partial<DoctorCertification>) =>
   settled(
     ApiClient.putRequestData(Endpoints.UPDATE_DOCTOR_CERTIFICATE_URL, JSON.stringify(entity)).then((answer) =>
       answerWith<DoctorCertification>('id', answer),
     ),
     async () => {
       const stored = storedCertificate(await readBackDoctorProfile(), entity.id);
-      return holdsAllOf(stored, entity) ? stored : undefined;
+      return holdsAllOf(stored, edited) ? stored : undefined;
     },
   );
 
@@ -73,7 +73,8 @@ function* update({ entity, opened, file }: CertificateWrite<DoctorCertification>
   const before = opened ?? { uploadLocation: entity.uploadLocation };
   const profile: DoctorProfile = yield call(() => profileNow(doctor));
   const stored = storedCertificate(profile, entity.id);
-  yield call(send, stored ? laidOver(entity, { opened: before, stored }) : entity);
+  const newest = laidOver(entity, { opened: before, stored });
+  yield call(send, newest, editedIn(entity, before));
   yield call(savePicture, entity, file);
 }
 

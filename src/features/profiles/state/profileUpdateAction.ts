@@ -16,6 +16,8 @@ export type ProfileUpdateAction<Own extends Profile> = {
   language?: LangKey;
   /** The record on which the changes were typed. */
   typedOver?: Pick<Partial<DoctorProfile>, 'biography'>;
+  /** What goes out for members that the newest record lacks. */
+  blanks?: ProfileChanges;
 };
 
 /** The creator of one role's update. */
@@ -25,11 +27,11 @@ export const profileUpdateAction =
     payload: ProfileChanges<Own>,
     fromSocial = false,
     language?: LangKey,
-    typedOver?: ProfileUpdateAction<Own>['typedOver'],
+    more?: Pick<ProfileUpdateAction<Own>, 'typedOver' | 'blanks'>,
   ): ProfileUpdateAction<Own> => ({
     type,
     payload,
     fromSocial,
     language,
-    typedOver,
+    ...more,
   });

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { showToast } from '@/components/Toast';
-import { useDraft } from '@/foundation/forms/useDraft';
+import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { RouteParams } from '@/foundation/routes';
-import type { ReviewCriterion, ReviewRatings } from '@/records';
+import type { PatientReview, ReviewCriterion, ReviewRatings } from '@/records';
 import { useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
 import { CRITERIA } from '../state/criteria';
@@ -12,16 +12,29 @@ import { storedReview, submitReview, updateReview } from '../state/patientReview
 
 const LONGEST_COMMENT = 250;
 
-type Entered = Partial<ReviewRatings & { comments: string }>;
+type Entered = ReviewRatings & { comments: string };
+
+const valuesOf = (stored?: Partial<PatientReview>): Entered => ({
+  ...(Object.fromEntries(
+    CRITERIA.map(({ field }) => [field, stored?.[field] ?? 0]),
+  ) as unknown as ReviewRatings),
+  comments: stored?.comments ?? '',
+});
+
+const bodyOf = ({ comments, ...ratings }: Entered) => ({
+  ...ratings,
+  comments: comments.trim() ? comments : null,
+});
 
 /** The review of one appointment. What the patient enters lies over what is stored, so no answer can undo it. */
 export function useReviewForm({ appointmentId, doctorId }: RouteParams['Review'], onSent: () => void) {
   const dispatch = useDispatch();
   const read = useRead(storedReview, (state) => state.GetPatientReviewReducer, appointmentId);
   useEffect(() => () => void dispatch(storedReview.reset()), [dispatch]);
+  const stored = read.data || undefined;
+
   const draft = `review ${appointmentId}`;
-  const [entered = {}, setEntered] = useDraft<Entered>(draft);
-  const enter = (change: Entered) => setEntered((held) => ({ ...held, ...change }));
+  const form = useForm(valuesOf(stored), () => ({}), {}, draft);
   const submit = useWrite(submitReview, {
     draft,
     successText: t('encounterScr:reviewSubmitSuccess'),
@@ -31,41 +44,35 @@ export function useReviewForm({ appointmentId, doctorId }: RouteParams['Review']
     draft,
     successText: t('encounterScr:reviewUpdateSuccess'),
     onSuccess: onSent,
+    onChangedMeanwhile: ({ comments }: PatientReview) => form.showBoth('comments', comments ?? ''),
   });
 
-  const stored = read.data || undefined;
-  const starsFor = (field: ReviewCriterion) => entered[field] ?? stored?.[field] ?? 0;
-  const comment = entered.comments ?? stored?.comments ?? '';
+  const { comments: comment } = form.values;
   const commentError = comment.length > LONGEST_COMMENT ? t('encounterScr:commentTooLong') : '';
 
   function send() {
-    if (!CRITERIA.every(({ field }) => starsFor(field)))
+    if (!CRITERIA.every(({ field }) => form.values[field]))
       return showToast('error', 'Please rate all feedbacks!');
     if (commentError) return showToast('error', commentError);
-    const review = {
-      accurateDiagnosis: starsFor('accurateDiagnosis'),
-      appointmentId,
-      callQuality: starsFor('callQuality'),
-      comments: comment.trim() ? comment : null,
-      effectiveAnswering: starsFor('effectiveAnswering'),
-      effectiveness: starsFor('effectiveness'),
-      problemExplanation: starsFor('problemExplanation'),
-      punctuality: starsFor('punctuality'),
-    };
-    if (stored) update.send(JSON.stringify({ ...review, ratingId: stored.ratingId }));
-    else submit.send({ ...review, doctorId });
+    const review = { ...bodyOf(form.values), appointmentId };
+    if (!stored) return submit.send({ ...review, doctorId });
+    const { ratingId } = stored;
+    update.send({
+      body: JSON.stringify({ ...review, ratingId }),
+      was: { ...bodyOf(form.opened), appointmentId, ratingId },
+    });
   }
 
   return {
     read,
     isOpening: read.data === null && !read.failed,
     isStored: !!stored,
-    starsFor,
-    rate: (field: ReviewCriterion, stars: number) => enter({ [field]: stars }),
+    starsFor: (field: ReviewCriterion) => form.values[field],
+    rate: (field: ReviewCriterion, stars: number) => form.set(field, stars),
     comment,
     commentError,
-    setComment: (comments: string) => enter({ comments }),
-    discard: () => setEntered(undefined),
+    setComment: (comments: string) => form.set('comments', comments),
+    discard: form.discard,
     send,
     busy: submit.busy || update.busy,
   };

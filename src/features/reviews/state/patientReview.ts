@@ -2,7 +2,14 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { answerWith, ApiClient, Endpoints, pathOf, settled, usableRecord } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
+import {
+  laidOver,
+  notSignedIn,
+  onceOnly,
+  operation,
+  readOperation,
+  requestSlice,
+} from '@/foundation/request';
 import type {
   AppointmentId,
   PatientReview,
@@ -41,7 +48,17 @@ const update = (body: string): Promise<Partial<PatientReview>> =>
     },
   );
 
-export const updateReview = operation({ type: 'UPDATE_PATIENT_REVIEW', run: update });
+/** With `was`, what would go out without an edit, a review that was changed elsewhere keeps that change. */
+async function change(asked: string | { body: string; was: object }) {
+  if (typeof asked === 'string') return update(asked);
+  const sent = JSON.parse(asked.body) as UpdatePatientReviewRequest;
+  const now = await readReview(sent.appointmentId);
+  if (now === notSignedIn) throw UNREADABLE_ANSWER;
+  const newest = laidOver(sent, { opened: asked.was, stored: now || undefined, texts: ['comments'] });
+  return update(JSON.stringify(newest));
+}
+
+export const updateReview = operation({ type: 'UPDATE_PATIENT_REVIEW', run: change });
 
 const submitOnce = onceOnly<SubmitPatientReviewRequest, Partial<PatientReview>>({
   name: 'review',

@@ -20,6 +20,10 @@ export interface TopUpOnce<Request> extends Pick<OnceOnly<Counted<Request>, obje
   run: (request: TopUpRequest<Request>) => SagaIterator<Made<object>>;
 }
 
+const PATIENCE_MS = 8000;
+const patienceEnds = () =>
+  new Promise<undefined>((resolve) => setTimeout(() => resolve(undefined), PATIENCE_MS));
+
 const isCheck = <Request>(request: TopUpRequest<Request>): request is Try<Counted<Request>> =>
   !!(request as Try<object>).checkOnly;
 
@@ -48,7 +52,8 @@ export function topUpOnce<Request>(
   const once = onceOnly({
     name: `top-up ${type}`,
     lasting: true,
-    prepare: async ({ request }) => ({ request, before: await count() }),
+    // Nor may one that hangs.
+    prepare: async ({ request }) => ({ request, before: await Promise.race([count(), patienceEnds()]) }),
     send: ({ request }: Counted<Request>) => send(request).then((): object => ({})),
     async readBack(tries) {
       const history = await readPatientHistory();

@@ -35,6 +35,7 @@ export const Generic = {
   sessionEnded: 'Your session has ended. Please log in again.',
   notTaken: 'This text was not saved, and can no longer be. You can still copy it.',
   discard: 'Discard',
+  deletedMeanwhile: 'This has been deleted elsewhere in the meantime. Save again to add it anew.',
   changedMeanwhile:
-    'This text has been changed elsewhere in the meantime. Both versions are shown: keep what is right, then save again.',
+    'This text has been changed elsewhere in the meantime, and was not saved. Keep what is right of both versions, then save again.',
 };

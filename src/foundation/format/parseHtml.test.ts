@@ -1,4 +1,4 @@
-import { directionOf, withComparisonsKept } from '../TypedText/directionOf';
+import { directionOf, withComparisonsKept } from '@/components/TypedText/directionOf';
 import { parseHtml } from './parseHtml';
 
 const read = (html: string) =>

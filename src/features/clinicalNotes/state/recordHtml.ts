@@ -2,7 +2,7 @@
  * A rich text is read as its readers will read it and written out afresh, on its way into the editor and out of it.
  * So what is stored is what the patient sees, and two texts that read the same are equal, whichever editor wrote them.
  */
-import { parseHtml, type Line, type Span } from '@/components/HtmlText/parseHtml';
+import { parseHtml, type Line, type Span } from '@/foundation/format/parseHtml';
 
 export const PICTURE_SIZE = { width: 240, height: 160 };
 

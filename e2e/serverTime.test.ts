@@ -1,0 +1,29 @@
+import type { Page } from 'playwright-core';
+import { demoAccounts } from '../backend/demoAccounts';
+import { openDetails, withoutPushes } from './support/appointmentPages';
+import { journey } from './support/journey';
+
+/** A phone whose clock is so many hours off. */
+const hoursOff = (hours: number) => async (page: Page) => {
+  await withoutPushes(page);
+  await page.addInitScript(`{
+    const phones = Date;
+    const now = phones.now.bind(phones);
+    phones.now = () => now() + ${hours * 3_600_000};
+    Date = new Proxy(phones, {
+      construct: (target, given) => Reflect.construct(target, given.length ? given : [phones.now()]),
+    });
+  }`);
+};
+
+journey('a visit that is on can be joined from phones whose clocks are off', async ({ openPhone }) => {
+  for (const [account, hours] of [
+    [demoAccounts.patient, 3],
+    [demoAccounts.doctor, -26],
+  ] as const) {
+    const phone = await openPhone({ as: account, before: hoursOff(hours) });
+    await phone.button(phone.t('profileScreen:joinCall')).waitFor();
+    await openDetails(phone, 1001);
+    await phone.button(phone.t('appointmentCard:joinCall')).waitFor();
+  }
+});

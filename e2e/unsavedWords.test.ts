@@ -1,0 +1,36 @@
+import { demoAccounts } from '../backend/demoAccounts';
+import { fact, openDetails, withoutPushes } from './support/appointmentPages';
+import { journey } from './support/journey';
+
+const { doctor: omar } = demoAccounts;
+const VISIT = 1016;
+const NOTES = 'AppointmentDetails:doctorNotes';
+
+journey(
+  "a doctor's unsaved words outlive their page, and take no other phone's words away",
+  async ({ openPhone, api }) => {
+    const doctor = await openPhone({ as: omar, before: withoutPushes });
+    const { t } = doctor;
+    const editor = doctor.field(t(NOTES));
+    const section = doctor.page.getByRole('group', { name: t(NOTES), exact: true });
+    await openDetails(doctor, VISIT);
+    await doctor.button(`${t('healthRecords:edit')}, ${t(NOTES)}`).click();
+    await editor.click();
+    await doctor.page.keyboard.type('Take 5 mg');
+
+    await doctor.press('Generic:goBack');
+    await doctor.tab('Screen:more').click();
+    await openDetails(doctor, VISIT);
+    await editor.getByText('Take 5 mg').waitFor();
+
+    await api(omar, 'PUT', `/api/appointment/doctor/updateNotes/${VISIT}`, '<p>No penicillin</p>');
+    await section.getByRole('button', { name: t('AppointmentDetails:update') }).click();
+    await doctor.see('Generic:changedMeanwhile');
+    await editor.getByText('No penicillin').waitFor();
+    await doctor.screenshot('both-texts');
+    await section.getByRole('button', { name: t('AppointmentDetails:update') }).click();
+    await doctor.see('AppointmentDetails:dataUpdateSuccess');
+    for (const words of ['No penicillin', 'Take 5 mg']) await fact(doctor, NOTES, words);
+    await section.getByRole('button', { name: t('AppointmentDetails:cancel') }).waitFor({ state: 'hidden' });
+  },
+);
