@@ -4,17 +4,17 @@ import { journey } from './support/journey';
 
 const { doctor: omar } = demoAccounts;
 const VISIT = 1016;
-const NOTES = 'AppointmentDetails:doctorNotes';
+const DIAGNOSIS = 'Appoinments:diagnosis';
 
 journey(
   "a doctor's unsaved words outlive their page, and take no other phone's words away",
   async ({ openPhone, api }) => {
     const doctor = await openPhone({ as: omar, before: withoutPushes });
     const { t } = doctor;
-    const editor = doctor.field(t(NOTES));
-    const section = doctor.page.getByRole('group', { name: t(NOTES), exact: true });
+    const editor = doctor.field(t(DIAGNOSIS));
+    const section = doctor.page.getByRole('group', { name: t(DIAGNOSIS), exact: true });
     await openDetails(doctor, VISIT);
-    await doctor.button(`${t('healthRecords:edit')}, ${t(NOTES)}`).click();
+    await doctor.button(`${t('healthRecords:edit')}, ${t(DIAGNOSIS)}`).click();
     await editor.click();
     await doctor.page.keyboard.type('Take 5 mg');
 
@@ -23,14 +23,14 @@ journey(
     await openDetails(doctor, VISIT);
     await editor.getByText('Take 5 mg').waitFor();
 
-    await api(omar, 'PUT', `/api/appointment/doctor/updateNotes/${VISIT}`, '<p>No penicillin</p>');
+    await api(omar, 'PUT', `/api/appointment/doctor/updateDiagnosis/${VISIT}`, '<p>No penicillin</p>');
     await section.getByRole('button', { name: t('AppointmentDetails:update') }).click();
     await doctor.see('Generic:changedMeanwhile');
     await editor.getByText('No penicillin').waitFor();
     await doctor.screenshot('both-texts');
     await section.getByRole('button', { name: t('AppointmentDetails:update') }).click();
     await doctor.see('AppointmentDetails:dataUpdateSuccess');
-    for (const words of ['No penicillin', 'Take 5 mg']) await fact(doctor, NOTES, words);
+    for (const words of ['No penicillin', 'Take 5 mg']) await fact(doctor, DIAGNOSIS, words);
     await section.getByRole('button', { name: t('AppointmentDetails:cancel') }).waitFor({ state: 'hidden' });
   },
 );
