@@ -303,8 +303,15 @@ journey('a requisition is sent and changed twice, and the report orders just tha
   await doctor.field(t('Requisition:type')).fill('ECG');
   await doctor.press('AppointmentDetails:add');
   // The record that is read after a lost answer undoes no change, and the second try orders nothing twice.
-  await loseAnswer(doctor, /appointment\/lab/);
-  await page.route(new RegExp(`view/${BLANK}`), connectionLost, { times: 1 });
+  await page.route(
+    /appointment\/lab/,
+    async (route) => {
+      await route.fetch();
+      await page.route(new RegExp(`view/${BLANK}`), connectionLost, { times: 2 });
+      await connectionLost(route);
+    },
+    { times: 1 },
+  );
   await doctor.press('Doctors:done');
   await doctor.see('Generic:noInternetMsg');
   await doctor.button(t('Generic:refresh')).waitFor();

@@ -109,13 +109,15 @@ journey('a doctor changes every field and the picture, and a patient sees it', a
   const phone = await openPhone({ as: doctor, width: 360, height: 640 });
   await openProfile(phone);
 
-  // What was refused is gone when the page is opened again.
+  // What was refused is still there when the page is opened again, until it is discarded.
   await field(phone, FIRST_NAME).fill('Refused');
   await phone.page.route(/doctor\/update/, (route) => route.fulfill({ json: { error: 'no' } }), { times: 1 });
   await save(phone);
   await phone.see('settingsScreen:profileUpdatesFailed');
   await phone.open('Settings');
   await phone.press('settingsOptiions:personalProfile');
+  assert.equal(await field(phone, FIRST_NAME).inputValue(), 'Refused');
+  await phone.press('Generic:discard');
   assert.equal(await field(phone, FIRST_NAME).inputValue(), 'Omar');
 
   await field(phone, 'settingsScreen:biography').fill('');

@@ -32,10 +32,15 @@ export function useForm<Values extends object>(
   const [controls] = useState(() => new Map<Name, Focusable | null>());
 
   function set<Field extends Name>(name: Field, value: Values[Field]) {
-    setEdited((held) => ({
-      value: { ...held?.value, [name]: value } as Partial<Values>,
-      over: { [name]: initial[name], ...held?.over } as Partial<Values>,
-    }));
+    setEdited((held) => {
+      const over = { [name]: initial[name], ...held?.over } as Partial<Values>;
+      const edits = { ...held?.value, [name]: value } as Partial<Values>;
+      // What is put back to what stood there is no edit.
+      if (over[name] !== value) return { value: edits, over };
+      delete over[name];
+      delete edits[name];
+      return Object.keys(edits).length > 0 ? { value: edits, over } : undefined;
+    });
     setErrors((held) => ({ ...held, [name]: whileTyping[name]?.(value) ?? '' }));
   }
 

@@ -1,8 +1,10 @@
-/** Whether a record says all that was sent for it. It may say more, leave `null` out, and trim a text. */
+const isEmpty = (value: unknown) => value == null || (typeof value === 'string' && value.trim() === '');
+
+/** Whether a record says all that was sent for it. It may say more, leave out what is empty, and trim a text. */
 export function holdsAllOf(record: unknown, sent: unknown): boolean {
-  if (sent == null) return record == null || record === '';
+  if (isEmpty(sent)) return isEmpty(record);
   if (typeof sent !== 'object') return String(record).trim() === String(sent).trim();
-  return Object.entries(sent).every(([key, value]) =>
+  return Object.entries(sent as object).every(([key, value]) =>
     holdsAllOf((record as Record<string, unknown> | null | undefined)?.[key], value),
   );
 }

@@ -25,7 +25,9 @@ export const isDeletedMeanwhile = (failure: unknown) =>
   !!(failure as Partial<ReturnType<typeof deletedMeanwhile>> | null)?.isDeletedMeanwhile;
 
 /** Two texts of which only the writer can say what holds. */
-export const bothTexts = (stored: string, typed: string) => `${stored}\n\n${typed}`;
+export const bothTexts = (stored: string, typed: string) => [stored, typed].filter(Boolean).join('\n\n');
+
+const isSame = (one: unknown, other: unknown) => holdsAllOf(one, other) && holdsAllOf(other, one);
 
 export const isConflict = (sent: unknown, opened: unknown, stored: unknown) =>
   !holdsAllOf(opened, sent) && !holdsAllOf(stored, sent) && !holdsAllOf(stored, opened);
@@ -46,7 +48,7 @@ function inShapeOf(sent: unknown, stored: unknown) {
 interface Versions {
   /** What would have gone out without an edit. */
   opened: object;
-  /** The record from which that was made; as a rule they are one. */
+  /** The record from which that was made, where they differ. */
   record?: object;
   /** What the server holds now. */
   stored: object | undefined;
@@ -66,9 +68,9 @@ export function laidOver<Sent extends object>(
     if (name in edited && isConflict(sent[name as keyof Sent], before[name], now[name]))
       throw changedMeanwhile(stored);
 
-  /** A server may leave out what is empty. What it never names is ours alone. */
+  /** What nobody has changed goes out as it would have: a server may leave out what is empty, or ours to name. */
   const unedited = ([key, value]: [string, unknown]) =>
-    key in now ? inShapeOf(value, now[key]) : had[key] == null ? value : null;
+    isSame(had[key], now[key]) ? value : inShapeOf(value, now[key] ?? null);
   return Object.fromEntries(
     Object.entries(sent).map((member) => [member[0], member[0] in edited ? member[1] : unedited(member)]),
   ) as Sent;

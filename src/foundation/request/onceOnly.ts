@@ -8,11 +8,17 @@ import type { About } from './readOperation';
 
 const FOUND_OF = Symbol('found of');
 
-/** Marks what `readBack` gives with the try that has made it. */
-export const foundOf = <Data extends object>(made: Data, by: Unanswered<unknown>): Data => ({
-  ...made,
-  [FOUND_OF]: by,
-});
+interface FoundOf {
+  by: Unanswered<unknown>;
+  settled: Unanswered<unknown>[];
+}
+
+/** Marks what `readBack` gives with the try that has made it, and with all that were for the same thing. */
+export const foundOf = <Data extends object>(
+  made: Data,
+  by: Unanswered<unknown>,
+  settled: Unanswered<unknown>[],
+): Data => ({ ...made, [FOUND_OF]: { by, settled } satisfies FoundOf });
 
 interface Declaration<Request, Data> {
   /** Writes of one name share their doubts. */
@@ -59,7 +65,7 @@ export function onceOnly<Request extends object, Data extends object>(
     const key = keyOf(about);
     const held: Doubt<Request> | undefined = yield select(doubtIn, about);
     let tries = held?.tries ?? [];
-    let foundTry: unknown;
+    let found: FoundOf | undefined;
     let ownTry: Unanswered<Request> | undefined;
     const mark = (status: Doubt['status']) => put(setDoubt({ key, doubt: { status, tries } }));
     const unknown = (failure: ErrorRecord): ErrorRecord => ({ ...failure, inDoubt: true, unchecked: true });
@@ -83,11 +89,11 @@ export function onceOnly<Request extends object, Data extends object>(
         throw unknown(failure);
       }
       if (!made) return undefined;
-      const { [FOUND_OF]: by, ...found } = made as Data & { [FOUND_OF]?: unknown };
-      foundTry = by;
-      tries = tries.filter((each) => by && each !== by);
+      const { [FOUND_OF]: mark, ...data } = made as Data & { [FOUND_OF]?: FoundOf };
+      found = mark;
+      tries = mark ? tries.filter((each) => !mark.settled.includes(each)) : [];
       yield call(conclude, tries.length > 0 ? 'unknown' : undefined);
-      return found as Data;
+      return data as Data;
     }
 
     // Another screen's try is still on its way.
@@ -127,7 +133,7 @@ export function onceOnly<Request extends object, Data extends object>(
 
     // Also after a refusal: an earlier try that has just gone through may be the reason for it.
     const made: Data | undefined = yield call(findMade, isInDoubt(failure) ? failure : doubt(NO_ANSWER));
-    const isOwn = foundTry ? foundTry === ownTry : isInDoubt(failure);
+    const isOwn = found ? found.by === ownTry : isInDoubt(failure);
     if (made) return isOwn && !request.checkOnly ? made : { ...made, byEarlierTry: true };
     yield call(conclude, 'notDone');
     throw failure;

@@ -38,7 +38,8 @@ export const bookOnce = onceOnly({
       const madeBy = tries.findLast((each) => isMadeBy(appointment, each));
       if (!madeBy) continue;
       const { genericData, wizard } = madeBy.request;
-      return foundOf({ ...appointment, genericData, wizard }, madeBy);
+      const ofThatWizard = tries.filter(({ request }) => request.wizard === wizard);
+      return foundOf({ ...appointment, genericData, wizard }, madeBy, ofThatWizard);
     }
   },
 });

@@ -1,4 +1,4 @@
-import { useDraft, type Edited } from '@/foundation/forms/useDraft';
+import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO, AppointmentLabMeta } from '@/records';
 import { useWrite } from '@/store/useWrite';
@@ -6,10 +6,11 @@ import {
   requisitionOf,
   selectionOf,
   typedDiagnostic,
+  withGroup,
   type GroupEdits,
   type SelectedLab,
 } from '../rules/selection';
-import { labsOf, OTHER_DIAGNOSTICS } from '../state/labsOf';
+import { OTHER_DIAGNOSTICS } from '../state/labsOf';
 import { addLabRequisition } from '../state/labs';
 
 const NO_EDITS: GroupEdits = new Map();
@@ -17,10 +18,9 @@ const NO_EDITS: GroupEdits = new Map();
 /** The doctor's selection for this appointment, which starts as what is ordered already, and its sending. */
 export function useRequisition({ appointmentId, appointmentLabDTOs }: AppointmentDTO, onSent: () => void) {
   const draft = `requisition ${appointmentId}`;
-  const [edited, setEdited] = useDraft<Edited<GroupEdits, number[]>>(draft);
+  const [edits = NO_EDITS, setEdits] = useDraft<GroupEdits>(draft);
   const ordered = appointmentLabDTOs ?? [];
-  const orderedIds = ordered.flatMap(labsOf).flatMap(({ id }) => id ?? []);
-  const selected = selectionOf(ordered, edited?.value ?? NO_EDITS);
+  const selected = selectionOf(ordered, edits);
   const { send, busy } = useWrite(addLabRequisition, {
     draft,
     successText: t('Generic:success'),
@@ -29,10 +29,7 @@ export function useRequisition({ appointmentId, appointmentLabDTOs }: Appointmen
 
   const labsIn = (group: string) => selected.find(({ name }) => name === group)?.labs ?? [];
   const setGroup = (group: string, labs: SelectedLab[]) =>
-    setEdited((held) => ({
-      value: new Map(held?.value).set(group, labs),
-      over: held?.over ?? orderedIds,
-    }));
+    setEdits((held) => withGroup(held, ordered, group, labs));
 
   return {
     selected,
@@ -43,8 +40,14 @@ export function useRequisition({ appointmentId, appointmentLabDTOs }: Appointmen
     /** An empty selection is sent only to take an order back. */
     canSend: selected.length > 0 || selectionOf(ordered, new Map()).length > 0,
     busy,
-    addLabs: () =>
-      send({ ...requisitionOf(selected, appointmentId), openedLabIds: edited?.over ?? orderedIds }),
+    addLabs() {
+      const changed = [...edits.values()];
+      send({
+        ...requisitionOf(selected, appointmentId),
+        addedLabIds: changed.flatMap(({ added }) => added.flatMap(({ id }) => id ?? [])),
+        removedLabIds: changed.flatMap(({ removed }) => removed),
+      });
+    },
   };
 }
 

@@ -4,7 +4,7 @@ import type {
   AppointmentLabGroup,
   AppointmentLabMeta,
 } from '@/records';
-import { labsOf } from '../state/labsOf';
+import { diagnosticName, labsOf } from '../state/labsOf';
 
 /** A lab or a stored diagnostic has its `id`; a diagnostic that was just typed has its `meta`. */
 export interface SelectedLab {
@@ -18,21 +18,44 @@ export interface SelectedLabGroup {
   labs: SelectedLab[];
 }
 
-/** The groups that the doctor has changed, each whole, by name. */
-export type GroupEdits = ReadonlyMap<string, SelectedLab[]>;
+/** What the doctor has changed in the groups of the order, by their names. */
+export type GroupEdits = ReadonlyMap<string, { added: SelectedLab[]; removed: number[] }>;
+
+const isIn = (labs: SelectedLab[], { id }: SelectedLab) =>
+  id !== undefined && labs.some((other) => other.id === id);
+
+function orderedIn(ordered: AppointmentLabGroup[]) {
+  const groups = new Map<string, SelectedLab[]>();
+  for (const group of ordered) groups.set(group.name, [...(groups.get(group.name) ?? []), ...labsOf(group)]);
+  return groups;
+}
 
 /** The appointment's order with the doctor's changes over it, so that a newer record undoes none of them. */
 export function selectionOf(ordered: AppointmentLabGroup[], edits: GroupEdits): SelectedLabGroup[] {
-  const stored = new Map<string, SelectedLab[]>();
-  for (const group of ordered) stored.set(group.name, [...(stored.get(group.name) ?? []), ...labsOf(group)]);
-  return [...new Map([...stored, ...edits])]
-    .map(([name, labs]) => ({ name, labs }))
-    .filter(({ labs }) => labs.length > 0);
+  const groups = orderedIn(ordered);
+  for (const [name, { added, removed }] of edits) {
+    const kept = (groups.get(name) ?? []).filter(({ id }) => !id || !removed.includes(id));
+    groups.set(name, [...kept, ...added.filter((lab) => !isIn(kept, lab))]);
+  }
+  return [...groups].map(([name, labs]) => ({ name, labs })).filter(({ labs }) => labs.length > 0);
 }
 
-/** Under the name that the server will give it. */
+/** The edits after which the group holds these labs. */
+export function withGroup(
+  edits: GroupEdits | undefined,
+  ordered: AppointmentLabGroup[],
+  name: string,
+  labs: SelectedLab[],
+): GroupEdits {
+  const before = orderedIn(ordered).get(name) ?? [];
+  return new Map(edits).set(name, {
+    added: labs.filter((lab) => !isIn(before, lab)),
+    removed: before.filter((lab) => !isIn(labs, lab)).flatMap(({ id }) => id ?? []),
+  });
+}
+
 export const typedDiagnostic = (meta: AppointmentLabMeta): SelectedLab => ({
-  name: `${meta.type}, Body Area: ${meta.bodyArea}, Notes: ${meta.notes}`,
+  name: diagnosticName(meta),
   meta,
 });
 

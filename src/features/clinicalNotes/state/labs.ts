@@ -1,8 +1,15 @@
-import { readBack } from '@/features/appointments/state/appointmentRequests';
-import { answerWith, ApiClient, Endpoints, usableList } from '@/foundation/api';
+import { readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
+import { answerWith, ApiClient, Endpoints, settled, usableList } from '@/foundation/api';
 import { notSignedIn, operation, readOperation, requestSlice } from '@/foundation/request';
-import type { AddLabRequisitionRequest, AddLabToCategoryRequest, Lab, LabCategory } from '@/records';
-import { labsOf } from './labsOf';
+import type {
+  AddLabRequisitionRequest,
+  AddLabToCategoryRequest,
+  AppointmentLabEntry,
+  AppointmentLabMeta,
+  Lab,
+  LabCategory,
+} from '@/records';
+import { diagnosticName, labsOf } from './labsOf';
 
 const withLabs = <Node extends { labs: unknown[] }>(nodes: Node[]): Node[] =>
   usableList(nodes).map((node) => ({ ...node, labs: usableList(node.labs ?? []) }));
@@ -21,20 +28,37 @@ export const labCatalogue = readOperation({
 const order = (request: AddLabRequisitionRequest) =>
   ApiClient.postRequestData(Endpoints.ADD_LAB_REQUISITION_URL, JSON.stringify(request));
 
-/** It replaces the whole order. `openedLabIds` are those that were ordered when the doctor began to choose. */
-type Requisition = AddLabRequisitionRequest & { openedLabIds?: number[] };
+const orderedFor = async (appointment: AboutAppointment) =>
+  ((await readBack(appointment)).appointmentLabDTOs ?? []).flatMap(labsOf);
+
+const idsOf = (labs: AppointmentLabEntry[]) => labs.flatMap(({ id }) => id ?? []);
+
+const isTypedIn = (labs: AppointmentLabEntry[]) => (meta: AppointmentLabMeta) =>
+  labs.some(({ name }) => name === diagnosticName(meta));
+
+/** It replaces the whole order. With what the doctor has changed, all else stays as it is ordered by now. */
+type Requisition = AddLabRequisitionRequest & Partial<Record<'addedLabIds' | 'removedLabIds', number[]>>;
 
 export const addLabRequisition = operation({
   type: 'ADD_LAB_REQUISITION',
-  async run({ openedLabIds, ...request }: Requisition) {
-    if (!openedLabIds) return order(request);
-    const { appointmentLabDTOs } = await readBack(request);
-    const now = (appointmentLabDTOs ?? []).flatMap(labsOf).flatMap(({ id }) => id ?? []);
-    const chosen = request.labIds;
-    // A lab that was ordered elsewhere meanwhile was never this doctor's to take away.
-    const kept = now.filter((id) => chosen.includes(id) || !openedLabIds.includes(id));
-    const added = chosen.filter((id) => !openedLabIds.includes(id));
-    return order({ ...request, labIds: [...new Set([...kept, ...added])] });
+  async run({ addedLabIds, removedLabIds = [], ...request }: Requisition) {
+    if (!addedLabIds) return order(request);
+    const kept = (await orderedFor(request)).filter(({ id }) => !id || !removedLabIds.includes(id));
+    const labIds = [...new Set([...idsOf(kept), ...addedLabIds])];
+    // An earlier try may have ordered what was typed, and its answer was lost.
+    const typed = request.appointmentLabMetas.filter((meta) => !isTypedIn(kept)(meta));
+    const otherDiagnosticId = typed.length > 0 ? 1 : 0;
+    return settled<unknown>(
+      order({ ...request, labIds, appointmentLabMetas: typed, otherDiagnosticId }),
+      async () => {
+        const now = await orderedFor(request);
+        const isOrdered =
+          now.length === labIds.length + typed.length &&
+          labIds.every((id) => idsOf(now).includes(id)) &&
+          typed.every(isTypedIn(now));
+        return isOrdered || undefined;
+      },
+    );
   },
 });
 

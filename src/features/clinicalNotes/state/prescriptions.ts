@@ -12,6 +12,7 @@ import type {
   AppointmentPrescriptionRequest,
 } from '@/records';
 import type { RootState } from '@/store/rootReducer';
+import { requestOf, valuesOf } from '../rules/prescriptionForm';
 import { isSamePrescription } from './isSamePrescription';
 
 interface Save {
@@ -68,9 +69,16 @@ interface Change {
 export const updatePrescription = operation({
   type: 'UPDATE_APPOINTMENT_PRESCRIPTION',
   async run({ data, was }: Change) {
-    const read = () => storedPrescription(data.appointmentDTO.appointmentId, data.prescriptionId);
-    const opened = was && { ...was, prescriptionId: data.prescriptionId };
-    const newest = opened ? laidOver(data, { opened, stored: await read(), texts: ['note'] }) : data;
+    const { appointmentDTO, prescriptionId } = data;
+    const { appointmentId } = appointmentDTO;
+    const read = () => storedPrescription(appointmentId, prescriptionId);
+
+    async function laidOverNewest(opened: AppointmentPrescriptionRequest) {
+      const now = await read();
+      const stored = now && requestOf(valuesOf(now), appointmentId);
+      return { ...laidOver(data, { opened, stored, texts: ['note'] }), prescriptionId };
+    }
+    const newest = was ? await laidOverNewest(was) : data;
     return settled(
       ApiClient.putRequestData(`${BASE}/update/${pathOf(data.prescriptionId)}`, JSON.stringify(newest)).then(
         (answer) => answerWith<AppointmentPrescription>('id', answer),

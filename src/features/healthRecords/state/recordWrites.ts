@@ -10,6 +10,7 @@ import {
   laidOver,
   notSignedIn,
   onceOnly,
+  type Doubt,
   type Made,
 } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
@@ -23,6 +24,8 @@ import { RECORD_TEXTS, type RecordSaveRequest, type UnfinishedSave } from './typ
 /** `olderIds` are the records that were there before, however alike they are. */
 type NewRecord = Pick<RecordSaveRequest, 'data' | 'draft' | 'filesData'> & { olderIds: number[] };
 type Created = { record: { id: number }; madeBy: NewRecord };
+
+const isOfForm = (draft: string | undefined, { draft: other }: NewRecord) => !!draft && other === draft;
 
 const heldRecords = (state: {
   FetchPatientHealthRecordsReducer: { patientData: PatientHealthRecords | null };
@@ -75,7 +78,9 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
         const record = bare.find(
           ({ id, ...rest }) => !madeBy.olderIds.includes(id) && holdsAllOf(rest, madeBy.data),
         );
-        if (record) return foundOf({ record, madeBy }, each);
+        if (!record) continue;
+        const ofThatForm = tries.filter(({ request }) => request === madeBy || isOfForm(madeBy.draft, request));
+        return foundOf({ record, madeBy }, each, ofThatForm);
       }
     },
   });
@@ -89,16 +94,21 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
     }
   }
 
+  /** What is found first can be of other forms. This record is then still to be made, or to be looked for. */
   function* create({ data, draft, filesData }: RecordSaveRequest): SagaIterator<Made<Created>> {
     const held: PatientHealthRecords | null = yield select(heldRecords);
-    const request = { data, draft, filesData, olderIds: held?.[kind].map(({ id }) => id) ?? [] };
-    const made: Made<Created> = yield call(createOnce.run, request);
-    const { madeBy } = made;
-    const isRetyped = holdsAllOf(madeBy.data, data) && isSameFiles(madeBy.filesData, filesData);
-    if ((!!draft && madeBy.draft === draft) || isRetyped) return made;
-    // That doubt is settled, and this record is still to be made.
-    yield call(completeOther, made);
-    return yield call(createOnce.run, { ...request, olderIds: [...request.olderIds, made.record.id] });
+    const olderIds = held?.[kind].map(({ id }) => id) ?? [];
+    let checkOnly = false;
+    for (;;) {
+      const made: Made<Created> = yield call(createOnce.run, { data, draft, filesData, olderIds, checkOnly });
+      const { madeBy, record } = made;
+      const isRetyped = holdsAllOf(madeBy.data, data) && isSameFiles(madeBy.filesData, filesData);
+      if (isOfForm(draft, madeBy) || isRetyped) return made;
+      yield call(completeOther, made);
+      olderIds.push(record.id);
+      const open: Doubt<NewRecord> | undefined = yield select(createOnce.doubtIn);
+      checkOnly = !!open?.tries.some(({ request }) => isOfForm(draft, request));
+    }
   }
 
   /** The form may have changed since the earlier try, and some of that try's files may have arrived. */

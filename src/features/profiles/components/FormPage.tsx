@@ -13,6 +13,8 @@ interface SaveButton {
 }
 
 interface FormPageProps {
+  /** Throws away what was edited. */
+  onDiscard?: () => void;
   /** Absent while there is no form to save. */
   save?: SaveButton | null;
   onRefresh?: () => void;
@@ -20,16 +22,19 @@ interface FormPageProps {
 }
 
 /** Fields that scroll, over a Save that stays in view. */
-export function FormPage({ save, onRefresh, children }: FormPageProps) {
+export function FormPage({ save, onDiscard, onRefresh, children }: FormPageProps) {
   const footer = save && (
-    <Button
-      primary
-      main
-      text={t(save.text ?? 'healthRecords:save')}
-      loading={save.loading}
-      disabled={save.loading || save.disabled}
-      onPress={save.onPress}
-    />
+    <>
+      <Button
+        primary
+        main
+        text={t(save.text ?? 'healthRecords:save')}
+        loading={save.loading}
+        disabled={save.loading || save.disabled}
+        onPress={save.onPress}
+      />
+      {onDiscard && <Button white text={t('Generic:discard')} disabled={save.disabled} onPress={onDiscard} />}
+    </>
   );
   return (
     <GlobalWrapper scroll isRefresh={!!onRefresh} onRefresh={onRefresh} footer={footer} style={styles.fields}>

@@ -42,6 +42,7 @@ export function PersonalPage({
   return (
     <FormPage
       onRefresh={read.reload}
+      onDiscard={form.discard}
       save={
         read.data && {
           text: 'settingsScreen:save',

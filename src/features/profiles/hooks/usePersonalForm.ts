@@ -1,72 +1,57 @@
 import { showToast } from '@/components/Toast';
-import { useDraft } from '@/foundation/forms/useDraft';
-import { useForm } from '@/foundation/forms/useForm';
+import { useForm, type Form } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
-import { bothTexts } from '@/foundation/request';
-import type { DoctorProfile, Profile } from '@/records';
+import type { Profile } from '@/records';
 import {
   personalChanges,
   personalErrors,
+  personalFields,
   shownValue,
   typingChecks,
-  type PersonalEdits,
   type PersonalField,
 } from '../rules/personalFields';
 import { useProfileUpdate } from '../shared/useProfileUpdate';
 import type { ProfileChanges } from '../state/profileUpdateAction';
 
 export type PersonalForm = ReturnType<typeof usePersonalForm>;
+type Values = Record<PersonalField, string>;
 
 const DRAFT = 'profile';
 
-/**
- * Holds the edits alone, so that a fresh record changes only the fields that nobody has touched. `blanks` are
- * saved with them, for what the record lacks.
- */
+/** `blanks` are saved with the edits, for what the record lacks. */
 export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges) {
-  const form = useForm<PersonalEdits>(
-    {},
-    (edits) => (profile ? personalErrors(profile, edits) : {}),
+  const shown = Object.fromEntries(
+    personalFields.map((name) => [name, profile ? shownValue(profile, {}, name) : '']),
+  ) as Values;
+  const form: Form<Values> = useForm<Values>(
+    shown,
+    () => (profile ? personalErrors(profile, form.edits ?? {}) : {}),
     typingChecks,
     DRAFT,
   );
-  // The biography is told against the one over which it was typed.
-  const [typedOver, setTypedOver] = useDraft<Partial<DoctorProfile>>(`${DRAFT}, opened`);
   const update = useProfileUpdate({
     draft: DRAFT,
-    onSuccess: () => setTypedOver(undefined),
-    onChangedMeanwhile(biography: string) {
-      form.set('biography', bothTexts(biography, form.values.biography ?? ''));
-      setTypedOver({ biography });
-    },
+    onChangedMeanwhile: (biography: string) => form.showBoth('biography', biography),
   });
 
-  const value = (name: PersonalField) => (profile ? shownValue(profile, form.values, name) : '');
   const save = () =>
     form.submit(
-      (edits) => {
-        update.send(personalChanges(edits), undefined, { blanks, typedOver });
+      (_, { biography }) => {
+        update.send(personalChanges(form.edits ?? {}), undefined, { blanks, typedOver: { biography } });
       },
       () => showToast('error', t('settingsScreen:fixErrorFirst')),
     );
 
   return {
-    value,
+    value: (name: PersonalField) => form.values[name],
     set: (name: PersonalField, edit: string) => form.set(name, edit),
     /** The props of an `Input`. */
-    textField: (name: PersonalField, label: string) => ({
-      ...form.textField(name),
-      onChangeText(edit: string) {
-        if (name === 'biography') setTypedOver(typedOver ?? (profile as DoctorProfile));
-        form.set(name, edit);
-      },
-      value: value(name),
-      label,
-      placeholder: label,
-    }),
+    textField: (name: PersonalField, label: string) => ({ ...form.textField(name), label, placeholder: label }),
     errors: form.errors,
     leadsTo: form.leadsTo,
     save,
     isSaving: update.busy,
+    /** Only there when something was edited. */
+    discard: form.edits && form.discard,
   };
 }

@@ -54,7 +54,8 @@ async function change(asked: string | { body: string; was: object }) {
   const sent = JSON.parse(asked.body) as UpdatePatientReviewRequest;
   const now = await readReview(sent.appointmentId);
   if (now === notSignedIn) throw UNREADABLE_ANSWER;
-  const newest = laidOver(sent, { opened: asked.was, stored: now || undefined, texts: ['comments'] });
+  const stored = now ? { ...now, appointmentId: sent.appointmentId } : undefined;
+  const newest = laidOver(sent, { opened: asked.was, stored, texts: ['comments'] });
   return update(JSON.stringify(newest));
 }
 
