@@ -1,5 +1,6 @@
 import { removeSessionKeys } from '../api/AuthApi';
 import type { Doubt } from '../request';
+import { deviceStorage } from './deviceStorage';
 import { keptDoubts } from './keptDoubts';
 
 const sent = (hoursAgo: number): Doubt => ({
@@ -16,4 +17,22 @@ test('doubts are kept side by side until they are settled, a day old, or their s
   expect(await kept()).toEqual(['topUp']);
   await Promise.all([keptDoubts.set('late', sent(0)), removeSessionKeys()]);
   expect(await kept()).toEqual([]);
+});
+
+test('who signs out over a payment in doubt finds it again, whoever was signed in between', async () => {
+  const signIn = (sub: string) => deviceStorage.set('accountInfo', JSON.stringify({ sub }));
+  async function signOut() {
+    await keptDoubts.leaveForOwner();
+    await removeSessionKeys();
+  }
+  await signIn('1');
+  await keptDoubts.set('topUp', sent(0));
+  await keptDoubts.set('old', sent(25));
+  await signOut();
+  await signIn('2');
+  expect(await keptDoubts.takeForOwner()).toEqual({});
+  await signOut();
+  await signIn('1');
+  expect(Object.keys(await keptDoubts.takeForOwner())).toEqual(['topUp']);
+  expect(await kept()).toEqual(['topUp']);
 });

@@ -11,11 +11,12 @@ const KEPT_FOR_MS = 24 * 3_600_000;
 
 type Kept = Record<string, Doubt>;
 
-async function read(): Promise<Kept> {
-  const stored = Object.entries(parseJson<Kept>(await secureStorage.get(KEY)) ?? {});
+function recent(doubts?: Kept | null): Kept {
   const isRecent = ({ tries }: Doubt) => tries.some(({ sentAt }) => sentAt > stamp() - KEPT_FOR_MS);
-  return Object.fromEntries(stored.filter(([, doubt]) => isRecent(doubt)));
+  return Object.fromEntries(Object.entries(doubts ?? {}).filter(([, doubt]) => isRecent(doubt)));
 }
+
+const read = async () => recent(parseJson<Kept>(await secureStorage.get(KEY)));
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
@@ -26,20 +27,29 @@ const inTurn = (change: () => Promise<unknown>) =>
 /** The account that is signed in on this device. */
 const owner = async () => parseJson<{ sub: string }>(await deviceStorage.get('accountInfo'))?.sub;
 
-/** A session that the server has ended leaves its payments in doubt, for the same person's next sign-in alone. */
+/** By the account that has signed out. */
+async function readLeft() {
+  const all = parseJson<Record<string, Kept>>(await secureStorage.get(LEFT)) ?? {};
+  const left = Object.entries(all).map(([sub, doubts]) => [sub, recent(doubts)] as const);
+  return new Map(left.filter(([, doubts]) => Object.keys(doubts).length > 0));
+}
+
+const writeLeft = (left: Map<string, Kept>) =>
+  left.size > 0 ? secureStorage.set(LEFT, JSON.stringify(Object.fromEntries(left))) : secureStorage.remove(LEFT);
+
+/** Who signs out over a payment that hangs would pay twice: it waits for the same person's next sign-in. */
 async function leaveForOwner() {
-  const doubts = await read();
-  const sub = await owner();
-  if (sub && Object.keys(doubts).length > 0) await secureStorage.set(LEFT, JSON.stringify({ sub, doubts }));
+  const [left, sub] = [await readLeft(), await owner()];
+  if (sub) await writeLeft(left.set(sub, await read()));
 }
 
 async function takeForOwner(): Promise<Kept> {
-  const left = parseJson<{ sub: string; doubts: Kept }>(await secureStorage.get(LEFT));
-  if (!left) return {};
-  await secureStorage.remove(LEFT);
-  if (left.sub !== (await owner())) return {};
-  await secureStorage.set(KEY, JSON.stringify(left.doubts));
-  return left.doubts;
+  const [left, sub] = [await readLeft(), await owner()];
+  const own = (sub && left.get(sub)) || {};
+  left.delete(sub ?? '');
+  await writeLeft(left);
+  if (Object.keys(own).length > 0) await secureStorage.set(KEY, JSON.stringify(own));
+  return own;
 }
 
 /** The doubts that outlast a restart of the app. Their requests can hold health text, hence the keychain. */

@@ -5,6 +5,7 @@ import {
   setIsLoggedInTrue,
   setUserRole,
 } from '@/features/accounts/state/sessionActions';
+import { sessionVerdict } from '@/features/accounts/state/sessionVerdict';
 import { chatSignOut } from '@/features/chat/state/chatSignIn';
 import { removeSessionKeys, saveDeviceTokenToDB } from '@/foundation/api/AuthApi';
 import { now } from '@/foundation/clock';
@@ -15,6 +16,17 @@ import { keptDoubts } from '@/foundation/storage/keptDoubts';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { AccountClaims } from '@/records';
 
+/** So long may the server take to say that the phone's clock is wrong. */
+const PATIENCE_MS = 5000;
+
+/** A clock that is off ends no session: the server is asked, if it can be reached. */
+const isOver = async ({ exp, auth }: AccountClaims) =>
+  exp * 1000 <= now() &&
+  (await Promise.race([
+    sessionVerdict(auth),
+    new Promise<'unknown'>((resolve) => setTimeout(() => resolve('unknown'), PATIENCE_MS)),
+  ])) !== 'fine';
+
 /** Signs the stored account in again, or out when its time is over. */
 export async function restoreSession(dispatch: Dispatch) {
   try {
@@ -24,7 +36,7 @@ export async function restoreSession(dispatch: Dispatch) {
       keptDoubts.get(),
     ]);
     const account = parseJson<AccountClaims>(stored);
-    if (token && account && account.exp > now() / 1000) {
+    if (token && account && !(await isOver(account))) {
       for (const [key, doubt] of Object.entries(doubts)) dispatch(setDoubt({ key, doubt }));
       dispatch(setUserRole(account.auth));
       dispatch(setIsLoggedInTrue());

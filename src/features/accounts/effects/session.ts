@@ -1,4 +1,3 @@
-import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 import { chatSignOut } from '@/features/chat/state/chatSignIn';
@@ -31,9 +30,8 @@ function* openSession({ role }: SignedIn): SagaIterator {
   for (const [key, doubt] of Object.entries(left)) yield put(setDoubt({ key, doubt }));
 }
 
-function* logoutWorker({ payload }: UnknownAction): SagaIterator {
-  const isForced = !!(payload as { isForced?: boolean } | undefined)?.isForced;
-  if (isForced) yield call(keptDoubts.leaveForOwner);
+function* logoutWorker(): SagaIterator {
+  yield call(keptDoubts.leaveForOwner);
   // Not waited for: signing out must work at once, and without a connection.
   const state: RootState = yield select();
   void removeDeviceTokenFromDb(() => partingRequests(state));

@@ -1,7 +1,5 @@
 import { buffers, eventChannel, type EventChannel, type SagaIterator } from 'redux-saga';
 import { call, delay, put, select, take } from 'redux-saga/effects';
-import { ApiResponseClient, Endpoints, statusOf, type ErrorRecord } from '@/foundation/api';
-import { isUnreadable } from '@/foundation/api/sendWrite';
 import { tokenRefusals } from '@/foundation/api/tokenRefusals';
 import { now } from '@/foundation/clock';
 import { parseJson } from '@/foundation/format/parseJson';
@@ -9,28 +7,13 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import type { AccountClaims } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { endSession, setIsLoggedInTrue } from '../state/sessionActions';
+import { sessionVerdict, type Verdict } from '../state/sessionVerdict';
 
 const MINUTE_MS = 60_000;
 const PAUSE_MS = 5000;
 const MOST_TRIES = 12;
 
 const sessionIn = ({ LoginReducer }: RootState) => LoginReducer;
-
-type Verdict = 'refused' | 'fine' | 'unknown';
-
-/** A new password ends the sessions of all other phones. The server says so of one's own profile, too. */
-function askForProfile(role: RootState['LoginReducer']['userRole']): Promise<Verdict> {
-  const isDoctor = role === 'ROLE_DOCTOR';
-  const url = isDoctor ? Endpoints.FETCH_DOCTOR_PROFILE_URL : Endpoints.FETCH_PATIENT_PROFILE_URL;
-  return ApiResponseClient.getRequestData(url).then(
-    () => 'fine',
-    (failure: ErrorRecord) => {
-      // A web page comes from a gateway, which knows nothing of sessions.
-      if (!failure.response || isUnreadable(failure.response)) return 'unknown';
-      return statusOf(failure) === 401 ? 'refused' : 'fine';
-    },
-  );
-}
 
 /** A refused token alone is an ordinary failure: some pages are not for everybody. */
 export function* endRefusedSession(): SagaIterator {
@@ -42,10 +25,10 @@ export function* endRefusedSession(): SagaIterator {
       yield take(refusals);
       const { isLoggedIn, userRole }: RootState['LoginReducer'] = yield select(sessionIn);
       if (!isLoggedIn) continue;
-      let verdict: Verdict = yield call(askForProfile, userRole);
+      let verdict: Verdict = yield call(sessionVerdict, userRole);
       for (let tries = 1; verdict === 'unknown' && tries < MOST_TRIES; tries++) {
         yield delay(PAUSE_MS);
-        verdict = yield call(askForProfile, userRole);
+        verdict = yield call(sessionVerdict, userRole);
       }
       if (verdict === 'refused') yield put(endSession());
     }
@@ -54,13 +37,15 @@ export function* endRefusedSession(): SagaIterator {
   }
 }
 
-/** The start-up looks at the session's end as well; an app can stay open for longer. */
+/** The start-up looks at the session's end as well; an app can stay open for longer. A refusal is heard above. */
 export function* endExpiredSession(): SagaIterator {
   while (!(yield select(sessionIn)).isLoggedIn) yield take(setIsLoggedInTrue.type);
   const account = parseJson<AccountClaims>(yield call(deviceStorage.get, 'accountInfo'));
   // A token without an end is the server's to refuse.
   if (!account?.exp) return;
-  // By the clock: a phone's timers stop in a pocket.
-  while (account.exp * 1000 > now()) yield delay(MINUTE_MS);
-  yield put(endSession());
+  for (;;) {
+    // By the clock, since a phone's timers stop in a pocket. It can be wrong: only the server's refusal counts.
+    if (account.exp * 1000 <= now()) yield call(sessionVerdict, account.auth);
+    yield delay(MINUTE_MS);
+  }
 }

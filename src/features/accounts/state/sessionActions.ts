@@ -9,10 +9,10 @@ export const logoutUser = (role?: Role | null, navigation?: Navigation) => ({
   type: types.LOGOUT_USER,
   payload: { role, navigation },
 });
-/** The sign-out that nobody has asked for: it says why, and keeps what the same person has still to settle. */
+/** The sign-out that nobody has asked for: it says why. */
 export function endSession() {
   alert('', t('Generic:sessionEnded'), [{ text: t('changePhone:ok') }]);
-  return { type: types.LOGOUT_USER, payload: { isForced: true } };
+  return logoutUser();
 }
 export const logoutUserSuccess = () => ({ type: types.LOGOUT_USER_SUCCESS, payload: {} });
 
