@@ -1,4 +1,4 @@
-import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { NavigationContainer, StackActions, useNavigation } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
@@ -28,6 +28,7 @@ const home = createStack([
   { name: 'Profile', screen: () => Plain },
   { name: 'AddPrescription', screen: () => Form },
   { name: 'Prescription', screen: () => Plain },
+  { name: 'Encounter', screen: () => Plain },
 ]);
 const more = createStack([
   { name: 'Menu', screen: () => Plain },
@@ -76,4 +77,15 @@ test('a page that closes itself leaves what was opened over it', async () => {
   await step(() => openOnTop('Prescription'));
   await step(() => closeForm());
   expect([shown(), stackOf(0)]).toEqual(['Prescription', ['Profile', 'Prescription']]);
+});
+
+test('the way home goes back to the one home page, and a pressed tab ends no call', async () => {
+  await step(() => openOnTop('Prescription'));
+  await step(() => navigationRef.navigate('Profile'));
+  expect(stackOf(0)).toEqual(['Profile']);
+
+  await step(() => navigationRef.navigate('Encounter' as never));
+  await step(() => openOnTop('Prescription'));
+  await step(() => navigationRef.dispatch(StackActions.popToTop()));
+  expect(stackOf(0)).toEqual(['Profile', 'Encounter']);
 });

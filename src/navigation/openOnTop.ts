@@ -1,5 +1,5 @@
 import { CommonActions, StackActions, type NavigationState } from '@react-navigation/native';
-import type { RouteName, RouteParams } from '@/foundation/routes';
+import { markOnTop, type RouteName, type RouteParams } from '@/foundation/routes';
 import { navigationRef } from './navigationRef';
 import { rememberTab } from './stacks/returnToTab';
 
@@ -43,18 +43,14 @@ export function openOnTop<Name extends RouteName>(name: Name, params?: RoutePara
   const shown = tabs.routes[tabs.index]!;
   // The tab's own first page needs no copy.
   const isThere = stack.routes.length === 1 && stack.routes[0]!.name === name && !params;
-  if (!isThere) {
-    const opened = { ...params, isOnTop: true };
-    navigationRef.dispatch({ ...StackActions.push(name, opened), target: stack.key });
-  }
-  if (home === shown) return true;
+  if (!isThere) navigationRef.dispatch({ ...StackActions.push(name, params), target: stack.key });
   // A push into another tab does not show it.
-  showTab(home.name);
+  if (home !== shown) showTab(home.name);
+  if (isThere) return true;
   const { routes } = navigationRef.getRootState()!;
-  const now = inside(routes.find(({ key }) => key === dashboard!.key))?.routes.find(
-    ({ key }) => key === home.key,
-  );
-  const page = inside(now)?.routes.at(-1);
-  if (page && !isThere) rememberTab(page.key, shown.name);
+  const tabsNow = inside(routes.find(({ key }) => key === dashboard!.key));
+  const opened = inside(tabsNow?.routes.find(({ key }) => key === home.key))?.routes.at(-1);
+  if (opened) markOnTop(opened.key);
+  if (opened && home !== shown) rememberTab(opened.key, shown.name);
   return true;
 }

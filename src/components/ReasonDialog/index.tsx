@@ -29,6 +29,9 @@ interface ReasonDialogProps {
 /** Asks why, before something that cannot be taken back. Each opening starts empty. */
 export function ReasonDialog(props: ReasonDialogProps) {
   const { visible, title, question, icon = 'warning', onHide } = props;
+  // Not within the dialog, which is away while a push has led to another page.
+  const [opening, setOpening] = useState({ visible, reason: '' });
+  if (opening.visible !== visible) setOpening({ visible, reason: '' });
   return (
     <Dialog visible={visible} label={title} ignoreBackdrop onDismiss={onHide} contentStyle={styles.content}>
       <View style={styles.heading}>
@@ -41,13 +44,17 @@ export function ReasonDialog(props: ReasonDialogProps) {
         {question}
       </Text>
       {props.children}
-      <Answer {...props} />
+      <Answer {...props} reason={opening.reason} onChange={(reason) => setOpening({ visible, reason })} />
     </Dialog>
   );
 }
 
-function Answer({ withoutText, canContinue = true, busy, onHide, onConfirm }: ReasonDialogProps) {
-  const [reason, setReason] = useState('');
+interface AnswerProps extends ReasonDialogProps {
+  reason: string;
+  onChange: (reason: string) => void;
+}
+
+function Answer({ withoutText, canContinue = true, busy, reason, onChange, onHide, onConfirm }: AnswerProps) {
   return (
     <>
       {!withoutText && (
@@ -56,7 +63,7 @@ function Answer({ withoutText, canContinue = true, busy, onHide, onConfirm }: Re
           height={SIZES.BASE * 6}
           value={reason}
           editable={!busy}
-          onChangeText={setReason}
+          onChangeText={onChange}
           placeholder={t('AppointmentDetails:cancellationReason')}
           style={styles.field}
         />

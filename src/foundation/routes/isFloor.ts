@@ -1,6 +1,14 @@
-/**
- * Whether what lies below this page is in use, and out of reach for what lies above it: a call, and a page that a
- * push has opened over another.
- */
-export const isFloor = ({ name, params }: { name: string; params?: object }) =>
-  name === 'Encounter' || !!(params as { isOnTop?: boolean } | undefined)?.isOnTop;
+interface Route {
+  key: string;
+  name: string;
+}
+
+const openedOnTop = new Set<string>();
+
+/** The page came from outside, as by a push. */
+export const markOnTop = (routeKey: string) => void openedOnTop.add(routeKey);
+
+export const isCall = ({ name }: Pick<Route, 'name'>) => name === 'Encounter';
+
+/** Whether what lies below this page is in use, and out of reach for what lies above it. */
+export const isFloor = (route: Route) => isCall(route) || openedOnTop.has(route.key);

@@ -35,7 +35,9 @@ async function readLeft() {
 }
 
 const writeLeft = (left: Map<string, Kept>) =>
-  left.size > 0 ? secureStorage.set(LEFT, JSON.stringify(Object.fromEntries(left))) : secureStorage.remove(LEFT);
+  left.size > 0
+    ? secureStorage.set(LEFT, JSON.stringify(Object.fromEntries(left)))
+    : secureStorage.remove(LEFT);
 
 /** Who signs out over a payment that hangs would pay twice: it waits for the same person's next sign-in. */
 async function leaveForOwner() {

@@ -21,7 +21,11 @@ function Wizard({ navigation, route }: Props) {
 
   function showAppointments() {
     navigation.popToTop();
-    navigation.navigate('Home', { screen: 'Appointments', initial: false });
+    navigation.navigate('Home', {
+      screen: 'Appointments',
+      initial: false,
+      params: { screen: 'Appointments' },
+    });
   }
 
   if (!appointment) return <BookOnlineAppointment state={state} actions={actions} />;

@@ -1,5 +1,5 @@
 import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native';
-import type { Navigation, RouteName } from '@/foundation/routes';
+import { isCall, isFloor, type Navigation, type RouteName } from '@/foundation/routes';
 import type { AppointmentId, DoctorId } from '@/records';
 
 interface Page {
@@ -20,8 +20,14 @@ export function useWaysOut() {
 
   const leadTo = (...pages: Page[]) =>
     homeStackOf(navigation).dispatch((state: NavigationState) => {
+      const call = state.routes.findLastIndex(isCall);
+      const floor = state.routes.slice(0, Math.max(call, 0)).findLastIndex(isFloor);
       const home = state.routes.find(({ name }) => name === 'Profile') ?? { name: 'Profile' };
-      return CommonActions.reset({ ...state, index: pages.length, routes: [home, ...pages] });
+      // A call that a push has led to lies over pages in use, and another push may have opened one over the call.
+      const below = floor > 0 ? state.routes.slice(0, floor) : [home];
+      const above = call > 0 ? state.routes.slice(call + 1) : [];
+      const routes = [...below, ...pages, ...above];
+      return CommonActions.reset({ ...state, index: routes.length - 1, routes });
     });
 
   return {

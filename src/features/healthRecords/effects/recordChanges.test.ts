@@ -131,6 +131,27 @@ describe('after a lost answer', () => {
   });
 });
 
+test('records of two left forms, found late, are not taken for the next one', async () => {
+  const lost = { [POST]: silence, [LIST]: silence };
+  const words = (comments: string) => ({ data: { ...data, comments }, filesData: undefined });
+  const late = ['Asthma', 'Diabetes'].map((comments, place) => ({
+    ...data,
+    comments,
+    id: place + 3,
+    imageUrl: '[]',
+  }));
+  await run(add({ ...words('Asthma'), draft: 'one' }), lost);
+  await run(add({ ...words('Diabetes'), draft: 'two' }), { ...lost, [LIST]: () => json([]) });
+  const { ok, requests } = await run(add({ ...words('Migraine'), draft: 'three' }), {
+    [LIST]: () => json(late),
+  });
+  const written = requests.filter(({ method }) => method !== 'GET');
+  expect([ok, written.map(({ body }) => JSON.parse(body as string))]).toEqual([
+    true,
+    [words('Migraine').data],
+  ]);
+});
+
 describe('an update', () => {
   const opened = { ...data, id: 7, imageUrl: JSON.stringify([stored]) } as RecordOf<'medicalReport'>;
   const update = (

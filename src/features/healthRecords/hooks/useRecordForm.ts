@@ -3,7 +3,12 @@ import type { ScrollView, View } from 'react-native';
 import { showToast } from '@/components/Toast';
 import { useForm, type FormErrors } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
+import { isNew } from '../state/RecordFileUploader';
 import { RECORD_TEXTS, type FormFiles } from '../state/types';
+
+interface WithFiles {
+  files?: FormFiles;
+}
 
 interface Declaration<Values, Body> {
   initial: Values;
@@ -16,6 +21,8 @@ interface Declaration<Values, Body> {
   busy?: boolean;
   /** What the server holds, where its text has changed since the form was opened. */
   changedMeanwhile?: object;
+  /** It has been deleted there, and its files with it. */
+  isGone?: boolean;
 }
 
 export type RecordFormState<Values extends object> = ReturnType<typeof useRecordForm<Values, unknown>>;
@@ -28,6 +35,7 @@ export function useRecordForm<Values extends object, Body>({
   save,
   busy = false,
   changedMeanwhile,
+  isGone = false,
 }: Declaration<Values, Body>) {
   const scrollRef = useRef<ScrollView>(null);
   const fieldsRef = useRef<View>(null);
@@ -43,6 +51,13 @@ export function useRecordForm<Values extends object, Body>({
       if (name in (form.edits ?? {}) && typeof now === 'string' && now !== form.opened[name as keyof Values])
         form.showBoth(name as keyof Values, now);
     }
+  }
+
+  const [wasGone, setWasGone] = useState(isGone);
+  const { files } = form.values as WithFiles;
+  if (isGone !== wasGone) {
+    setWasGone(isGone);
+    if (files) form.set('files' as keyof Values, files.filter(isNew) as Values[keyof Values]);
   }
 
   function scrollTo(view: View) {
@@ -63,7 +78,7 @@ export function useRecordForm<Values extends object, Body>({
         if (Object.values(errorsIn(form.values)).some(Boolean))
           showToast('error', t('settingsScreen:fixErrorFirst'));
         form.submit((values, opened) =>
-          save(bodyOf(values), { was: bodyOf(opened), files: (values as { files?: FormFiles }).files }),
+          save(bodyOf(values), { was: bodyOf(opened), files: (values as WithFiles).files }),
         );
       },
     },

@@ -39,6 +39,8 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
     /** The record is stored, and some of its files are not. */
     lacksFiles: madeId !== undefined,
     changedMeanwhile,
+    /** The record was deleted elsewhere, and its files with it. */
+    isGone,
     /** `was` is what would go out without an edit. */
     save(data: RecordRequests[Kind], { was, files }: { was: RecordRequests[Kind]; files?: FormFiles }) {
       if (opened && !isGone)

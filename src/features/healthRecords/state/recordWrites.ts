@@ -5,12 +5,13 @@ import { NO_ANSWER } from '@/foundation/api/failure';
 import { t } from '@/foundation/i18n';
 import {
   editedIn,
-  foundOf,
   holdsAllOf,
   laidOver,
+  makeRecord,
   notSignedIn,
   onceOnly,
-  type Doubt,
+  recordOf,
+  type Created,
   type Made,
 } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
@@ -21,11 +22,7 @@ import { attachFiles, replaceFiles } from './RecordFileUploader';
 import { OWN_RECORDS_URL, readOwnRecords } from './recordLists';
 import { RECORD_TEXTS, type RecordSaveRequest, type UnfinishedSave } from './types';
 
-/** `olderIds` are the records that were there before, however alike they are. */
 type NewRecord = Pick<RecordSaveRequest, 'data' | 'draft' | 'filesData'> & { olderIds: number[] };
-type Created = { record: { id: number }; madeBy: NewRecord };
-
-const isOfForm = (draft: string | undefined, { draft: other }: NewRecord) => !!draft && other === draft;
 
 const heldRecords = (state: {
   FetchPatientHealthRecordsReducer: { patientData: PatientHealthRecords | null };
@@ -66,27 +63,21 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
 
   const createOnce = onceOnly({
     name: kind,
-    async send(madeBy: NewRecord): Promise<Created> {
+    async send(madeBy: NewRecord): Promise<Created<NewRecord>> {
       const answer = await ApiClient.postRequestData(base, JSON.stringify(madeBy.data));
-      return { record: answerWith<Created['record']>('id', answer), madeBy };
+      return { record: answerWith<{ id: number }>('id', answer), madeBy };
     },
     async readBack(tries) {
       // A record whose answer was lost has never had its files.
       const bare = (await readBackAll()).filter((record) => filesOf(record)?.length === 0);
-      for (const each of tries) {
-        const { request: madeBy } = each;
-        const record = bare.find(
-          ({ id, ...rest }) => !madeBy.olderIds.includes(id) && holdsAllOf(rest, madeBy.data),
-        );
-        if (!record) continue;
-        const ofThatForm = tries.filter(({ request }) => request === madeBy || isOfForm(madeBy.draft, request));
-        return foundOf({ record, madeBy }, each, ofThatForm);
-      }
+      return recordOf(tries, ({ data, olderIds }) =>
+        bare.find(({ id, ...rest }) => !olderIds.includes(id) && holdsAllOf(rest, data)),
+      );
     },
   });
 
   /** Of a form that was left: its record gets the files that were picked for it, and not those of the next form. */
-  function* completeOther({ record, madeBy }: Created): SagaIterator {
+  function* completeOther({ record, madeBy }: Created<NewRecord>): SagaIterator {
     try {
       if (madeBy.filesData) yield call(attachFiles, base, record.id, madeBy.filesData);
     } catch {
@@ -94,21 +85,14 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
     }
   }
 
-  /** What is found first can be of other forms. This record is then still to be made, or to be looked for. */
-  function* create({ data, draft, filesData }: RecordSaveRequest): SagaIterator<Made<Created>> {
+  function* create({ data, draft, filesData }: RecordSaveRequest): SagaIterator<Made<Created<NewRecord>>> {
     const held: PatientHealthRecords | null = yield select(heldRecords);
     const olderIds = held?.[kind].map(({ id }) => id) ?? [];
-    let checkOnly = false;
-    for (;;) {
-      const made: Made<Created> = yield call(createOnce.run, { data, draft, filesData, olderIds, checkOnly });
-      const { madeBy, record } = made;
-      const isRetyped = holdsAllOf(madeBy.data, data) && isSameFiles(madeBy.filesData, filesData);
-      if (isOfForm(draft, madeBy) || isRetyped) return made;
-      yield call(completeOther, made);
-      olderIds.push(record.id);
-      const open: Doubt<NewRecord> | undefined = yield select(createOnce.doubtIn);
-      checkOnly = !!open?.tries.some(({ request }) => isOfForm(draft, request));
-    }
+    const isRetyped = (madeBy: NewRecord) =>
+      holdsAllOf(madeBy.data, data) && isSameFiles(madeBy.filesData, filesData);
+    return yield call(() =>
+      makeRecord(createOnce, { data, draft, filesData, olderIds }, { isRetyped, completeOther }),
+    );
   }
 
   /** The form may have changed since the earlier try, and some of that try's files may have arrived. */
@@ -125,7 +109,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
   return {
     *add(request: RecordSaveRequest<Kind>): SagaIterator<{ id: number }> {
       const { madeId, filesData } = request;
-      const { record, byEarlierTry }: Made<Pick<Created, 'record'>> =
+      const { record, byEarlierTry }: Made<Pick<Created<NewRecord>, 'record'>> =
         madeId === undefined ? yield call(create, request) : { record: { id: madeId }, byEarlierTry: true };
       if (byEarlierTry) yield call(complete, record.id, finish(record.id, request));
       else if (filesData) yield call(complete, record.id, attachFiles(base, record.id, filesData));

@@ -26,7 +26,7 @@ export function DoctorHome({ navigation, home }: DoctorHomeProps) {
     {
       icon: 'stethoscope',
       text: t('AppointmentsScreen:myAppointment'),
-      onPress: () => navigation.navigate('Appointments'),
+      onPress: () => navigation.navigate('Appointments', { screen: 'Appointments' }),
       tourStep: { name: 'MyAppointments', order: 2, text: t('Overlays:doctorAppointments') },
     },
     {

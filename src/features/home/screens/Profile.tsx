@@ -27,7 +27,7 @@ export function Profile({ navigation, home, bloodDonor, medicalSupport }: Profil
     {
       icon: 'stethoscope',
       text: t('profileScreen:appointments'),
-      onPress: () => navigation.navigate('Appointments'),
+      onPress: () => navigation.navigate('Appointments', { screen: 'Appointments' }),
       tourStep: { name: 'MyAppointments', order: 2, text: t('Overlays:patientAppointments') },
     },
     {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import type { Picture } from '@/components/ProfileImgModal/choosePicture';
 import { showToast } from '@/components/Toast';
 import { failureText } from '@/foundation/api';
@@ -25,6 +25,7 @@ const errorText = (failure: unknown) =>
 
 /** Adds a certificate, or changes the one that it is given. */
 export function useCertificateForm(doctorId: DoctorId | undefined, given?: DoctorCertification) {
+  const draft = useId();
   const [stored, setStored] = useState(given);
   const initial: Values = {
     title: given?.title ?? '',
@@ -45,7 +46,10 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
     errorText,
     onError(failure) {
       showToast('error', errorText(failure));
-      if (isDeletedMeanwhile(failure)) setStored(undefined);
+      if (!isDeletedMeanwhile(failure)) return;
+      setStored(undefined);
+      // The stored picture has gone with it.
+      if (!form.values.picture?.file) form.set('picture', null);
     },
   });
   const add = useQualificationSave(saveCertificate, {
@@ -61,7 +65,7 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
       if (doctorId === undefined) return;
       const fields = { doctorId, title: title.trim(), year: Number(year) };
       const file = picture?.file ?? null;
-      if (!stored) return add.send({ entity: fields, file });
+      if (!stored) return add.send({ entity: fields, file, draft });
       update.send({
         entity: { id: stored.id, ...fields, uploadLocation: stored.uploadLocation },
         opened: stored,

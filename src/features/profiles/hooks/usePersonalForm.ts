@@ -46,7 +46,11 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
     value: (name: PersonalField) => form.values[name],
     set: (name: PersonalField, edit: string) => form.set(name, edit),
     /** The props of an `Input`. */
-    textField: (name: PersonalField, label: string) => ({ ...form.textField(name), label, placeholder: label }),
+    textField: (name: PersonalField, label: string) => ({
+      ...form.textField(name),
+      label,
+      placeholder: label,
+    }),
     errors: form.errors,
     leadsTo: form.leadsTo,
     save,

@@ -2,7 +2,16 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { uploadFileApi } from '@/foundation/api/ImageUploader';
-import { editedIn, holdsAllOf, laidOver, onceOnly, operation } from '@/foundation/request';
+import {
+  editedIn,
+  holdsAllOf,
+  laidOver,
+  makeRecord,
+  onceOnly,
+  operation,
+  recordOf,
+  type Created,
+} from '@/foundation/request';
 import type { DoctorCertification, DoctorCertificationRequest, DoctorProfile } from '@/records';
 import { doctorProfileProfessionalSuccess, readBackDoctorProfile } from './doctorProfile';
 import { doctor, newestProfile, profileNow, thenReadProfile } from './ownProfile';
@@ -14,6 +23,8 @@ interface CertificateWrite<Entity = DoctorCertificationRequest> {
   opened?: DoctorCertification;
   /** Null keeps the stored picture. */
   file: Blob | null;
+  /** For an add: it names the form. */
+  draft?: string;
 }
 
 /** Thrown when the certificate was saved and its picture was not: another try must change it, not add one. */
@@ -28,32 +39,6 @@ const savePicture = (certificate: DoctorCertification, file: Blob | null) =>
     Promise.reject(new PictureNotSaved(certificate)),
   );
 
-const addOnce = onceOnly({
-  name: 'certificate',
-  about: ({ entity }) => `${entity.year} ${entity.title}`,
-  async send({ entity }: { entity: DoctorCertificationRequest; knownIds: number[] }) {
-    const answer = await ApiClient.postRequestData(
-      Endpoints.SAVE_DOCTOR_CERTIFICATE_URL,
-      JSON.stringify(entity),
-    );
-    return answerWith<DoctorCertification>('id', answer);
-  },
-  readBack: async (tries) =>
-    certificatesOf(await readBackDoctorProfile()).find(({ id, title, year }) =>
-      tries.some(
-        ({ request: { entity, knownIds } }) =>
-          !knownIds.includes(id) && title === entity.title && year === entity.year,
-      ),
-    ),
-});
-
-function* add({ entity, file }: CertificateWrite): SagaIterator {
-  const before: DoctorProfile = yield call(() => newestProfile(doctor));
-  const knownIds = certificatesOf(before).map(({ id }) => id);
-  const made: DoctorCertification = yield call(addOnce.run, { entity, knownIds });
-  yield call(savePicture, made, file);
-}
-
 const storedCertificate = (profile: DoctorProfile, id: number) =>
   certificatesOf(profile).find((certificate) => certificate.id === id);
 
@@ -67,6 +52,42 @@ const send = (entity: DoctorCertification, edited: Partial<DoctorCertification>)
       return holdsAllOf(stored, edited) ? stored : undefined;
     },
   );
+
+type NewCertificate = CertificateWrite & { olderIds: number[] };
+
+const addOnce = onceOnly({
+  name: 'certificate',
+  async send(madeBy: NewCertificate): Promise<Created<NewCertificate>> {
+    const body = JSON.stringify(madeBy.entity);
+    const answer = await ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_CERTIFICATE_URL, body);
+    return { record: answerWith<DoctorCertification>('id', answer), madeBy };
+  },
+  async readBack(tries) {
+    const stored = certificatesOf(await readBackDoctorProfile());
+    return recordOf(tries, ({ entity: { title, year }, olderIds }) =>
+      stored.find((each) => !olderIds.includes(each.id) && each.title === title && each.year === year),
+    );
+  },
+});
+
+/** Of a form that was left. */
+function* completeOther({ record, madeBy }: Created<NewCertificate>): SagaIterator {
+  yield call(() => savePicture(record as DoctorCertification, madeBy.file).catch(() => {}));
+}
+
+function* add(request: CertificateWrite): SagaIterator {
+  const { entity, file } = request;
+  const before: DoctorProfile = yield call(() => newestProfile(doctor));
+  const olderIds = certificatesOf(before).map(({ id }) => id);
+  const isRetyped = (madeBy: NewCertificate) => holdsAllOf(madeBy.entity, entity);
+  const { record, madeBy }: Created<NewCertificate> = yield call(() =>
+    makeRecord(addOnce, { ...request, olderIds }, { isRetyped, completeOther }),
+  );
+  const made = record as DoctorCertification;
+  // The form may have changed since the try that has made it.
+  if (!isRetyped(madeBy)) yield call(send, { ...made, ...entity }, entity);
+  yield call(savePicture, made, file);
+}
 
 function* update({ entity, opened, file }: CertificateWrite<DoctorCertification>): SagaIterator {
   // The picture's address is never the form's to change.

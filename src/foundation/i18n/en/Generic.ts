@@ -35,7 +35,8 @@ export const Generic = {
   sessionEnded: 'Your session has ended. Please log in again.',
   notTaken: 'This text was not saved, and can no longer be. You can still copy it.',
   discard: 'Discard',
-  deletedMeanwhile: 'This has been deleted elsewhere in the meantime. Save again to add it anew.',
+  deletedMeanwhile:
+    'This has been deleted elsewhere in the meantime, with anything attached to it. Save again to add it anew.',
   changedMeanwhile:
     'This text has been changed elsewhere in the meantime, and was not saved. Keep what is right of both versions, then save again.',
 };
