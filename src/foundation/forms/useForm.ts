@@ -20,7 +20,7 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
  */
 export function useForm<Values extends object>(
   initial: Values,
-  validate: (values: Values) => FormErrors<Values>,
+  validate: (values: Values, edits: Partial<Values>) => FormErrors<Values>,
   whileTyping: NoInfer<TypingChecks<Values>> = {},
   draft?: string,
 ) {
@@ -61,7 +61,7 @@ export function useForm<Values extends object>(
 
   /** Hands over the values, and those that the writer saw when he began, when all is well; otherwise the focus, and with it the page, goes to the first error. */
   function submit(onValid: (values: Values, opened: Values) => void, onInvalid?: () => void) {
-    const found = validate(values);
+    const found = validate(values, edited?.value ?? {});
     setErrors(found);
     const firstWrong = (Object.keys(found) as Name[]).find((name) => found[name]);
     if (firstWrong === undefined) return onValid(values, opened);

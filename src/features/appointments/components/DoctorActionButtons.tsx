@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { UntakenOrders } from '@/features/clinicalNotes/shared/UntakenOrders';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
@@ -104,6 +105,7 @@ export function DoctorActionButtons({
           />
         </Row>
       )}
+      <UntakenOrders appointment={appointment} canPrescribe={may.canPrescribe} />
       {may.canPrescribe && (
         <Row>
           <Button white {...button('Appoinments:prescription', open('Prescription'))} />

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
+import { TypedText } from '@/components/TypedText';
+import { UntakenText } from '@/components/UntakenText';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { ChatUser } from '@/records';
@@ -43,6 +45,11 @@ export function Conversation({ chat, gate, writing, placeholder, closed, onAvata
         </Text>
       )}
       {gate.status === 'open' && <Composer writing={writing} placeholder={placeholder} />}
+      {gate.status === 'closed' && writing.text.trim() !== '' && (
+        <UntakenText onDiscard={writing.discard}>
+          <TypedText selectable text={writing.text} />
+        </UntakenText>
+      )}
       {gate.status === 'closed' && (closed ?? <CannotSend />)}
       {/* One way to try again is enough. */}
       {gate.status === 'failed' && chat.history.newest === 'loaded' && (

@@ -20,6 +20,7 @@ export function useComposer(chat: Pick<Chat, 'url' | 'send' | 'sendTypingStatus'
       write(typed);
       chat.sendTypingStatus(typed);
     },
+    discard: () => write(undefined),
     send() {
       // From the store itself: two taps can arrive before the field is drawn empty.
       const textMessage = (store.getState().DraftsReducer[key] as string | undefined)?.trim();

@@ -5,7 +5,9 @@ import { isDeletedMeanwhile } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import type { AppointmentId, AppointmentPrescription } from '@/records';
 import { useWrite } from '@/store/useWrite';
-import { errorsOf, requestOf, valuesOf, type PrescriptionValues } from '../rules/prescriptionForm';
+import { prescriptionDraft } from '../rules/orderDrafts';
+import { errorsOf } from '../rules/prescriptionForm';
+import { requestOf, valuesOf, type PrescriptionValues } from '../state/prescriptionValues';
 import { addPrescription, updatePrescription } from '../state/prescriptions';
 
 /** Adds a prescription to this appointment, or changes `item`. */
@@ -14,7 +16,7 @@ export function usePrescriptionForm(
   item: AppointmentPrescription | undefined,
   onSaved: () => void,
 ) {
-  const draft = `prescription ${appointmentId} ${item?.id ?? 'new'}`;
+  const draft = prescriptionDraft(appointmentId, item?.id);
   const form = useForm(valuesOf(item), errorsOf, {}, draft);
 
   const [isGone, setIsGone] = useState(false);

@@ -2,6 +2,7 @@ import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO, AppointmentLabMeta } from '@/records';
 import { useWrite } from '@/store/useWrite';
+import { requisitionDraft } from '../rules/orderDrafts';
 import {
   requisitionOf,
   selectionOf,
@@ -17,7 +18,7 @@ const NO_EDITS: GroupEdits = new Map();
 
 /** The doctor's selection for this appointment, which starts as what is ordered already, and its sending. */
 export function useRequisition({ appointmentId, appointmentLabDTOs }: AppointmentDTO, onSent: () => void) {
-  const draft = `requisition ${appointmentId}`;
+  const draft = requisitionDraft(appointmentId);
   const [edits = NO_EDITS, setEdits] = useDraft<GroupEdits>(draft);
   const ordered = appointmentLabDTOs ?? [];
   const selected = selectionOf(ordered, edits);

@@ -1,43 +1,6 @@
 import { required } from '@/foundation/forms/required';
 import type { FormErrors } from '@/foundation/forms/useForm';
-import type { AppointmentId, AppointmentPrescription, AppointmentPrescriptionRequest } from '@/records';
-import {
-  brandChoice,
-  frequencyChoice,
-  namedChoice,
-  routeChoice,
-  type PrescriptionLookupItem,
-} from '../state/choices';
-
-type Chosen = PrescriptionLookupItem | null;
-
-export interface PrescriptionValues {
-  medicineName: Chosen;
-  otherMedicationName: string;
-  route: Chosen;
-  otherRouteName: string;
-  frequency: Chosen;
-  freqUnit: Chosen;
-  duration: Chosen;
-  durUnit: Chosen;
-  description: string;
-}
-
-const chosen = <Entry>(entry: Entry | null | undefined, choiceOf: (entry: Entry) => Chosen) =>
-  entry ? choiceOf(entry) : null;
-
-/** Without a prescription, the empty form. */
-export const valuesOf = (item?: AppointmentPrescription): PrescriptionValues => ({
-  medicineName: chosen(item?.medicationBrandDTO, brandChoice),
-  otherMedicationName: item?.appointmentPrescriptionMeta?.otherMedicationName ?? '',
-  route: chosen(item?.medicationRouteDTO, routeChoice),
-  otherRouteName: item?.appointmentPrescriptionMeta?.otherRouteName ?? '',
-  frequency: chosen(item?.medicationFrequencyDTO, frequencyChoice),
-  freqUnit: chosen(item?.medicationFrequencyUnitDTO, namedChoice),
-  duration: chosen(item?.medicationDurationDTO, namedChoice),
-  durUnit: chosen(item?.medicationDurationUnitDTO, namedChoice),
-  description: item?.note ?? '',
-});
+import type { PrescriptionValues } from '../state/prescriptionValues';
 
 export function errorsOf(values: PrescriptionValues): FormErrors<PrescriptionValues> {
   return {
@@ -49,29 +12,5 @@ export function errorsOf(values: PrescriptionValues): FormErrors<PrescriptionVal
     freqUnit: required(values.freqUnit),
     duration: required(values.duration),
     durUnit: required(values.durUnit),
-  };
-}
-
-/** Of values without errors. A name whose field is hidden goes out empty: readers would take it for the medicine. */
-export function requestOf(
-  values: PrescriptionValues,
-  appointmentId: AppointmentId,
-): AppointmentPrescriptionRequest {
-  // Without errors nothing is missing, except in what a server had stored so.
-  const idOf = (choice: Chosen) => ({ id: choice?.id as number });
-  return {
-    appointmentDTO: { appointmentId },
-    medicationBrandDTO: idOf(values.medicineName),
-    medicationRouteDTO: idOf(values.route),
-    medicationFrequencyDTO: idOf(values.frequency),
-    medicationDurationDTO: idOf(values.duration),
-    appointmentPrescriptionMeta: {
-      otherMedicationName: values.medicineName?.isOther ? values.otherMedicationName.trim() : '',
-      otherRouteName: values.route?.isOther ? values.otherRouteName.trim() : '',
-    },
-    medicationFrequencyUnitDTO: idOf(values.freqUnit),
-    medicationDurationUnitDTO: idOf(values.durUnit),
-    note: values.description.trim(),
-    prescriptionId: null,
   };
 }

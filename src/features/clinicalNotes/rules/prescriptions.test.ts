@@ -1,6 +1,7 @@
 import type { AppointmentPrescription } from '@/records';
 import { wordsOf } from '../shared/wordsOf';
-import { errorsOf, requestOf, valuesOf } from './prescriptionForm';
+import { requestOf, valuesOf } from '../state/prescriptionValues';
+import { errorsOf } from './prescriptionForm';
 import { cellsOf, personOf } from './reportWords';
 
 const other: AppointmentPrescription = {

@@ -8,7 +8,7 @@ import type { Form } from '@/foundation/forms/useForm';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { PrescriptionLists } from '../hooks/usePrescriptionLists';
-import type { PrescriptionValues } from '../rules/prescriptionForm';
+import type { PrescriptionValues } from '../state/prescriptionValues';
 
 interface AddPrescriptionProps {
   form: Form<PrescriptionValues>;

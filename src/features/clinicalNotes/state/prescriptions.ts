@@ -12,7 +12,7 @@ import type {
   AppointmentPrescriptionRequest,
 } from '@/records';
 import type { RootState } from '@/store/rootReducer';
-import { requestOf, valuesOf } from '../rules/prescriptionForm';
+import { requestOf, valuesOf } from './prescriptionValues';
 import { isSamePrescription } from './isSamePrescription';
 
 interface Save {

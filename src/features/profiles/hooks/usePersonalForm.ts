@@ -1,5 +1,5 @@
 import { showToast } from '@/components/Toast';
-import { useForm, type Form } from '@/foundation/forms/useForm';
+import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { Profile } from '@/records';
 import {
@@ -23,9 +23,9 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
   const shown = Object.fromEntries(
     personalFields.map((name) => [name, profile ? shownValue(profile, {}, name) : '']),
   ) as Values;
-  const form: Form<Values> = useForm<Values>(
+  const form = useForm<Values>(
     shown,
-    () => (profile ? personalErrors(profile, form.edits ?? {}) : {}),
+    (_, edits) => (profile ? personalErrors(profile, edits) : {}),
     typingChecks,
     DRAFT,
   );

@@ -1,0 +1,33 @@
+import type { Drafts } from '@/foundation/forms/DraftsReducer';
+import type { Edited } from '@/foundation/forms/useDraft';
+import type { AppointmentDTO, AppointmentId } from '@/records';
+import type { PrescriptionValues } from '../state/prescriptionValues';
+import type { GroupEdits } from './selection';
+
+/** The keys of what a doctor has begun to prescribe and to order. */
+export const prescriptionDraft = (appointmentId: AppointmentId, id?: number) =>
+  `prescription ${appointmentId} ${id ?? 'new'}`;
+export const requisitionDraft = (appointmentId: AppointmentId) => `requisition ${appointmentId}`;
+
+const wordsOfPrescription = ({ value }: Edited<Partial<PrescriptionValues>>) =>
+  Object.values(value)
+    .flatMap((entered) => (typeof entered === 'string' ? entered : (entered?.name ?? [])))
+    .join(', ');
+
+const wordsOfRequisition = (edits: GroupEdits) =>
+  [...edits.values()].flatMap(({ added }) => added.map(({ name }) => name)).join(', ');
+
+/** What was begun and has no form any more: the visit takes none, or the prescription has been deleted elsewhere. */
+export function untakenOrders(drafts: Drafts, appointment: AppointmentDTO, canPrescribe: boolean) {
+  const { appointmentId, appointmentPrescriptionDTO } = appointment;
+  const forms = [undefined, ...(appointmentPrescriptionDTO ?? []).map(({ id }) => id)];
+  const reachable = canPrescribe ? forms.map((id) => prescriptionDraft(appointmentId, id)) : [];
+  return Object.entries(drafts).flatMap(([key, draft]) => {
+    if (!draft || reachable.includes(key)) return [];
+    if (key.startsWith(`prescription ${appointmentId} `))
+      return { key, words: wordsOfPrescription(draft as Edited<Partial<PrescriptionValues>>) };
+    if (key === requisitionDraft(appointmentId) && !canPrescribe)
+      return { key, words: wordsOfRequisition(draft as GroupEdits) };
+    return [];
+  });
+}
