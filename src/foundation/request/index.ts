@@ -12,7 +12,6 @@ export {
 } from './handle';
 export { holdsAllOf } from './holdsAllOf';
 export {
-  bothTexts,
   changedMeanwhile,
   editedIn,
   isConflict,
