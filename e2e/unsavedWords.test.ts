@@ -2,8 +2,9 @@ import { demoAccounts } from '../backend/demoAccounts';
 import { fact, openDetails, withoutPushes } from './support/appointmentPages';
 import { journey } from './support/journey';
 
-const { doctor: omar } = demoAccounts;
+const { doctor: omar, patient: amal } = demoAccounts;
 const VISIT = 1016;
+const UPCOMING = 1004;
 const DIAGNOSIS = 'Appoinments:diagnosis';
 
 journey(
@@ -34,3 +35,18 @@ journey(
     await section.getByRole('button', { name: t('AppointmentDetails:cancel') }).waitFor({ state: 'hidden' });
   },
 );
+
+journey('what was begun for a visit that is then cancelled can be read, and thrown away', async (tools) => {
+  const doctor = await tools.openPhone({ as: omar, before: withoutPushes, width: 360, height: 640 });
+  const { t } = doctor;
+  await openDetails(doctor, UPCOMING);
+  await doctor.press('Appoinments:prescription');
+  await doctor.press('AppointmentDetails:addPrescription');
+  await doctor.field(t('healthRecords:description')).fill('After meals');
+  await tools.api(amal, 'PUT', `/api/appointment/cancel/${UPCOMING}`, 'Better again');
+  await openDetails(doctor, UPCOMING);
+  await doctor.text('After meals').waitFor();
+  await doctor.screenshot('untaken-prescription');
+  await doctor.press('Generic:discard');
+  await doctor.text('After meals').waitFor({ state: 'detached' });
+});

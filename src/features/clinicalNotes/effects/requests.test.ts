@@ -3,11 +3,13 @@ import { appointmentDetails } from '@/features/appointments/state/appointmentDet
 import { t } from '@/foundation/i18n';
 import type { Outcome } from '@/foundation/request';
 import { sessionToken } from '@/foundation/storage/sessionToken';
+import type { AppointmentPrescription } from '@/records';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { labCatalogue } from '../state/labs';
 import { durations, frequencies } from '../state/lookups';
-import { addPrescription } from '../state/prescriptions';
+import { addPrescription, updatePrescription } from '../state/prescriptions';
+import { requestOf, valuesOf } from '../state/prescriptionValues';
 import { textUpdates } from '../state/textRecords';
 
 let store: ReturnType<typeof createStore>;
@@ -84,4 +86,25 @@ describe('a prescription whose answer was lost', () => {
     expect(await add(changes)).toMatchObject(outcome);
     expect(requests.map(({ method }) => method)).toEqual(['GET']);
   });
+});
+
+test('a changed prescription goes out whole, whatever the server leaves out of the stored one', async () => {
+  const named = { id: 2, nameEn: 'Two', nameAr: 'اثنان' };
+  const item = {
+    id: 5,
+    medicationBrandDTO: named,
+    medicationRouteDTO: { id: 3, name: 'Oral' },
+    medicationFrequencyDTO: { id: 2, name: 'Twice' },
+    medicationFrequencyUnitDTO: named,
+    medicationDurationDTO: named,
+    medicationDurationUnitDTO: named,
+  } as AppointmentPrescription;
+  const was = requestOf(valuesOf(item), 7);
+  const data = { ...was, note: 'After meals', medicationDurationDTO: { id: 9 }, prescriptionId: 5 };
+  const elsewhere = { ...item, medicationRouteDTO: { id: 4, name: 'By injection' } };
+  const requests = fakeServer((_, { method }) =>
+    json(method === 'GET' ? { appointmentId: 7, appointmentPrescriptionDTO: [elsewhere] } : item),
+  );
+  expect(await run(updatePrescription.request({ data, was }))).toMatchObject({ ok: true });
+  expect(JSON.parse(requests[1]!.body as string)).toEqual({ ...data, medicationRouteDTO: { id: 4 } });
 });
