@@ -38,6 +38,7 @@ const more = createStack([
 const tabs: Tab[] = [
   { name: 'Home', content: home, label: 'Screen:home', icon: 'home' },
   { name: 'More', content: more, label: 'Screen:more', icon: 'more' },
+  { name: 'Offers', content: Plain, label: 'Screen:offers', icon: 'offers' },
 ];
 
 const Dashboard = () => <Tabs tabs={tabs} barStyle={{}} />;
@@ -70,6 +71,11 @@ test('a request from outside takes no page away, and Back returns to the tab tha
   await step(goBack);
   expect([shown(), stackOf(1)]).toEqual(['Prescription', ['Menu', 'Settings']]);
   expect(openOnTop('Calendar')).toBe(false);
+
+  await step(() => navigationRef.navigate('More' as never));
+  await step(() => openOnTop('Offers'));
+  await step(() => navigationRef.goBack());
+  expect(shown()).toBe('Settings');
 });
 
 test('a page that closes itself leaves what was opened over it', async () => {

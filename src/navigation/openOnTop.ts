@@ -26,8 +26,19 @@ export function openOnTop<Name extends RouteName>(name: Name, params?: RoutePara
   const dashboard = root?.routes[root.index];
   const tabs = inside(dashboard);
   if (!tabs) return false;
-  const showTab = (tab: string) =>
-    navigationRef.dispatch({ ...CommonActions.navigate(tab), target: tabs.key });
+  const shown = tabs.routes[tabs.index]!;
+  const tabsNow = () =>
+    inside(navigationRef.getRootState()!.routes.find(({ key }) => key === dashboard!.key))!;
+
+  /** Back leads from there to the tab that was in view, and not to the first one. */
+  function showTab(tab: string) {
+    if (tab === shown.name) return;
+    navigationRef.dispatch({ ...CommonActions.navigate(tab), target: tabs!.key });
+    const now = tabsNow();
+    const history = [shown.key, now.routes[now.index]!.key].map((key) => ({ type: 'route', key }));
+    navigationRef.dispatch({ ...CommonActions.reset({ ...now, history }), target: tabs!.key });
+  }
+
   if (tabs.routeNames.includes(name)) {
     showTab(name);
     return true;
@@ -40,17 +51,14 @@ export function openOnTop<Name extends RouteName>(name: Name, params?: RoutePara
     navigationRef.dispatch(CommonActions.setParams({ ...navigationRef.getCurrentRoute()?.params }));
     return true;
   }
-  const shown = tabs.routes[tabs.index]!;
   // The tab's own first page needs no copy.
   const isThere = stack.routes.length === 1 && stack.routes[0]!.name === name && !params;
   if (!isThere) navigationRef.dispatch({ ...StackActions.push(name, params), target: stack.key });
   // A push into another tab does not show it.
-  if (home !== shown) showTab(home.name);
-  if (isThere) return true;
-  const { routes } = navigationRef.getRootState()!;
-  const tabsNow = inside(routes.find(({ key }) => key === dashboard!.key));
-  const opened = inside(tabsNow?.routes.find(({ key }) => key === home.key))?.routes.at(-1);
-  if (opened) markOnTop(opened.key);
-  if (opened && home !== shown) rememberTab(opened.key, shown.name);
+  showTab(home.name);
+  const opened = inside(tabsNow().routes.find(({ key }) => key === home.key))?.routes.at(-1);
+  if (isThere || !opened) return true;
+  markOnTop(opened.key);
+  if (home !== shown) rememberTab(opened.key, shown.name);
   return true;
 }
