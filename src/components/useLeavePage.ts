@@ -1,5 +1,5 @@
 import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { isFloor, type Navigation, type RouteName } from '@/foundation/routes';
+import { lowestWayBack, type Navigation, type RouteName } from '@/foundation/routes';
 
 /** Tells a page's own closing from the user's Back. */
 export const isOwnLeave = ({ payload }: { payload?: object }) =>
@@ -17,10 +17,10 @@ export function useLeavePage(home?: RouteName, params?: object) {
   function actionIn(routes: { key: string; name: string; params?: object }[]) {
     const place = routes.findIndex((route) => route.key === key);
     const upToHere = routes.slice(0, place + 1);
-    const floor = upToHere.findLastIndex(isFloor);
+    const lowest = lowestWayBack(upToHere);
     const below = upToHere.findLastIndex(({ name }, other) => name === home && other < place);
-    if (below >= 0 && below >= floor) return StackActions.pop(place - below);
-    if (home && floor < 0) return StackActions.replace(home, params);
+    if (below >= 0 && below >= lowest) return StackActions.pop(place - below);
+    if (home && lowest < 0) return StackActions.replace(home, params);
     return place === 0 ? CommonActions.goBack() : StackActions.pop();
   }
 

@@ -92,6 +92,7 @@ export async function removeDeviceTokenFromDb(readParting?: () => Promise<Partin
     deviceStorage.get('deviceToken').catch(() => null),
     sessionToken.take(),
     readParting?.().catch(() => undefined),
+    keptDoubts.leaveForOwner(),
   ]);
   const said = parting.map(async ({ url, data, after }) => {
     await after;

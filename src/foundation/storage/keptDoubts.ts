@@ -41,8 +41,8 @@ const writeLeft = (left: Map<string, Kept>) =>
 
 /** Who signs out over a payment that hangs would pay twice: it waits for the same person's next sign-in. */
 async function leaveForOwner() {
-  const [left, sub] = [await readLeft(), await owner()];
-  if (sub) await writeLeft(left.set(sub, await read()));
+  const [doubts, sub] = [await read(), await owner()];
+  if (sub && Object.keys(doubts).length > 0) await writeLeft((await readLeft()).set(sub, doubts));
 }
 
 async function takeForOwner(): Promise<Kept> {

@@ -31,7 +31,6 @@ function* openSession({ role }: SignedIn): SagaIterator {
 }
 
 function* logoutWorker(): SagaIterator {
-  yield call(keptDoubts.leaveForOwner);
   // Not waited for: signing out must work at once, and without a connection.
   const state: RootState = yield select();
   void removeDeviceTokenFromDb(() => partingRequests(state));
