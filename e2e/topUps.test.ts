@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
-import { SMS_CODE } from '../backend/demoAccounts';
+import { demoAccounts, SMS_CODE } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
 import { journey, type JourneyTools } from './support/journey';
 import { connectionLost, loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
+import { signIn, signOut } from './support/signInSteps';
 import { WalletPage } from './support/WalletPage';
 import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
@@ -240,7 +241,7 @@ journey('a charge whose answer is lost is not made twice, whatever the patient d
   await phone.onRoute('Wallet');
   await wallet.assertBalances(33, 4);
 
-  // It arrives, the connection goes, and the app is started anew.
+  // It arrives, the connection goes, the app is started anew, and somebody else uses the phone.
   await wallet.addCreditBy('creditCard');
   const held = await holdNext(phone.page, /payment\/charge/);
   await pay25();
@@ -252,6 +253,11 @@ journey('a charge whose answer is lost is not made twice, whatever the patient d
   await checkPage(phone, 'top-up-unknown');
   await phone.page.unroute(HISTORY);
   await phone.page.reload();
+  for (const next of [demoAccounts.patient, yousef]) {
+    await signOut(phone);
+    await signIn(phone, next);
+    await phone.tab('Screen:home').waitFor();
+  }
   await wallet.open();
   await wallet.addCreditBy('creditCard');
   await phone.press('AppointmentWizard:checkAgain');
