@@ -188,8 +188,8 @@ journey(
     await phone.see('AppointmentWizard:notBooked');
     const day = sent[0]!.slice(0, 10);
 
+    // The open checkout finds it out by itself.
     await page.clock.setSystemTime(`${day.split('-').reverse().join('-')}T09:01:00Z`);
-    await wizard.pay();
     await phone.see('Calendar:errors:slotNotAvailableMessage');
     assert.deepEqual(sent, [`${day} 09:00:00`]);
   },

@@ -17,6 +17,8 @@ async function walkAs(visitor: Visitor, { openPhone, api }: JourneyTools) {
   const phone = await openPhone({
     as: account,
     stored: toursSeen,
+    // A refusal is told over the page, and could come when the next one shows.
+    media: ['camera', 'microphone'],
     // The doctor's call would reach the patient, who walks at the same time.
     before: (page) => page.routeWebSocket(/\/dev\/push$/, () => {}),
   });
