@@ -15,8 +15,9 @@ export function playExpoFetch(device: Device) {
     get statusText() {
       return this.received?.response.statusText;
     }
+    /** Without the server's time: a played phone's passes faster, and the app would set it right. */
     get _rawHeaders() {
-      return [...(this.received?.response.headers ?? [])];
+      return [...(this.received?.response.headers ?? [])].filter(([name]) => name !== 'date');
     }
     async text() {
       return this.received?.body.toString();
