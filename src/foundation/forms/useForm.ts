@@ -59,7 +59,10 @@ export function useForm<Values extends object>(
     }));
   }
 
-  /** Hands over the values, and those that the writer saw when he began, when all is well; otherwise the focus, and with it the page, goes to the first error. */
+  /**
+   * When all is well, hands over the values and those that the writer saw when he began. Otherwise the focus, and with
+   * it the page, goes to the first error.
+   */
   function submit(onValid: (values: Values, opened: Values) => void, onInvalid?: () => void) {
     const found = validate(values, edited?.value ?? {});
     setErrors(found);

@@ -18,7 +18,6 @@ const initial = {
 };
 
 type Failed = { error: unknown };
-
 export const LocalizationReducer = requestSlice([], {
   initial,
   on: {

@@ -61,5 +61,5 @@ export const keptDoubts = {
     inTurn(async () => secureStorage.set(KEY, JSON.stringify({ ...(await read()), [key]: doubt }))),
   remove: () => inTurn(() => secureStorage.remove(KEY)),
   leaveForOwner: () => inTurn(leaveForOwner),
-  takeForOwner: () => takeForOwner().catch((): Kept => ({})),
+  takeForOwner: () => lastChange.then(takeForOwner).catch((): Kept => ({})),
 };

@@ -5,7 +5,7 @@ import {
   setIsLoggedInTrue,
   setUserRole,
 } from '@/features/accounts/state/sessionActions';
-import { sessionVerdict } from '@/features/accounts/state/sessionVerdict';
+import { sessionVerdict, type Verdict } from '@/features/accounts/state/sessionVerdict';
 import { chatSignOut } from '@/features/chat/state/chatSignIn';
 import { removeSessionKeys, saveDeviceTokenToDB } from '@/foundation/api/AuthApi';
 import { now } from '@/foundation/clock';
@@ -19,13 +19,14 @@ import type { AccountClaims } from '@/records';
 /** So long may the server take to say that the phone's clock is wrong. */
 const PATIENCE_MS = 5000;
 
-/** A clock that is off ends no session: the server is asked, if it can be reached. */
-const isOver = async ({ exp, auth }: AccountClaims) =>
-  exp * 1000 <= now() &&
-  (await Promise.race([
-    sessionVerdict(auth),
-    new Promise<'unknown'>((resolve) => setTimeout(() => resolve('unknown'), PATIENCE_MS)),
-  ])) !== 'fine';
+/** A clock that is off ends no session: the server is asked, and its answer corrects the clock. */
+async function isOver({ exp, auth }: AccountClaims) {
+  const hasPassed = () => exp * 1000 <= now();
+  if (!hasPassed()) return false;
+  const patience = new Promise<Verdict>((resolve) => setTimeout(() => resolve('unknown'), PATIENCE_MS));
+  const verdict = await Promise.race([sessionVerdict(auth), patience]);
+  return verdict === 'refused' || (verdict !== 'accepted' && hasPassed());
+}
 
 /** Signs the stored account in again, or out when its time is over. */
 export async function restoreSession(dispatch: Dispatch) {

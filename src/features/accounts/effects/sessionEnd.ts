@@ -43,9 +43,11 @@ export function* endExpiredSession(): SagaIterator {
   const account = parseJson<AccountClaims>(yield call(deviceStorage.get, 'accountInfo'));
   // A token without an end is the server's to refuse.
   if (!account?.exp) return;
+  const isOver = () => account.exp * 1000 <= now();
   for (;;) {
-    // By the clock, since a phone's timers stop in a pocket. It can be wrong: only the server's refusal counts.
-    if (account.exp * 1000 <= now()) yield call(sessionVerdict, account.auth);
+    // By the clock, since a phone's timers stop in a pocket. It can be wrong: any answer of the server's corrects it.
+    const verdict: Verdict | false = isOver() && (yield call(sessionVerdict, account.auth));
+    if (verdict === 'failed' && isOver()) yield put(endSession());
     yield delay(MINUTE_MS);
   }
 }

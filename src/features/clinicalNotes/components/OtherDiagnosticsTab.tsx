@@ -4,6 +4,7 @@ import { Input } from '@/components/Input';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { AppointmentId, AppointmentLabMeta } from '@/records';
+import { diagnosticDraft } from '../rules/orderDrafts';
 
 interface OtherDiagnosticsTabProps {
   appointmentId: AppointmentId;
@@ -16,7 +17,7 @@ const errorsOf = ({ type }: AppointmentLabMeta) => ({ type: type.trim() ? '' : '
 
 /** An examination that is no lab. It joins the selection, and is sent with it. */
 export function OtherDiagnosticsTab({ appointmentId, disabled, onAdd }: OtherDiagnosticsTabProps) {
-  const form = useForm(EMPTY, errorsOf, {}, `other diagnostic ${appointmentId}`);
+  const form = useForm(EMPTY, errorsOf, {}, diagnosticDraft(appointmentId));
   const add = (meta: AppointmentLabMeta) => {
     form.discard();
     onAdd(meta);

@@ -1,6 +1,6 @@
 import type { Drafts } from '@/foundation/forms/DraftsReducer';
 import type { Edited } from '@/foundation/forms/useDraft';
-import type { AppointmentDTO, AppointmentId } from '@/records';
+import type { AppointmentDTO, AppointmentId, AppointmentLabMeta } from '@/records';
 import type { PrescriptionValues } from '../state/prescriptionValues';
 import type { GroupEdits } from './selection';
 
@@ -8,10 +8,15 @@ import type { GroupEdits } from './selection';
 export const prescriptionDraft = (appointmentId: AppointmentId, id?: number) =>
   `prescription ${appointmentId} ${id ?? 'new'}`;
 export const requisitionDraft = (appointmentId: AppointmentId) => `requisition ${appointmentId}`;
+export const diagnosticDraft = (appointmentId: AppointmentId) => `other diagnostic ${appointmentId}`;
 
-const wordsOfPrescription = ({ value }: Edited<Partial<PrescriptionValues>>) =>
+type Form = Edited<Partial<PrescriptionValues> | Partial<AppointmentLabMeta>>;
+
+const wordsOfForm = ({ value }: Form) =>
   Object.values(value)
-    .flatMap((entered) => (typeof entered === 'string' ? entered : (entered?.name ?? [])))
+    .flatMap((entered: string | { name: string } | null) =>
+      typeof entered === 'string' ? entered : (entered?.name ?? []),
+    )
     .join(', ');
 
 const wordsOfRequisition = (edits: GroupEdits) =>
@@ -21,13 +26,18 @@ const wordsOfRequisition = (edits: GroupEdits) =>
 export function untakenOrders(drafts: Drafts, appointment: AppointmentDTO, canPrescribe: boolean) {
   const { appointmentId, appointmentPrescriptionDTO } = appointment;
   const forms = [undefined, ...(appointmentPrescriptionDTO ?? []).map(({ id }) => id)];
-  const reachable = canPrescribe ? forms.map((id) => prescriptionDraft(appointmentId, id)) : [];
+  const reachable = canPrescribe
+    ? [
+        ...forms.map((id) => prescriptionDraft(appointmentId, id)),
+        requisitionDraft(appointmentId),
+        diagnosticDraft(appointmentId),
+      ]
+    : [];
   return Object.entries(drafts).flatMap(([key, draft]) => {
     if (!draft || reachable.includes(key)) return [];
-    if (key.startsWith(`prescription ${appointmentId} `))
-      return { key, words: wordsOfPrescription(draft as Edited<Partial<PrescriptionValues>>) };
-    if (key === requisitionDraft(appointmentId) && !canPrescribe)
+    if (key === requisitionDraft(appointmentId))
       return { key, words: wordsOfRequisition(draft as GroupEdits) };
-    return [];
+    const isForm = key === diagnosticDraft(appointmentId) || key.startsWith(`prescription ${appointmentId} `);
+    return isForm ? { key, words: wordsOfForm(draft as Form) } : [];
   });
 }

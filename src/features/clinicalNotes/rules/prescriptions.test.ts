@@ -1,6 +1,7 @@
-import type { AppointmentPrescription } from '@/records';
+import type { AppointmentDTO, AppointmentPrescription } from '@/records';
 import { wordsOf } from '../shared/wordsOf';
 import { requestOf, valuesOf } from '../state/prescriptionValues';
+import { diagnosticDraft, prescriptionDraft, untakenOrders } from './orderDrafts';
 import { errorsOf } from './prescriptionForm';
 import { cellsOf, personOf } from './reportWords';
 
@@ -78,4 +79,20 @@ test('the report is about who was seen, and guesses no gender', () => {
     dateOfBirth: '',
     bloodGroup: '',
   });
+});
+
+test('what was begun is shown on the visit once no form leads to it', () => {
+  const begun = (description: string) => ({ value: { description }, over: { description: '' } });
+  const drafts = {
+    [prescriptionDraft(4)]: begun('New'),
+    [prescriptionDraft(4, 7)]: begun('Stored'),
+    [prescriptionDraft(4, 8)]: begun('Deleted elsewhere'),
+    [prescriptionDraft(41)]: begun("Another visit's"),
+    [diagnosticDraft(4)]: { value: { type: 'MRI', notes: 'Knee' }, over: {} },
+  };
+  const visit = { appointmentId: 4, appointmentPrescriptionDTO: [other] } as AppointmentDTO;
+  const wordsWhen = (canPrescribe: boolean) =>
+    untakenOrders(drafts, visit, canPrescribe).map(({ words }) => words);
+  expect(wordsWhen(true)).toEqual(['Deleted elsewhere']);
+  expect(wordsWhen(false)).toEqual(['New', 'Stored', 'Deleted elsewhere', 'MRI, Knee']);
 });

@@ -51,7 +51,7 @@ export function useNote(
     onError: tellFailure,
     onChangedMeanwhile(other: HtmlText) {
       const over = storedHtml(other);
-      setDraft({ value: storedHtml(`${over}<br>${html}`), over });
+      setDraft({ value: storedHtml([over, html].filter(Boolean).join('<br>')), over });
     },
   });
 
