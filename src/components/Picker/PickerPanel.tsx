@@ -92,7 +92,8 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
         keyboardShouldPersistTaps="always"
         showsVerticalScrollIndicator={false}
         // A centred panel that shrank with every letter would move the search box under the finger.
-        onLayout={({ nativeEvent }) => !search && setFullHeight(nativeEvent.layout.height)}
+        // Before its rows are drawn the list measures nothing: kept at that, it would hide what is found.
+        onLayout={({ nativeEvent }) => !search && setFullHeight(nativeEvent.layout.height || undefined)}
         style={[styles.list, !!search && { height: fullHeight }]}
       />
     </>
