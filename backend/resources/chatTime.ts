@@ -1,7 +1,7 @@
 import { signedIn, signedInDoctor, signedInPatient } from '../http/caller';
 import * as input from '../http/input';
 import { DONE, resource, type Call } from '../http/resource';
-import { isChatOpen, isStanding, isUnpaid, ownAppointment, Payment, Status } from '../model/appointments';
+import { hasChat, isChatOpen, isStanding, isUnpaid, ownAppointment, Payment } from '../model/appointments';
 import { channelsOf, supportAgent } from '../model/chats';
 import { doctorsShareOf } from '../model/fees';
 import type { Appointment, Cents, Person } from '../model/State';
@@ -30,11 +30,9 @@ function waitingIn({ waitingExtension }: Appointment) {
 }
 
 function requireExtendable(appointment: Appointment) {
-  const { status, waitingExtension } = appointment;
-  if (waitingExtension)
+  if (appointment.waitingExtension)
     throw wrongStatus('An extension is already waiting for an answer.', 'يوجد طلب تمديد ينتظر الرد.');
-  const tookNoPlace = status === Status.NOT_CONDUCTED || status === Status.INSTANT_NOT_CONDUCTED;
-  if (tookNoPlace || (isStanding(appointment) && isUnpaid(appointment)))
+  if (!hasChat(appointment) || (isStanding(appointment) && isUnpaid(appointment)))
     throw wrongStatus('This chat cannot be extended.', 'لا يمكن تمديد هذه المحادثة.');
 }
 

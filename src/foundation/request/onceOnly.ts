@@ -27,6 +27,11 @@ interface Declaration<Request, Data> {
   about?: (request: NoInfer<Request>) => About;
   /** For money: the doubt outlasts a restart of the app. The request is kept as JSON, so never one with a password. */
   lasting?: boolean;
+  /**
+   * For what the server takes but once, such as a card's token: whether that is the same in both requests. It may then
+   * be sent again whatever became of it. A request with another one takes the place of those in doubt, so ask the user.
+   */
+  isSame?: (one: NoInfer<Request>, other: NoInfer<Request>) => boolean;
   /** Completes the request before it goes out, as with what the history held until then. */
   prepare?: (request: Request) => Promise<NoInfer<Request>>;
   send: (request: Request) => Promise<Data>;
@@ -35,6 +40,11 @@ interface Declaration<Request, Data> {
    * one can be under way, it says by `foundOf` which try that was: the others stay open.
    */
   readBack: (tries: Unanswered<NoInfer<Request>>[]) => Promise<NoInfer<Data> | undefined>;
+  /**
+   * `readBack` tells how the thing stands, whoever has changed it, as whether a fee is paid. It is then asked after a
+   * refusal too: another phone may have been faster.
+   */
+  readsState?: boolean;
 }
 
 /** With `checkOnly` the earlier tries are looked for, and nothing is sent. */
@@ -55,7 +65,7 @@ export interface OnceOnly<Request, Data> {
 export function onceOnly<Request extends object, Data extends object>(
   declaration: Declaration<Request, Data>,
 ): OnceOnly<Request, Data> {
-  const { name, lasting, prepare, send, readBack } = declaration;
+  const { name, lasting, isSame, prepare, send, readBack, readsState } = declaration;
   const keyOf = (about: About = '') => `${name} ${about}`;
   const doubtIn: OnceOnly<Request, Data>['doubtIn'] = (state, about) =>
     state.DoubtsReducer[keyOf(about)] as Doubt<Request> | undefined;
@@ -96,6 +106,16 @@ export function onceOnly<Request extends object, Data extends object>(
       return data as Data;
     }
 
+    function* findEarlier(): SagaIterator<Data | undefined> {
+      if (tries.length === 0 || tries.some((earlier) => isSame?.(earlier.request, request))) return undefined;
+      try {
+        return yield call(findMade, doubt(NO_ANSWER));
+      } catch (unreadable) {
+        if (!isSame) throw unreadable;
+        yield mark('sending');
+      }
+    }
+
     // Another screen's try is still on its way.
     if (held?.status === 'sending' || held?.status === 'checking') throw unknown(doubt(UNREADABLE_ANSWER));
 
@@ -103,7 +123,7 @@ export function onceOnly<Request extends object, Data extends object>(
     yield mark(request.checkOnly ? 'checking' : 'sending');
     let failure = doubt(UNREADABLE_ANSWER);
     if (!request.checkOnly) {
-      const earlier: Data | undefined = tries.length > 0 ? yield call(findMade, doubt(NO_ANSWER)) : undefined;
+      const earlier: Data | undefined = yield call(findEarlier);
       if (earlier) return { ...earlier, byEarlierTry: true };
       let complete: Request = request;
       try {
@@ -113,7 +133,7 @@ export function onceOnly<Request extends object, Data extends object>(
         throw nothingSent;
       }
       ownTry = { request: complete, sentAt: stamp() };
-      const withThisOne = [...tries, ownTry];
+      const withThisOne = [...tries.filter((each) => !isSame || isSame(each.request, complete)), ownTry];
       // Before it goes out: the app can be killed while it waits for the answer.
       yield call(keep, { status: 'unknown', tries: withThisOne });
       try {
@@ -127,7 +147,10 @@ export function onceOnly<Request extends object, Data extends object>(
       }
     }
     if (tries.length === 0) {
+      const standing: Data | undefined =
+        readsState && ownTry ? yield call(() => readBack([ownTry!]).catch(() => undefined)) : undefined;
       yield call(conclude);
+      if (standing) return { ...standing, byEarlierTry: true };
       throw failure;
     }
 

@@ -1,8 +1,15 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
-import { PATIENT_NOT_PAID, PATIENT_PENDING, PATIENT_REFUNDED } from '@/features/wallet/state/paymentCodes';
+import {
+  APPOINTMENT_PAYMENT,
+  PATIENT_NOT_PAID,
+  PATIENT_PENDING,
+  PATIENT_REFUNDED,
+  PAYMENT_STATUS,
+  REFUND,
+} from '@/features/wallet/state/paymentCodes';
+import { readPatientHistory } from '@/features/wallet/state/paymentHistory';
 import { ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
-import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { changedMeanwhile, holdsAllOf, isConflict, onceOnly, operation } from '@/foundation/request';
 import type { AppointmentPayingMethod, ProblemDetailsRequest } from '@/records';
 import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
@@ -59,10 +66,23 @@ type FeePayment = AboutAppointment & { appointmentPayingMethod: AppointmentPayin
 
 const NOTHING_TAKEN = [PATIENT_PENDING, PATIENT_NOT_PAID, PATIENT_REFUNDED];
 
-/** Where the answer is lost, the appointment tells whether its fee was paid. */
+/** From the wallet's history, whose newest entries come last. */
+async function isPaidByHistory({ appointmentId }: AboutAppointment) {
+  const { data } = await readPatientHistory();
+  const moves = data.filter(
+    (entry) =>
+      `${entry.appointmentId}` === `${appointmentId}` &&
+      entry.status !== PAYMENT_STATUS.FAILED &&
+      (entry.transactionType === APPOINTMENT_PAYMENT || entry.transactionType === REFUND),
+  );
+  return moves.at(-1)?.transactionType === APPOINTMENT_PAYMENT;
+}
+
+/** The appointment tells whether its fee is paid, or else the wallet does. */
 export const payOnce = onceOnly({
   name: 'appointmentFee',
   lasting: true,
+  readsState: true,
   about: idOf,
   async send({ appointmentId, appointmentPayingMethod }: FeePayment) {
     const url = withQuery(Endpoints.PAY_APPOINTMENT_FEE_URL + pathOf(appointmentId), {
@@ -72,8 +92,10 @@ export const payOnce = onceOnly({
   },
   async readBack([first]) {
     const appointment = await readBack(first!.request);
-    if (appointment.paymentStatus == null) throw UNREADABLE_ANSWER;
-    return NOTHING_TAKEN.includes(appointment.paymentStatus) ? undefined : { reply: appointment };
+    const { paymentStatus } = appointment;
+    const isPaid =
+      paymentStatus == null ? await isPaidByHistory(appointment) : !NOTHING_TAKEN.includes(paymentStatus);
+    return isPaid ? { reply: appointment } : undefined;
   },
 });
 

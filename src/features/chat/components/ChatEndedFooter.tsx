@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { INSTANT_NOT_CONDUCTED, NOT_CONDUCTED } from '@/features/appointments/state/AppointmentStatus';
+import { canKeepChatting } from '@/features/appointments/shared/appointmentRules';
 import { useAtTime } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
@@ -19,14 +19,13 @@ interface ChatEndedFooterProps {
 /** Why a chat is closed, and the way to more time where there is one. */
 export function ChatEndedFooter({ appointment, isOutdated, onKeepChatting }: ChatEndedFooterProps) {
   const hasBegun = useAtTime((now) => !(now < +convertToLocalJSDate(appointment.startTime)));
-  const tookNoPlace = appointment.status === NOT_CONDUCTED || appointment.status === INSTANT_NOT_CONDUCTED;
   return (
     <View style={styles.footer}>
       <Icon name="hourglass" size={SIZES.ICON_LARGE} />
       <Text center ternary h4={!hasBegun} h3={hasBegun} bold={hasBegun}>
         {t(hasBegun ? 'chat:timeEnded' : 'chat:notStarted')}
       </Text>
-      {hasBegun && !tookNoPlace && (
+      {hasBegun && canKeepChatting(appointment) && (
         <Button
           primary
           main

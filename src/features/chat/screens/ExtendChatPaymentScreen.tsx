@@ -2,6 +2,7 @@ import { Block } from '@/components/Block';
 import { Error } from '@/components/Error';
 import { Loading } from '@/components/Loading';
 import { useLeavePage } from '@/components/useLeavePage';
+import { canKeepChatting } from '@/features/appointments/shared/appointmentRules';
 import { useAppointment } from '@/features/appointments/shared/useAppointment';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import { useBalances } from '@/features/wallet/shared/useBalances';
@@ -39,6 +40,7 @@ export function ExtendChatPaymentScreen({ route }: ScreenProps<'ExtendChatPaymen
     <ExtendChatPaymentSummary
       fee={fee}
       wallet={wallet}
+      isOver={!canKeepChatting(appointment.data)}
       isPending={isExtensionPending(appointment.data)}
       isLoadingExtendChat={payment.busy || status === 'sending'}
       payAmount={() => payment.send({ appointmentId, appointmentPayingMethod: PAY_WITH_REAL_CREDIT })}

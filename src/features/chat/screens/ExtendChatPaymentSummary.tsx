@@ -16,6 +16,8 @@ import type { Usd } from '@/records';
 interface ExtendChatPaymentSummaryProps {
   fee: Usd;
   wallet: Wallet;
+  /** The visit was called off since the way here was offered. */
+  isOver: boolean;
   /** A request has been paid for, and waits for the doctor. */
   isPending: boolean;
   isLoadingExtendChat: boolean;
@@ -23,8 +25,13 @@ interface ExtendChatPaymentSummaryProps {
 }
 
 export function ExtendChatPaymentSummary(props: ExtendChatPaymentSummaryProps) {
-  const { fee, wallet, isPending, isLoadingExtendChat, payAmount } = props;
+  const { fee, wallet, isOver, isPending, isLoadingExtendChat, payAmount } = props;
   const isCovered = wallet.balances && coverOf(fee, wallet.balances).together;
+  const obstacle = isOver
+    ? 'chat:timeEnded'
+    : isPending
+      ? 'chat:alreadyRequestedExtension'
+      : isCovered === false && 'BookAppointment:insufficientBalance';
   const footer = (
     <>
       <BillLine large label={t('AppointmentsScreen:Total')} amount={walletText(fee)} />
@@ -33,18 +40,14 @@ export function ExtendChatPaymentSummary(props: ExtendChatPaymentSummaryProps) {
         main
         text={t('AppointmentWizard:payNow')}
         loading={isLoadingExtendChat}
-        disabled={isLoadingExtendChat || !isCovered || isPending}
+        disabled={isLoadingExtendChat || !isCovered || isOver || isPending}
         onPress={payAmount}
       />
     </>
   );
   return (
     <GlobalWrapper scroll footer={footer} style={styles.page}>
-      {isPending ? (
-        <Notice text={t('chat:alreadyRequestedExtension')} />
-      ) : (
-        isCovered === false && <Notice text={t('BookAppointment:insufficientBalance')} />
-      )}
+      {obstacle && <Notice text={t(obstacle)} />}
       <BalancesCard {...wallet} />
       <Block style={styles.bill}>
         <BillLine label={t('Calendar:fee')} amount={walletText(fee)} />

@@ -34,6 +34,7 @@ type Extension = AboutAppointment & { appointmentPayingMethod?: AppointmentPayin
 export const extendOnce = onceOnly({
   name: 'chatExtension',
   lasting: true,
+  readsState: true,
   about: idOf,
   async send({ appointmentId, appointmentPayingMethod }: Extension): Promise<object> {
     const url = withQuery(Endpoints.EXTEND_CHAT_URL + pathOf(appointmentId), { appointmentPayingMethod });

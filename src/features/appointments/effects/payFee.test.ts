@@ -1,0 +1,38 @@
+import { sessionToken } from '@/foundation/storage/sessionToken';
+import { createStore } from '@/store/createStore';
+import { fakeServer, json } from '@/testing/fakeServer';
+import { sent } from '@/testing/sent';
+import { settle } from '@/testing/settle';
+import { payAppointmentFee } from '../state/patientActions';
+
+const refusal = () => json({ error: 'wrong_status', message: 'Not as it stands' }, 400);
+const silence = () => Promise.reject(new TypeError('Failed to fetch'));
+const PAID = 1;
+const NOT_PAID = 4;
+const payment = { transactionType: 200, status: 1, appointmentId: 7 };
+const refund = { ...payment, transactionType: 100 };
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await sessionToken.set('token');
+});
+
+test.each([
+  // The server's answer, what the appointment says afterwards, and the wallet
+  ['refused, since another phone has paid', refusal, PAID, [], true],
+  ['refused', refusal, NOT_PAID, [], false],
+  ['unanswered, of a visit that names no status', silence, null, [refund, payment], true],
+  ['the same, and paid for another visit', silence, null, [{ ...payment, appointmentId: 8 }], false],
+  ['the same, and given back', silence, null, [payment, refund], false],
+])('a fee payment that is %s', async (_, answer, paymentStatus, history, success) => {
+  fakeServer((url, { method }) => {
+    if (method === 'PUT') return answer();
+    return json(url.endsWith('/history') ? history : { appointmentId: 7, paymentStatus });
+  });
+  const paid = sent(
+    createStore(),
+    payAppointmentFee.request({ appointmentId: 7, appointmentPayingMethod: 0 }),
+  );
+  await settle();
+  expect(paid.ok).toBe(success);
+});
