@@ -24,12 +24,15 @@ export function BalancesCard({ balances, isLoading, reload }: Wallet) {
       </Block>
       <Block row style={stepStyles.group}>
         <Block flex>
-          <Fact label={`· ${t('AppointmentsScreen:credit')}`} value={walletText(Math.max(balance, 0))} />
+          <Fact
+            label={`· ${t('AppointmentsScreen:credit')}`}
+            value={walletText(balance && Math.max(balance, 0))}
+          />
         </Block>
         <Block flex>
           <Fact
             label={`· ${t('AppointmentsScreen:promotion')}`}
-            value={walletText(Math.max(promoBalance, 0))}
+            value={walletText(promoBalance && Math.max(promoBalance, 0))}
           />
         </Block>
       </Block>

@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react';
-import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { useReturns } from '@/components/useReturns';
 import { chatIdentityOf, chatSignIn } from '@/features/chat/state/chatSignIn';
 import { useUnreadCount } from '@/features/notifications/shared/useUnreadCount';
 import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
@@ -17,7 +17,9 @@ import { useReadyAppointments } from './useReadyAppointments';
 /** What both homes show, and the chores that fall to them because they live from sign-in to sign-out. */
 export function useHome<Own extends Profile>(role: Role, navigation: Pick<Navigation, 'navigate'>) {
   const dispatch = useDispatch();
-  const [refreshes, countRefresh] = useReducer((count) => count + 1, 0);
+  const [pulls, countPull] = useReducer((count) => count + 1, 0);
+  // The root screen has the notifications read again at a return.
+  const refreshes = pulls + useReturns();
   const profile = useOwnProfile({ againAt: refreshes });
   const lastKnown = useLastKnownProfile(profile.data);
   const appointments = useReadyAppointments(role, refreshes);
@@ -32,15 +34,9 @@ export function useHome<Own extends Profile>(role: Role, navigation: Pick<Naviga
   }, [dispatch, profile.data]);
 
   function refresh() {
-    countRefresh();
+    countPull();
     unread.reload();
   }
-
-  useEffect(() => {
-    // The root screen has the notifications read again at a return.
-    const listening = AppState.addEventListener('change', (state) => state === 'active' && countRefresh());
-    return () => listening.remove();
-  }, []);
 
   function join(appointmentId: AppointmentId) {
     const who = role === 'ROLE_PATIENT' ? 'Patient' : 'Doctor';

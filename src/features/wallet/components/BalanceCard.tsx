@@ -13,6 +13,7 @@ export const BALANCE_CARD_HEIGHT = 184;
 /** A doctor has no promotional credit. */
 export function BalanceCard({ balances, isPatient }: { balances: WalletBalances; isPatient: boolean }) {
   const { balance, promoBalance } = balances;
+  const promoText = promoBalance === null ? '' : getPriceText(Math.max(promoBalance, 0), 0, true, false);
   return (
     <Block space="between" style={styles.card}>
       <Block style={[styles.ring, styles.outerRing]} />
@@ -27,14 +28,11 @@ export function BalanceCard({ balances, isPatient }: { balances: WalletBalances;
         </Text>
       </Block>
       <Block row space="between" style={styles.parts}>
-        <Part label="Wallet:myBalance" amount={walletText(balance)} color={COLORS.FEEDBACK_POSITIVE} />
-        {isPatient && (
-          <Part
-            atEnd
-            label="Wallet:promoBalance"
-            amount={getPriceText(Math.max(promoBalance, 0), 0, true, false)}
-            color={COLORS.PENDING}
-          />
+        {balance !== null && (
+          <Part label="Wallet:myBalance" amount={walletText(balance)} color={COLORS.FEEDBACK_POSITIVE} />
+        )}
+        {isPatient && !!promoText && (
+          <Part atEnd label="Wallet:promoBalance" amount={promoText} color={COLORS.PENDING} />
         )}
       </Block>
     </Block>

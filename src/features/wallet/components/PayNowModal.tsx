@@ -71,7 +71,9 @@ function Choices({
     <>
       {isTooSoon && cover.real && <ErrorText error={t('Wallet:disablePayNowMsg')} />}
       {!cover.real && <ErrorText error={t('Wallet:inssuficientBal')} />}
-      <Text h4 left>{`${t('Wallet:availableBalance')}: ${walletText(balances.balance)}`}</Text>
+      {balances.balance !== null && (
+        <Text h4 left>{`${t('Wallet:availableBalance')}: ${walletText(balances.balance)}`}</Text>
+      )}
       <Button
         primary
         text={t('AppointmentWizard:payNow')}

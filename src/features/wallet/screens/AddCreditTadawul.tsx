@@ -10,7 +10,7 @@ import { TopUpPage } from '../components/TopUpPage';
 import { walletText } from '../shared/walletText';
 
 interface AddCreditTadawulProps {
-  balance?: Usd;
+  balance?: Usd | null;
   form: Form<{ phone: PhoneEntry; email: string; amount: string }>;
   isSending: boolean;
   handleTopUp: () => void;

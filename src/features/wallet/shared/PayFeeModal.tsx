@@ -77,16 +77,20 @@ function WaysToPay({ onHide, onPay, appointmentData, navigation }: Omit<PayFeeMo
   return (
     <Block space="between" style={styles.page}>
       <Block style={styles.amounts}>
-        <Amount
-          label="Wallet:availableBalance"
-          text={walletText(balances.balance)}
-          short={cover?.real === false}
-        />
-        <Amount
-          label="Wallet:promoBalance"
-          text={walletText(balances.promoBalance)}
-          short={cover?.promotional === false}
-        />
+        {balances.balance !== null && (
+          <Amount
+            label="Wallet:availableBalance"
+            text={walletText(balances.balance)}
+            short={cover?.real === false}
+          />
+        )}
+        {balances.promoBalance !== null && (
+          <Amount
+            label="Wallet:promoBalance"
+            text={walletText(balances.promoBalance)}
+            short={cover?.promotional === false}
+          />
+        )}
         {renderLine(COLORS.PRIMARY)}
         <Amount label="doctorProfile:fee" text={walletText(fee, bookingRate)} />
       </Block>

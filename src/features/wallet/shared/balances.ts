@@ -1,8 +1,9 @@
 import type { Profile, Usd } from '@/records';
 
+/** Null for what the server has left out: nobody knows that it is nothing. */
 export interface WalletBalances {
-  balance: Usd;
-  promoBalance: Usd;
+  balance: Usd | null;
+  promoBalance: Usd | null;
 }
 
 /** Money is added and compared in whole cents, as the server does: 0.1 + 0.7 must cover 0.8. */
@@ -11,17 +12,21 @@ export const cents = (amount: Usd) => Math.round(amount * 100);
 /** A server's sum can carry noise, and dinars turned into dollars a part of a cent. Neither is shown or spent. */
 export const inWholeCents = (amount: Usd): Usd => Math.floor(amount * 100 + 1e-6) / 100;
 
+const known = (amount: Usd | null | undefined) => (amount == null ? null : inWholeCents(amount));
+
 export const balancesOf = ({ user }: Profile): WalletBalances => ({
-  balance: inWholeCents(user.balance ?? 0),
-  promoBalance: inWholeCents(user.promoBalance ?? 0),
+  balance: known(user.balance),
+  promoBalance: known(user.promoBalance),
 });
 
-export const totalOf = ({ balance, promoBalance }: WalletBalances): Usd =>
-  (cents(balance) + cents(promoBalance)) / 100;
+const sumOf = ({ balance, promoBalance }: WalletBalances): Usd =>
+  (cents(balance ?? 0) + cents(promoBalance ?? 0)) / 100;
+
+export const totalOf = (balances: WalletBalances) => (balances.balance === null ? null : sumOf(balances));
 
 /** What would be enough to pay a fee: the real credit, the promotional credit, the two together. */
 export const coverOf = (fee: Usd, balances: WalletBalances) => ({
-  real: cents(fee) <= cents(balances.balance),
-  promotional: cents(fee) <= cents(balances.promoBalance),
-  together: cents(fee) <= cents(totalOf(balances)),
+  real: cents(fee) <= cents(balances.balance ?? 0),
+  promotional: cents(fee) <= cents(balances.promoBalance ?? 0),
+  together: cents(fee) <= cents(sumOf(balances)),
 });

@@ -1,3 +1,4 @@
+import { useReturns } from '@/components/useReturns';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { useRead } from '@/store/useRead';
 import { balancesOf } from './balances';
@@ -8,7 +9,7 @@ export function useBalances() {
     patientProfile,
     (state) => state.PatientProfileReducer,
     undefined,
-    { when: 'focused' },
+    { when: 'focused', againAt: useReturns() },
   );
   return { balances: data && balancesOf(data), isLoading: loading, reload };
 }
