@@ -1,16 +1,18 @@
 import assert from 'node:assert/strict';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
+import type { CardToken } from '@/records';
 import { demoAccounts, SMS_CODE } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
 import { journey, type JourneyTools } from './support/journey';
-import { connectionLost, loseAnswer } from './support/loseAnswer';
+import { connectionLost, loseAnswer, serverDown } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
 import { signIn, signOut } from './support/signInSteps';
 import { WalletPage } from './support/WalletPage';
 import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
 const HISTORY = /payment\/patient\/history/;
+const CARD = { number: '4242 4242 4242 4242', expiry: '05/99', cvc: '123' };
 const WRONG_CODE = { en: 'You have entered an Invalid OTP', ar: 'لقد قمت بإدخال رمز التأكيد غير صالح' };
 
 /** Yousef starts with $8, and $4 of promotional credit. */
@@ -104,6 +106,21 @@ journey('Sadad shows its total, and an invoice is paid once', async (tools) => {
   await phone.gone('Wallet:topUp');
   await phone.screenshot('sadad-paid');
   await wallet.assertBalances(28, 4);
+
+  // The next invoice's payment is lost, and the app started anew.
+  await phone.press('Wallet:back');
+  await next();
+  await wallet.field('Wallet:otp').fill(SMS_CODE);
+  await phone.page.route(/payInvoice/, connectionLost, { times: 1 });
+  await wallet.topUp();
+  await told(phone, phone.t('Wallet:notAdded'));
+  await phone.page.reload();
+  await wallet.open();
+  await wallet.addCreditBy('sadad');
+  await wallet.shows('Wallet:amount', wallet.dinars('98'));
+  await phone.press('Wallet:sendAgain');
+  await phone.onRoute('Wallet');
+  await wallet.assertBalances(48, 4);
 });
 
 journey('Miza and Tadawul, which are opened by their routes', async (tools) => {
@@ -219,39 +236,69 @@ journey(
   { country: 'TN' },
 );
 
-journey('a charge whose answer is lost is not made twice, whatever the patient does next', async (tools) => {
+journey('a charge without an answer is made once, whatever the patient does next', async (tools) => {
   const { phone, wallet } = await inWallet(tools);
+  const CHARGE = /payment\/charge/;
   async function pay25() {
     await wallet.chip('25 $').click();
     await wallet.typeCard();
     await phone.press('AppointmentWizard:payNow');
   }
+  /** Gives what the server has never got. */
+  async function loseCharge() {
+    await wallet.addCreditBy('creditCard');
+    await phone.page.route(CHARGE, connectionLost, { times: 1 });
+    const [charge] = await Promise.all([phone.page.waitForRequest(CHARGE), pay25()]);
+    await told(phone, phone.t('Wallet:notAdded'));
+    return charge.postDataJSON() as object;
+  }
+  async function startAnew() {
+    await phone.page.reload();
+    await wallet.open();
+    await wallet.addCreditBy('creditCard');
+    await wallet.shows('Wallet:amount', '25 $');
+  }
+  const charge = (body: object) => tools.api(yousef, 'POST', '/api/payment/charge', body);
 
-  // No answer comes, and the server gets to it only when the second try is already on its way.
-  await wallet.addCreditBy('creditCard');
-  await phone.page.route(/payment\/charge/, connectionLost, { times: 1 });
-  const [late] = await Promise.all([phone.page.waitForRequest(/payment\/charge/), pay25()]);
-  await told(phone, phone.t('Wallet:notAdded'));
-  const second = await holdNext(phone.page, /payment\/charge/);
-  await phone.press('AppointmentWizard:payNow');
-  const secondCharge = await second.request;
-  await tools.api(yousef, 'POST', '/api/payment/charge', late.postDataJSON());
-  await secondCharge.continue();
+  // The server gets to it only after the app was started anew.
+  const late = await loseCharge();
+  await startAnew();
+  await checkPage(phone, 'top-up-unknown');
+  await charge(late);
+  await phone.press('Wallet:sendAgain');
   await told(phone, phone.t('Wallet:addedByEarlierTry'));
   await phone.onRoute('Wallet');
   await wallet.assertBalances(33, 4);
 
-  // It arrives, the connection goes, the app is started anew, and somebody else uses the phone.
-  await wallet.addCreditBy('creditCard');
-  const held = await holdNext(phone.page, /payment\/charge/);
-  await pay25();
-  const charge = await held.request;
-  await charge.fetch();
-  await phone.page.route(HISTORY, connectionLost);
-  await connectionLost(charge);
-  await phone.see('Wallet:outcomeUnknown');
-  await checkPage(phone, 'top-up-unknown');
+  // It never does, and the history cannot be read.
+  await loseCharge();
+  await startAnew();
+  await phone.page.route(HISTORY, serverDown);
+  await phone.press('AppointmentWizard:checkAgain');
+  await told(phone, phone.t('Generic:outcomeUnknown'));
+  await phone.press('Wallet:sendAgain');
+  await told(phone, phone.t('Wallet:addCreditSuccess'));
+  await phone.onRoute('Wallet');
   await phone.page.unroute(HISTORY);
+  await wallet.assertBalances(58, 4);
+
+  // Another phone's top-up is not taken for it, and the patient asks for a new one.
+  await loseCharge();
+  const token = await tools.api<CardToken>(yousef, 'POST', '/dev/card/token', CARD);
+  await charge({ token: token.id, amount: 50 });
+  await phone.press('AppointmentWizard:checkAgain');
+  await told(phone, phone.t('Wallet:notAdded'));
+  await phone.press('Wallet:newTopUp');
+  await phone.press('AppointmentWizard:payNow');
+  await told(phone, phone.t('Wallet:addCreditSuccess'));
+  await phone.onRoute('Wallet');
+  await wallet.assertBalances(133, 4);
+
+  // The app is killed while the server is at work, and somebody else uses the phone.
+  await wallet.addCreditBy('creditCard');
+  const held = await holdNext(phone.page, CHARGE);
+  await pay25();
+  await (await held.request).fetch();
   await phone.page.reload();
   for (const next of [demoAccounts.patient, yousef]) {
     await signOut(phone);
@@ -262,8 +309,8 @@ journey('a charge whose answer is lost is not made twice, whatever the patient d
   await wallet.addCreditBy('creditCard');
   await phone.press('AppointmentWizard:checkAgain');
   await phone.see('Wallet:addedByEarlierTry');
-  await wallet.shows('Wallet:myBalance', wallet.dinars('281.5'));
-  await wallet.assertBalances(58, 4);
+  await wallet.shows('Wallet:myBalance', wallet.dinars('766.5'));
+  await wallet.assertBalances(158, 4);
 });
 
 journey('credit added from the checkout pays the booking as it was left', async ({ openPhone, api }) => {

@@ -1,43 +1,47 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
-import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Notice } from '@/components/Notice';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { TopUp } from '../hooks/useTopUp';
+import type { AskedFor } from '../state/topUpOnce';
+import { OpenTopUpFooter } from './OpenTopUpFooter';
+import { Total } from './Total';
 import { WalletStatusBar } from './WalletStatusBar';
 
 interface TopUpPageProps {
   /** On the header's colour, above the form. */
   head: ReactNode;
-  /** Until it is known what became of its last try, the page offers only to check again. */
+  /** While its last try may still go through, that one takes the form's place. */
   topUp?: TopUp;
   footer: ReactNode;
   children: ReactNode;
 }
 
+function LastTopUp({ askedFor }: { askedFor: AskedFor }) {
+  if ('voucher' in askedFor) return <Total label={t('Wallet:voucher')} amount={askedFor.voucher} />;
+  const amount = 'dollars' in askedFor ? `${askedFor.dollars} $` : `${askedFor.dinars} ${t('Wallet:lyd')}`;
+  return <Total label={t('Wallet:amount')} amount={amount} />;
+}
+
 /** The frame of every provider's page. */
 export function TopUpPage({ head, topUp, footer, children }: TopUpPageProps) {
-  const checkButton = topUp?.checkAgain && (
-    <Button
-      primary
-      main
-      text={t('AppointmentWizard:checkAgain')}
-      loading={topUp.isBusy}
-      disabled={topUp.isBusy}
-      onPress={topUp.checkAgain}
-    />
-  );
+  const open = topUp?.open;
   return (
     <Block flex backgroundColor={COLORS.BODY}>
       <WalletStatusBar primary />
-      <GlobalWrapper scroll style={styles.page} footer={checkButton ?? footer}>
+      <GlobalWrapper scroll style={styles.page} footer={open ? <OpenTopUpFooter {...open} /> : footer}>
         <Block style={styles.head}>{head}</Block>
-        {checkButton && <Notice text={t('Wallet:outcomeUnknown')} />}
+        {open && (
+          <>
+            <Notice text={t('Wallet:outcomeUnknown')} />
+            <LastTopUp askedFor={open.askedFor} />
+          </>
+        )}
         {/* Hidden and not taken away, so that the card's field keeps what was typed. */}
-        <Block style={checkButton ? styles.hidden : styles.form}>{children}</Block>
+        <Block style={open ? styles.hidden : styles.form}>{children}</Block>
       </GlobalWrapper>
     </Block>
   );

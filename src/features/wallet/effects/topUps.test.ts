@@ -4,6 +4,7 @@ import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
+import { cardCharge, cardOnce } from '../state/card';
 import { iCashDeposit } from '../state/iCash';
 import { mizaCode } from '../state/miza';
 
@@ -62,6 +63,29 @@ test.each([
   const topUp = sent(store, iCashDeposit.request('50000000000001'));
   await settle();
   expect([isSent, topUp.ok]).toEqual([true, success]);
+});
+
+test.each([
+  ['the same but for a fee', 24.1, true],
+  ["another phone's", 50, false],
+])('an unanswered charge of $25, while the history gains %s', async (_, amount, success) => {
+  const history = [{ transactionType: 136, status: 1, amount: 25 }];
+  fakeServer((url, { method }) => {
+    if (method !== 'POST') return json(url.endsWith('/history') ? history : { user: {} });
+    history.push({ transactionType: 136, status: 1, amount });
+    return silence();
+  });
+  const charge = sent(createStore(), cardCharge.request({ token: 'tok_1', amount: 25 }));
+  await settle();
+  expect(charge.ok).toBe(success);
+});
+
+test("a provider's no leaves no doubt, also when it comes as a server's failure", async () => {
+  fakeServer((url) => (url.endsWith('/charge') ? json({ status: 8001 }, 500) : json([])));
+  const store = createStore();
+  sent(store, cardCharge.request({ token: 'tok_1', amount: 25 }));
+  await settle();
+  expect(cardOnce.doubtIn(store.getState())).toBeUndefined();
 });
 
 test("a gateway's notice is not taken for a code that was sent", async () => {

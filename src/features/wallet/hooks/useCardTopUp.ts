@@ -5,7 +5,7 @@ import { t } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 import type { CardEntryHandle } from '@/platform/cardEntry/types';
 import { cardAmountError, typedNumber } from '../rules/fieldErrors';
-import { cardDeclineText, isUnanswered } from '../rules/refusals';
+import { cardDeclineText } from '../rules/refusals';
 import { cardCharge, cardOnce } from '../state/card';
 import { useTopUp } from './useTopUp';
 
@@ -21,8 +21,6 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
   const [isReadingCard, setIsReadingCard] = useState(false);
   // Two taps can arrive before the button is drawn disabled, and each would get a token of its own.
   const underWay = useRef(false);
-  // A token pays once. Sent again after no answer, it cannot charge beside a first try that is only slow.
-  const token = useRef<string | null | undefined>(null);
   const leave = useLeavePage();
   const [isLeaving, setIsLeaving] = useState(false);
 
@@ -33,7 +31,6 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
       setTimeout(leave, SUCCESS_SHOWN_MS);
     },
     onError(failure, text) {
-      if (!isUnanswered(failure)) token.current = null;
       if (cardDeclineText(failure)) alert('', text, [{ text: t('AppointmentDetails:ok'), onPress: leave }]);
       else showToast('error', text);
     },
@@ -49,10 +46,11 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
     underWay.current = true;
     setIsReadingCard(true);
     try {
-      token.current ??= await card.current?.createToken();
-      const found = { amount: cardAmountError(amount), card: token.current ? '' : t('Wallet:creditDetails') };
+      // A token pays once, so each payment has its own. One that may still go through is sent again with its old one.
+      const token = await card.current?.createToken();
+      const found = { amount: cardAmountError(amount), card: token ? '' : t('Wallet:creditDetails') };
       setErrors(found);
-      if (token.current && !found.amount) charge.send({ token: token.current, amount: typedNumber(amount) });
+      if (token && !found.amount) charge.send({ token, amount: typedNumber(amount) });
     } catch {
       showToast('error', t('Generic:error'));
     } finally {
@@ -69,10 +67,7 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
       setAmount(chosen === 'other' ? '' : String(chosen));
     },
     setAmount,
-    onCardChange() {
-      token.current = null;
-      setErrors((held) => ({ ...held, card: '' }));
-    },
+    onCardChange: () => setErrors((held) => ({ ...held, card: '' })),
     pay,
   };
   return { state, actions };

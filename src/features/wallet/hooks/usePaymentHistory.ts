@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
+import { useReturns } from '@/components/useReturns';
 import type { WalletTransaction } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useExchangeRate } from '@/store/useExchangeRate';
 import { notYet, useRead, type Reading } from '@/store/useRead';
-import { postedRateOf } from '../rules/transactions';
 import { doctorPaymentHistory, patientPaymentHistory } from '../state/paymentHistory';
+import { postedRateOf } from '../state/postedRateOf';
 
 export type PaymentHistory = Reading<WalletTransaction[]>;
 
@@ -16,7 +17,7 @@ export function usePaymentHistory(): PaymentHistory {
     isPatient ? patientPaymentHistory : doctorPaymentHistory,
     (state) => (isPatient ? state.FetchPatientPaymentHistoryReducer : state.FetchDoctorPaymentHistoryReducer),
     role ? undefined : notYet,
-    { when: 'focused' },
+    { when: 'focused', againAt: useReturns() },
   );
   const newestFirst = useMemo(() => read.data && [...read.data].reverse(), [read.data]);
   const rate = useExchangeRate();

@@ -5,7 +5,7 @@ import { now } from '@/foundation/clock';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import { useWrite } from '@/store/useWrite';
-import { amountError, birthYearError, sadadCodeError, typedDigits, typedNumber } from '../rules/fieldErrors';
+import { amountError, birthYearError, sadadCodeError, typedCode, typedNumber } from '../rules/fieldErrors';
 import { providerErrorText } from '../rules/refusals';
 import { sadadOnce, sadadPayment, sadadResend, sadadValidation, type SadadInvoice } from '../state/sadad';
 import { useTopUp } from './useTopUp';
@@ -30,8 +30,8 @@ export function useSadadTopUp() {
   const payment = useTopUp(sadadPayment, sadadOnce, {
     successText: 'Generic:success',
     errorText: providerErrorText,
-    // The earlier try may have paid another invoice than the one on show.
-    onSuccess: ({ byEarlierTry }) => (byEarlierTry ? leave() : setIsPaid(true)),
+    // The earlier try may have paid another invoice than the one on show, if any is.
+    onSuccess: ({ byEarlierTry }) => (byEarlierTry || !invoice ? leave() : setIsPaid(true)),
   });
 
   const state = {
@@ -49,12 +49,12 @@ export function useSadadTopUp() {
       customer.submit(({ phone, birthYear, amount }) =>
         validation.send({
           Msisdn: phone.international,
-          BirthYear: typedDigits(birthYear),
+          BirthYear: typedCode(birthYear),
           Amount: typedNumber(amount),
         }),
       ),
     pay: () =>
-      confirmation.submit(({ code }) => invoice && payment.send({ ...invoice, OTP: typedDigits(code) })),
+      confirmation.submit(({ code }) => invoice && payment.send({ ...invoice, OTP: typedCode(code) })),
     resendCode() {
       confirmation.set('code', '');
       if (invoice) resend.send(invoice.transactionId);

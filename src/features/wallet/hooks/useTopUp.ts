@@ -1,10 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import type { Action } from 'redux';
 import { failureText, type ErrorRecord } from '@/foundation/api';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Made } from '@/foundation/request';
 import { useDoubt } from '@/store/useDoubt';
 import { useWrite } from '@/store/useWrite';
-import type { TopUpOnce, TopUpRequest } from '../state/topUpOnce';
+import type { AskedFor, TopUpOnce, TopUpRequest } from '../state/topUpOnce';
 
 interface Outcomes {
   successText?: TranslationKey;
@@ -12,15 +14,27 @@ interface Outcomes {
   errorText?: (failure: unknown) => string;
   /** With `byEarlierTry` the credit came from a try whose answer was lost, and this one was not made. */
   onSuccess: (made: Made<object>) => void;
-  /** In place of the toast, whose sentence it is handed. */
+  /** In place of the toast, whose sentence it is handed. Not for a page that is out of view. */
   onError?: (failure: unknown, text: string) => void;
+}
+
+/** A top-up that may still go through, also one from an earlier visit. */
+export interface OpenTopUp {
+  askedFor: AskedFor;
+  isSending: boolean;
+  isChecking: boolean;
+  /** The very same request, which the provider charges once. */
+  sendAgain: () => void;
+  checkAgain: () => void;
+  /** For the user to say: the new one is charged beside this one, should it still go through. */
+  passOver: () => void;
 }
 
 export interface TopUp<Request = never> {
   send: (request: Request) => void;
   isBusy: boolean;
-  /** Given for as long as nobody knows what became of a try, also of one from an earlier visit. */
-  checkAgain?: () => void;
+  /** The page takes no new payment while it is given. */
+  open?: OpenTopUp;
 }
 
 export function useTopUp<Request>(
@@ -39,18 +53,30 @@ export function useTopUp<Request>(
     return inDoubt && !response ? t('Wallet:notAdded') : errorText(failure);
   }
 
-  const { status, check } = useDoubt(once);
+  const navigation = useNavigation();
+  const { status, lastTry, check } = useDoubt(once);
+  const [passedOver, passOver] = useState<typeof lastTry>();
   const { send, busy } = useWrite<[TopUpRequest<Request>], Made<object>>(operation, {
     successText: ({ byEarlierTry }) => t(byEarlierTry ? 'Wallet:addedByEarlierTry' : successText),
     errorText: textOf,
     onSuccess,
-    onError: onError && ((failure) => onError(failure, textOf(failure))),
+    onError: onError && ((failure) => navigation.isFocused() && onError(failure, textOf(failure))),
   });
 
-  const isUnknown = status === 'unknown' || status === 'checking';
+  const isChecking = status === 'checking';
+  const isBusy = busy || status === 'sending' || isChecking;
+  if (!lastTry || lastTry === passedOver) return { send, isBusy };
+  const { request } = lastTry.request;
   return {
     send,
-    isBusy: busy || status === 'sending' || status === 'checking',
-    checkAgain: isUnknown && check ? () => send(check) : undefined,
+    isBusy,
+    open: {
+      askedFor: once.askedFor(request),
+      isSending: isBusy && !isChecking,
+      isChecking,
+      sendAgain: () => send(request),
+      checkAgain: () => send(check!),
+      passOver: () => passOver(lastTry),
+    },
   };
 }

@@ -6,30 +6,33 @@ import { t } from '@/foundation/i18n';
 const SADAD_AGES = { from: 18, to: 60 };
 const LEAST_BY_CARD = 10;
 
-/** A number or a code as it is sent: a pasted one comes with blanks, a typed one perhaps in Arabic digits. */
-export const typedDigits = (text: string) => latinDigits(text).replace('٫', '.').trim();
-export const typedNumber = (text: string) => Number(typedDigits(text));
+/** A voucher or a code as it is sent: vouchers are printed in groups, and copied with them. */
+export const typedCode = (text: string) => latinDigits(text).replace(/[\s-]/g, '');
+
+/** With whichever mark the keypad has for decimals. */
+const decimalText = (text: string) => latinDigits(text).replace(/[٫,،]/, '.').trim();
+export const typedNumber = (text: string) => Number(decimalText(text));
 
 export function amountError(text: string) {
   const amount = typedNumber(text);
-  const isWhole = Regex.positiveIntegerRegex.test(typedDigits(text)) && Number.isSafeInteger(amount);
+  const isWhole = Regex.positiveIntegerRegex.test(decimalText(text)) && Number.isSafeInteger(amount);
   return requiredText(text) || (isWhole && amount >= 1 ? '' : t('Wallet:enterPositiveInt'));
 }
 
 export function cardAmountError(text: string) {
-  if (!/^\d{1,12}(\.\d{1,2})?$/.test(typedDigits(text))) return t('Wallet:enterAmount');
+  if (!/^\d{1,12}(\.\d{1,2})?$/.test(decimalText(text))) return t('Wallet:enterAmount');
   return typedNumber(text) < LEAST_BY_CARD ? t('Wallet:stripeLessAmount') : '';
 }
 
 export const iCashVoucherError = (text: string) =>
-  requiredText(text) || (typedDigits(text).length === 14 ? '' : t('Wallet:14digitCode'));
+  requiredText(text) || (typedCode(text).length === 14 ? '' : t('Wallet:14digitCode'));
 
 export const sadadCodeError = (text: string) =>
-  requiredText(text) || (typedDigits(text).length === 6 ? '' : t('Wallet:sixDigits'));
+  requiredText(text) || (typedCode(text).length === 6 ? '' : t('Wallet:sixDigits'));
 
 export function birthYearError(text: string, now: number) {
-  const age = new Date(now).getFullYear() - typedNumber(text);
-  const isAccepted = /^\d{4}$/.test(typedDigits(text)) && age >= SADAD_AGES.from && age <= SADAD_AGES.to;
+  const age = new Date(now).getFullYear() - Number(typedCode(text));
+  const isAccepted = /^\d{4}$/.test(typedCode(text)) && age >= SADAD_AGES.from && age <= SADAD_AGES.to;
   return requiredText(text) || (isAccepted ? '' : t('Wallet:invalidBirthYear'));
 }
 

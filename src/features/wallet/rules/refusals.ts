@@ -1,4 +1,4 @@
-import { statusOf, type ErrorRecord } from '@/foundation/api';
+import type { ErrorRecord } from '@/foundation/api';
 import { displayServerError } from '@/foundation/api/displayServerError';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { ErrorBody } from '@/records';
@@ -21,13 +21,6 @@ const bodyOf = (failure: unknown) =>
 export function cardDeclineText(failure: unknown) {
   const key = CARD_DECLINES[Number(bodyOf(failure)?.status)];
   return key && t(key);
-}
-
-/** Nothing came, or only a gateway's notice: the server may still be at work. */
-export function isUnanswered(failure: unknown) {
-  const status = statusOf(failure) ?? 0;
-  const isGateways = status > 500 || typeof bodyOf(failure) === 'string';
-  return !status || isGateways;
 }
 
 /** Why Miza or Sadad said no. */

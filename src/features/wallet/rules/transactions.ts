@@ -1,18 +1,12 @@
-import { parseJson } from '@/foundation/format/parseJson';
 import { getPriceTextPosted } from '@/foundation/format/PriceUtils';
-import type { TransactionMeta, WalletTransaction } from '@/records';
+import type { WalletTransaction } from '@/records';
 import { inWholeCents } from '../shared/balances';
 import { walletText } from '../shared/walletText';
+import { postedRateOf } from '../state/postedRateOf';
 
 /** The hundreds of a type say which way the money went. */
 export const isMoneyIn = ({ transactionType }: WalletTransaction) =>
   [1, 4].includes(Math.floor(transactionType / 100));
-
-/** Dinars for a dollar on the day on which it was posted, where it says so. */
-export function postedRateOf({ transactionMeta }: WalletTransaction) {
-  const rate = Number(parseJson<TransactionMeta>(transactionMeta)?.currencyUsedMeta?.currentUSDToLYDRate);
-  return rate > 0 ? rate : undefined;
-}
 
 /** At its posted rate; at today's where it has none. */
 export function amountText(transaction: WalletTransaction) {

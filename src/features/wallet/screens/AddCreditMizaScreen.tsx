@@ -4,7 +4,7 @@ import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import { useWrite } from '@/store/useWrite';
 import { useTopUp } from '../hooks/useTopUp';
-import { amountError, typedDigits, typedNumber } from '../rules/fieldErrors';
+import { amountError, typedCode, typedNumber } from '../rules/fieldErrors';
 import { providerErrorText } from '../rules/refusals';
 import { mizaCode, mizaDeposit, mizaOnce } from '../state/miza';
 import { AddCreditMiza } from './AddCreditMiza';
@@ -20,7 +20,7 @@ export function AddCreditMizaScreen() {
   const deposit = useTopUp(mizaDeposit, mizaOnce, { errorText: providerErrorText, onSuccess: leave });
 
   function sendOtp() {
-    const rechargeCode = typedDigits(form.values.rechargeCode);
+    const rechargeCode = typedCode(form.values.rechargeCode);
     if (rechargeCode) code.send({ rechargeCode });
     else form.refuse('rechargeCode', requiredText(rechargeCode));
   }
@@ -28,8 +28,8 @@ export function AddCreditMizaScreen() {
   const handleTopUp = () =>
     form.submit(({ rechargeCode, codePin, amount }) =>
       deposit.send({
-        rechargeCode: typedDigits(rechargeCode),
-        codePin: typedDigits(codePin),
+        rechargeCode: typedCode(rechargeCode),
+        codePin: typedCode(codePin),
         amount: typedNumber(amount),
       }),
     );

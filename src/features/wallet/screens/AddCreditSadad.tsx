@@ -1,18 +1,15 @@
-import { StyleSheet } from 'react-native';
-import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { PhoneInput } from '@/components/PhoneInput';
-import { Text } from '@/components/Text';
 import { useFocusOnPage } from '@/components/useFocusOnPage';
 import { t } from '@/foundation/i18n';
-import { card, SIZES } from '@/foundation/theme';
-import type { Lyd } from '@/records';
+import { SIZES } from '@/foundation/theme';
 import { AmountField } from '../components/AmountField';
 import { CodeField } from '../components/CodeField';
 import { ProviderLogo } from '../components/ProviderLogo';
 import { SendButton } from '../components/SendButton';
 import { TopUpPage } from '../components/TopUpPage';
+import { Total } from '../components/Total';
 import type { SadadTopUp } from '../hooks/useSadadTopUp';
 import { getAppointmentPaymentStatus, PATIENT_PAID } from '../shared/PaymentConstants';
 
@@ -60,7 +57,11 @@ export function AddCreditSadad({ state, actions }: SadadTopUp) {
   );
   return (
     <TopUpPage {...frame} footer={footer}>
-      <Total total={invoice.amount} isPaid={isPaid} />
+      <Total
+        label={isPaid ? getAppointmentPaymentStatus(PATIENT_PAID) : t('AppointmentsScreen:Total')}
+        amount={`${invoice.amount} ${t('Wallet:lyd')}`}
+        style={{ marginBottom: SIZES.INPUT_MARGIN_BOTTOM }}
+      />
       <CodeField
         {...confirmation.textField('code')}
         editable={!isSending && !isPaid}
@@ -74,20 +75,3 @@ export function AddCreditSadad({ state, actions }: SadadTopUp) {
     </TopUpPage>
   );
 }
-
-/** To the dirham, as Sadad charges it. */
-function Total({ total, isPaid }: { total: Lyd; isPaid: boolean }) {
-  const label = isPaid ? getAppointmentPaymentStatus(PATIENT_PAID) : t('AppointmentsScreen:Total');
-  return (
-    <Block row space="between" role="group" aria-label={label} style={styles.total}>
-      <Text h3 bold>
-        {label}
-      </Text>
-      <Text h1 bold ternary>{`${total} ${t('Wallet:lyd')}`}</Text>
-    </Block>
-  );
-}
-
-const styles = StyleSheet.create({
-  total: { ...card, alignItems: 'center', gap: SIZES.BASE, marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
-});

@@ -2,7 +2,7 @@ import { useLeavePage } from '@/components/useLeavePage';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
 import { useForm } from '@/foundation/forms/useForm';
 import { useTopUp } from '../hooks/useTopUp';
-import { iCashVoucherError, typedDigits } from '../rules/fieldErrors';
+import { iCashVoucherError, typedCode } from '../rules/fieldErrors';
 import { openOutside } from '../rules/openOutside';
 import { iCashDeposit, iCashOnce } from '../state/iCash';
 import { AddCreditiCash } from './AddCreditiCash';
@@ -17,7 +17,7 @@ export function AddCreditiCashScreen() {
       form={form}
       deposit={deposit}
       isSending={deposit.isBusy}
-      handleTopUp={() => form.submit(({ voucher }) => deposit.send(typedDigits(voucher)))}
+      handleTopUp={() => form.submit(({ voucher }) => deposit.send(typedCode(voucher)))}
       openMap={() => openOutside(ServiceConfig.ICASH_MAP_URL)}
     />
   );

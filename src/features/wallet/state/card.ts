@@ -5,8 +5,11 @@ import { STRIPE_TOP_UP } from './paymentCodes';
 import { topUpNames } from './topUpNames';
 import { topUpOnce } from './topUpOnce';
 
-export const cardOnce = topUpOnce(STRIPE_TOP_UP, (charge: StripeChargeRequest) =>
-  ApiResponseClient.postRequestData(Endpoints.ADD_CREDIT_STRIPE_URL, charge),
-);
+export const cardOnce = topUpOnce({
+  type: STRIPE_TOP_UP,
+  send: (charge: StripeChargeRequest) =>
+    ApiResponseClient.postRequestData(Endpoints.ADD_CREDIT_STRIPE_URL, charge),
+  askedFor: ({ amount }) => ({ dollars: amount }),
+});
 
 export const cardCharge = operation({ ...topUpNames('ADD_CREDIT_STRIPE'), run: cardOnce.run });

@@ -12,8 +12,11 @@ export const mizaCode = operation({
     ApiResponseClient.getRequestData(withQuery(Endpoints.SEND_PATIENT_PAYMENT_OTP_URL, { rechargeCode })),
 });
 
-export const mizaOnce = topUpOnce(MIZA_TOP_UP, (deposit: MizaDepositRequest) =>
-  ApiResponseClient.putRequestData(Endpoints.ADD_CREDIT_URL_MIZA, deposit),
-);
+export const mizaOnce = topUpOnce({
+  type: MIZA_TOP_UP,
+  send: (deposit: MizaDepositRequest) =>
+    ApiResponseClient.putRequestData(Endpoints.ADD_CREDIT_URL_MIZA, deposit),
+  askedFor: ({ amount }) => ({ dinars: amount }),
+});
 
 export const mizaDeposit = operation({ ...topUpNames('ADD_CREDIT'), run: mizaOnce.run });

@@ -24,9 +24,12 @@ export const sadadValidation = operation({
     ApiResponseClient.postRequestData(Endpoints.ADD_CREDIT_SADAD_URL, customer).then(invoiceIn),
 });
 
-export const sadadOnce = topUpOnce(SADAD_TOP_UP, (payment: SadadPayInvoiceRequest) =>
-  ApiResponseClient.postRequest(Endpoints.TOPUP_SADAD_URL, payment),
-);
+export const sadadOnce = topUpOnce({
+  type: SADAD_TOP_UP,
+  send: (payment: SadadPayInvoiceRequest) =>
+    ApiResponseClient.postRequest(Endpoints.TOPUP_SADAD_URL, payment),
+  askedFor: ({ amount }) => ({ dinars: amount }),
+});
 
 export const sadadPayment = operation({ ...topUpNames('TOPUP_SADAD'), run: sadadOnce.run });
 

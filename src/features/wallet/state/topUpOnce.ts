@@ -1,16 +1,26 @@
 import type { SagaIterator } from 'redux-saga';
-import { isNoAnswer } from '@/foundation/api/failure';
+import { isInDoubt, isNoAnswer, type ErrorRecord } from '@/foundation/api';
 import { CLOCK_TOLERANCE_MS, timeOf } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { onceOnly, type Made, type OnceOnly, type Try } from '@/foundation/request';
-import type { TransactionType, WalletTransaction } from '@/records';
+import type { Lyd, TransactionType, Usd, WalletTransaction } from '@/records';
 import { PAYMENT_STATUS } from './paymentCodes';
 import { readPatientHistory } from './paymentHistory';
+import { postedRateOf } from './postedRateOf';
 
-/** `before`: how many top-ups of its kind the history held when it was sent, if it could be read. */
+/** A voucher does not say what it is worth. */
+export type AskedFor = { dollars: Usd } | { dinars: Lyd } | { voucher: string };
+
+interface Provider<Request> {
+  type: TransactionType;
+  send: (request: Request) => Promise<unknown>;
+  askedFor: (request: Request) => AskedFor;
+}
+
+/** `alike`: how many top-ups that it could be the history held before it, if they could be counted. */
 interface Counted<Request> {
   request: Request;
-  before?: number;
+  alike?: number;
 }
 
 /** A new top-up, or the `check` that `useDoubt` gives. */
@@ -18,6 +28,7 @@ export type TopUpRequest<Request> = Request | Try<Counted<Request>>;
 
 export interface TopUpOnce<Request> extends Pick<OnceOnly<Counted<Request>, object>, 'doubtIn'> {
   run: (request: TopUpRequest<Request>) => SagaIterator<Made<object>>;
+  askedFor: Provider<Request>['askedFor'];
 }
 
 const PATIENCE_MS = 8000;
@@ -30,39 +41,65 @@ const isCheck = <Request>(request: TopUpRequest<Request>): request is Try<Counte
 const isPostedSince = ({ createdAt }: WalletTransaction, moment: number) =>
   convertToLocalJSDate(createdAt ?? '').getTime() >= moment - CLOCK_TOLERANCE_MS;
 
+/** Not to the cent: a provider can keep its fee, and rates are rounded. What the record leaves out speaks for it. */
+function isWorth(asked: AskedFor, posted: WalletTransaction) {
+  if ('voucher' in asked) return true;
+  const rate = 'dollars' in asked ? 1 : postedRateOf(posted);
+  if (posted.amount == null || !rate) return true;
+  const amount = 'dollars' in asked ? asked.dollars : asked.dinars;
+  return Math.abs(posted.amount * rate - amount) <= Math.max(amount / 10, 2);
+}
+
+/** The provider's own codes lie above those of HTTP. Such a no is one also when it comes as a server's failure. */
+function refusedByProvider(failure: ErrorRecord) {
+  const { status } = (failure.response?.data ?? {}) as { status?: unknown };
+  return isInDoubt(failure) && Number(status) >= 1000 ? { ...failure, inDoubt: undefined } : failure;
+}
+
 /**
- * A top-up that is never made twice. The history names neither voucher nor invoice, and by its time a top-up of
- * a minute ago would pass for this one. So one has gone through when there is one more of its kind than before.
- * Only where they could not be counted does the time decide.
+ * A top-up that is never made twice. The history names neither card, voucher nor invoice, and by its time a top-up of
+ * a minute ago would pass for this one. So one has gone through when there is one more of its kind and amount than
+ * before. Only where they could not be counted does the time decide.
  */
-export function topUpOnce<Request>(
-  type: TransactionType,
-  send: (request: Request) => Promise<unknown>,
-): TopUpOnce<Request> {
-  const isOfItsKind = ({ transactionType, status }: WalletTransaction) =>
-    transactionType === type && status !== PAYMENT_STATUS.FAILED;
+export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>): TopUpOnce<Request> {
+  const topUpsLike = (request: Request, history: WalletTransaction[]) =>
+    history.filter(
+      (entry) =>
+        entry.transactionType === type &&
+        entry.status !== PAYMENT_STATUS.FAILED &&
+        isWorth(askedFor(request), entry),
+    );
 
   /** A history that fails must not keep anybody from paying. Without a connection nothing is sent. */
-  const count = () =>
+  const count = (request: Request) =>
     readPatientHistory().then(
-      ({ data }) => data.filter(isOfItsKind).length,
+      ({ data }) => topUpsLike(request, data).length,
       (failure) => (isNoAnswer(failure) ? Promise.reject(failure) : undefined),
     );
 
   const once = onceOnly({
     name: `top-up ${type}`,
     lasting: true,
+    // A card's token, a voucher, a one-time code and an invoice: the provider takes each of them once.
+    isSame: (one, other) => JSON.stringify(one.request) === JSON.stringify(other.request),
     // Nor may one that hangs.
-    prepare: async ({ request }) => ({ request, before: await Promise.race([count(), patienceEnds()]) }),
-    send: ({ request }: Counted<Request>) => send(request).then((): object => ({})),
+    prepare: async ({ request }) => ({
+      request,
+      alike: await Promise.race([count(request), patienceEnds()]),
+    }),
+    send: ({ request }: Counted<Request>) =>
+      send(request).then(
+        (): object => ({}),
+        (failure) => Promise.reject(refusedByProvider(failure)),
+      ),
     async readBack(tries) {
-      const history = await readPatientHistory();
-      const topUps = history.data.filter(isOfItsKind);
-      const isMade = tries.some(({ request: { before }, sentAt }) =>
-        before === undefined
+      const { data: history } = await readPatientHistory();
+      const isMade = tries.some(({ request: { request, alike }, sentAt }) => {
+        const topUps = topUpsLike(request, history);
+        return alike === undefined
           ? topUps.some((topUp) => isPostedSince(topUp, timeOf(sentAt)))
-          : topUps.length > before,
-      );
+          : topUps.length > alike;
+      });
       return isMade ? {} : undefined;
     },
   });
@@ -70,5 +107,6 @@ export function topUpOnce<Request>(
   return {
     doubtIn: once.doubtIn,
     run: (request) => once.run(isCheck(request) ? request : { request }),
+    askedFor,
   };
 }

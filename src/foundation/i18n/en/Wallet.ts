@@ -73,7 +73,9 @@ export const Wallet = {
   salesPoints: 'Map of the points of sale',
   notAdded: 'The top-up has not reached your wallet. Please try again.',
   outcomeUnknown:
-    'We could not find out whether your last top-up went through. Check your internet connection, then check again. You will not be charged twice.',
+    'We do not know yet whether this top-up went through. If you send it again, you are charged only once. A new top-up is charged as well.',
+  sendAgain: 'Send It Again',
+  newTopUp: 'Make a New Top-up',
   addedByEarlierTry: 'Your earlier top-up has gone through. Nothing more was charged.',
   bloodGroup: 'Blood Group',
 };

@@ -1,0 +1,31 @@
+import { Button } from '@/components/Button';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { OpenTopUp } from '../hooks/useTopUp';
+
+/** The ways on from a top-up that has had no answer. None of them needs the history to be readable. */
+export function OpenTopUpFooter({ isSending, isChecking, ...open }: OpenTopUp) {
+  const isBusy = isSending || isChecking;
+  const choice = { height: SIZES.TOUCH_TARGET, disabled: isBusy };
+  return (
+    <>
+      <Button
+        primary
+        main
+        text={t('Wallet:sendAgain')}
+        loading={isSending}
+        disabled={isBusy}
+        onPress={open.sendAgain}
+      />
+      <Button
+        {...choice}
+        primary
+        outline
+        text={t('AppointmentWizard:checkAgain')}
+        loading={isChecking}
+        onPress={open.checkAgain}
+      />
+      <Button {...choice} white text={t('Wallet:newTopUp')} onPress={open.passOver} />
+    </>
+  );
+}
