@@ -236,82 +236,87 @@ journey(
   { country: 'TN' },
 );
 
-journey('a charge without an answer is made once, whatever the patient does next', async (tools) => {
-  const { phone, wallet } = await inWallet(tools);
-  const CHARGE = /payment\/charge/;
-  async function pay25() {
-    await wallet.chip('25 $').click();
-    await wallet.typeCard();
-    await phone.press('AppointmentWizard:payNow');
-  }
-  /** Gives what the server has never got. */
-  async function loseCharge() {
-    await wallet.addCreditBy('creditCard');
-    await phone.page.route(CHARGE, connectionLost, { times: 1 });
-    const [charge] = await Promise.all([phone.page.waitForRequest(CHARGE), pay25()]);
+journey(
+  'a charge without an answer is made once, whatever the patient does next',
+  async (tools) => {
+    const { phone, wallet } = await inWallet(tools);
+    const CHARGE = /payment\/charge/;
+    async function pay25() {
+      await wallet.chip('25 $').click();
+      await wallet.typeCard();
+      await phone.press('AppointmentWizard:payNow');
+    }
+    /** Gives what the server has never got. */
+    async function loseCharge() {
+      await wallet.addCreditBy('creditCard');
+      await phone.page.route(CHARGE, connectionLost, { times: 1 });
+      const [charge] = await Promise.all([phone.page.waitForRequest(CHARGE), pay25()]);
+      await told(phone, phone.t('Wallet:notAdded'));
+      return charge.postDataJSON() as object;
+    }
+    async function startAnew() {
+      await phone.page.reload();
+      await wallet.open();
+      await wallet.addCreditBy('creditCard');
+      await wallet.shows('Wallet:amount', '25 $');
+    }
+    const charge = (body: object) => tools.api(yousef, 'POST', '/api/payment/charge', body);
+
+    // The server gets to it only after the app was started anew.
+    const late = await loseCharge();
+    await startAnew();
+    await checkPage(phone, 'top-up-unknown');
+    await charge(late);
+    await phone.press('Wallet:sendAgain');
+    await told(phone, phone.t('Wallet:addedByEarlierTry'));
+    await phone.onRoute('Wallet');
+    await wallet.assertBalances(33, 4);
+
+    // It never does, and the history cannot be read, then hangs.
+    await loseCharge();
+    await startAnew();
+    await phone.page.route(HISTORY, serverDown);
+    await phone.press('AppointmentWizard:checkAgain');
+    await told(phone, phone.t('Generic:outcomeUnknown'));
+    await phone.page.route(HISTORY, () => {});
+    await phone.press('Wallet:sendAgain');
+    await told(phone, phone.t('Wallet:addCreditSuccess'));
+    await phone.onRoute('Wallet');
+    await phone.page.unroute(HISTORY);
+    await wallet.assertBalances(58, 4);
+
+    // Another phone's top-up is not taken for it, and the patient asks for a new one.
+    await loseCharge();
+    const token = await tools.api<CardToken>(yousef, 'POST', '/dev/card/token', CARD);
+    await charge({ token: token.id, amount: 50 });
+    await phone.press('AppointmentWizard:checkAgain');
     await told(phone, phone.t('Wallet:notAdded'));
-    return charge.postDataJSON() as object;
-  }
-  async function startAnew() {
+    await phone.press('Wallet:newTopUp');
+    await phone.press('AppointmentWizard:payNow');
+    await told(phone, phone.t('Wallet:addCreditSuccess'));
+    await phone.onRoute('Wallet');
+    await wallet.assertBalances(133, 4);
+
+    // The app is killed while the server is at work, and somebody else uses the phone.
+    await wallet.addCreditBy('creditCard');
+    const held = await holdNext(phone.page, CHARGE);
+    await pay25();
+    await (await held.request).fetch();
     await phone.page.reload();
+    for (const next of [demoAccounts.patient, yousef]) {
+      await signOut(phone);
+      await signIn(phone, next);
+      await phone.tab('Screen:home').waitFor();
+    }
     await wallet.open();
     await wallet.addCreditBy('creditCard');
-    await wallet.shows('Wallet:amount', '25 $');
-  }
-  const charge = (body: object) => tools.api(yousef, 'POST', '/api/payment/charge', body);
-
-  // The server gets to it only after the app was started anew.
-  const late = await loseCharge();
-  await startAnew();
-  await checkPage(phone, 'top-up-unknown');
-  await charge(late);
-  await phone.press('Wallet:sendAgain');
-  await told(phone, phone.t('Wallet:addedByEarlierTry'));
-  await phone.onRoute('Wallet');
-  await wallet.assertBalances(33, 4);
-
-  // It never does, and the history cannot be read.
-  await loseCharge();
-  await startAnew();
-  await phone.page.route(HISTORY, serverDown);
-  await phone.press('AppointmentWizard:checkAgain');
-  await told(phone, phone.t('Generic:outcomeUnknown'));
-  await phone.press('Wallet:sendAgain');
-  await told(phone, phone.t('Wallet:addCreditSuccess'));
-  await phone.onRoute('Wallet');
-  await phone.page.unroute(HISTORY);
-  await wallet.assertBalances(58, 4);
-
-  // Another phone's top-up is not taken for it, and the patient asks for a new one.
-  await loseCharge();
-  const token = await tools.api<CardToken>(yousef, 'POST', '/dev/card/token', CARD);
-  await charge({ token: token.id, amount: 50 });
-  await phone.press('AppointmentWizard:checkAgain');
-  await told(phone, phone.t('Wallet:notAdded'));
-  await phone.press('Wallet:newTopUp');
-  await phone.press('AppointmentWizard:payNow');
-  await told(phone, phone.t('Wallet:addCreditSuccess'));
-  await phone.onRoute('Wallet');
-  await wallet.assertBalances(133, 4);
-
-  // The app is killed while the server is at work, and somebody else uses the phone.
-  await wallet.addCreditBy('creditCard');
-  const held = await holdNext(phone.page, CHARGE);
-  await pay25();
-  await (await held.request).fetch();
-  await phone.page.reload();
-  for (const next of [demoAccounts.patient, yousef]) {
-    await signOut(phone);
-    await signIn(phone, next);
-    await phone.tab('Screen:home').waitFor();
-  }
-  await wallet.open();
-  await wallet.addCreditBy('creditCard');
-  await phone.press('AppointmentWizard:checkAgain');
-  await phone.see('Wallet:addedByEarlierTry');
-  await wallet.shows('Wallet:myBalance', wallet.dinars('766.5'));
-  await wallet.assertBalances(158, 4);
-});
+    await phone.press('AppointmentWizard:checkAgain');
+    await phone.see('Wallet:addedByEarlierTry');
+    await wallet.shows('Wallet:myBalance', wallet.dinars('766.5'));
+    await wallet.assertBalances(158, 4);
+  },
+  { languages: ['en'] },
+);
 
 journey('credit added from the checkout pays the booking as it was left', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: yousef, stored: toursSeen, width: 360, height: 640 });

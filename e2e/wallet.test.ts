@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { AppointmentDTO, PatientAvailabilitySlot, WalletTransaction } from '@/records';
+import type { AppointmentDTO, PatientProfile, PatientAvailabilitySlot, WalletTransaction } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { DAY, toServerTime } from '../backend/model/time';
 import { bookingBody } from '../backend/testing/testServer';
@@ -7,12 +7,14 @@ import { checkPage } from './support/checkPage';
 import { journey, type Account } from './support/journey';
 import { connectionLost } from './support/loseAnswer';
 import { measureMemory } from './support/measureMemory';
+import { setInBackground } from './support/notificationTray';
 import type { Phone } from './support/Phone';
 import { WalletPage } from './support/WalletPage';
 import { doctors, yousef } from './support/Wizard';
 
 const { patient, doctor } = demoAccounts;
 const HISTORY = /payment\/patient\/history/;
+const PROFILE = /api\/patient\/profile/;
 
 const entries = (phone: Phone, kind: 'transaction' | 'payment') =>
   phone.page.getByTestId(kind).filter({ visible: true });
@@ -93,6 +95,20 @@ journey(
       (await entries(phone, 'transaction').allTextContents()).join(),
       /NaN|null|undefined|Invalid/,
     );
+
+    // Nor are absent balances nothing. What a page outside the app has changed shows at the return to it.
+    await page.route(PROFILE, async (route) => {
+      const profile = (await (await route.fetch()).json()) as PatientProfile;
+      const user = { ...profile.user, balance: null, promoBalance: undefined };
+      await route.fulfill({ json: { ...profile, user } });
+    });
+    await phone.press('Generic:refresh');
+    await phone.gone('Wallet:myBalance');
+    await checkPage(phone, 'wallet-no-balances');
+    await page.unroute(PROFILE);
+    await setInBackground(page, true);
+    await setInBackground(page, false);
+    await phone.see('Wallet:myBalance');
 
     await refreshTo(Array.from({ length: 2000 }, (_, index) => ({ ...topUp, amount: index + 1 })));
     await phone.text(`9700.0 ${phone.t('Wallet:lyd')}`).waitFor();

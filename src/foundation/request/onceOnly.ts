@@ -1,11 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'redux-saga/effects';
+import { call, delay, put, race, select } from 'redux-saga/effects';
 import { stamp } from '../clock';
 import { doubt, isInDoubt, NO_ANSWER, UNREADABLE_ANSWER, type ErrorRecord } from '../api/failure';
 import { keptDoubts } from '../storage/keptDoubts';
 import { setDoubt, type Doubt, type Doubts, type Unanswered } from './DoubtsReducer';
 import type { About } from './readOperation';
 
+const PATIENCE_MS = 8000;
 const FOUND_OF = Symbol('found of');
 
 interface FoundOf {
@@ -106,12 +107,15 @@ export function onceOnly<Request extends object, Data extends object>(
       return data as Data;
     }
 
+    /** Where the user has asked for another one, a server that cannot be read does not stand in the way. */
     function* findEarlier(): SagaIterator<Data | undefined> {
-      if (tries.length === 0 || tries.some((earlier) => isSame?.(earlier.request, request))) return undefined;
+      const look = call(findMade, doubt(NO_ANSWER));
+      if (!isSame) return yield look;
+      if (tries.some((earlier) => isSame(earlier.request, request))) return undefined;
       try {
-        return yield call(findMade, doubt(NO_ANSWER));
-      } catch (unreadable) {
-        if (!isSame) throw unreadable;
+        const { made } = yield race({ made: look, late: delay(PATIENCE_MS) });
+        return made;
+      } catch {
         yield mark('sending');
       }
     }
@@ -123,7 +127,7 @@ export function onceOnly<Request extends object, Data extends object>(
     yield mark(request.checkOnly ? 'checking' : 'sending');
     let failure = doubt(UNREADABLE_ANSWER);
     if (!request.checkOnly) {
-      const earlier: Data | undefined = yield call(findEarlier);
+      const earlier: Data | undefined = tries.length > 0 ? yield call(findEarlier) : undefined;
       if (earlier) return { ...earlier, byEarlierTry: true };
       let complete: Request = request;
       try {

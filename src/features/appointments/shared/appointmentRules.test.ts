@@ -53,6 +53,11 @@ const CASES: Partial<Record<keyof typeof rules, Case[]>> = {
     [2 * DAY, unpaid, false],
     [3 * DAY, { ...unpaid, status: 3 }, false],
   ],
+  canKeepChatting: [
+    [-DAY, {}, true],
+    [-DAY, { status: 106 }, true],
+    ...([2, 3, 4, 6, 103, 107, 108] as const).map((status): Case => [-DAY, { status }, false]),
+  ],
   canReviewOrDispute: [
     [0, {}, false],
     [-1, {}, true],
