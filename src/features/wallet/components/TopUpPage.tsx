@@ -21,7 +21,7 @@ interface TopUpPageProps {
 }
 
 function LastTopUp({ askedFor }: { askedFor: AskedFor }) {
-  if ('voucher' in askedFor) return <Total label={t('Wallet:voucher')} amount={askedFor.voucher} />;
+  if ('voucher' in askedFor) return <Total label={t('Wallet:voucher')} amount={askedFor.voucher} isLong />;
   const amount = 'dollars' in askedFor ? `${askedFor.dollars} $` : `${askedFor.dinars} ${t('Wallet:lyd')}`;
   return <Total label={t('Wallet:amount')} amount={amount} />;
 }

@@ -6,16 +6,18 @@ import { card, SIZES } from '@/foundation/theme';
 interface TotalProps {
   label: string;
   amount: string;
+  /** As a voucher's number is, in place of an amount. */
+  isLong?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** What a payment comes to, as its provider charges it. */
-export const Total = ({ label, amount, style }: TotalProps) => (
+export const Total = ({ label, amount, isLong, style }: TotalProps) => (
   <Block row space="between" role="group" aria-label={label} style={[styles.total, style]}>
     <Text h3 bold>
       {label}
     </Text>
-    <Text h1 bold ternary>
+    <Text h1={!isLong} h3={isLong} bold ternary>
       {amount}
     </Text>
   </Block>
