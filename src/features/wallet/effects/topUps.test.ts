@@ -80,6 +80,21 @@ test.each([
   expect(charge.ok).toBe(success);
 });
 
+test('a charge in doubt stays so while a new one is declined, and ends with one that is made', async () => {
+  const answers = [silence, () => json({ status: 8001 }, 400), () => json({})];
+  fakeServer((url) =>
+    url.endsWith('/charge') ? answers.shift()!() : json(url.endsWith('/history') ? [] : {}),
+  );
+  const store = createStore();
+  const inDoubt = [];
+  for (const token of ['lost', 'declined', 'made']) {
+    sent(store, cardCharge.request({ token, amount: 25 }));
+    await settle();
+    inDoubt.push(cardOnce.doubtIn(store.getState())?.tries.map(({ request }) => request.request.token));
+  }
+  expect(inDoubt).toEqual([['lost'], ['lost'], undefined]);
+});
+
 test("a provider's no leaves no doubt, also when it comes as a server's failure", async () => {
   fakeServer((url) => (url.endsWith('/charge') ? json({ status: 8001 }, 500) : json([])));
   const store = createStore();
