@@ -55,8 +55,9 @@ const CASES: Partial<Record<keyof typeof rules, Case[]>> = {
   ],
   canKeepChatting: [
     [-DAY, {}, true],
+    [-DAY, { status: 104 }, true],
     [-DAY, { status: 106 }, true],
-    ...([2, 3, 4, 6, 103, 107, 108] as const).map((status): Case => [-DAY, { status }, false]),
+    ...([0, 2, 3, 4, 6, 103, 107, 108] as const).map((status): Case => [-DAY, { status }, false]),
   ],
   canReviewOrDispute: [
     [0, {}, false],

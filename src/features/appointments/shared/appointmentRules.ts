@@ -15,14 +15,11 @@ import {
   CANCELLED,
   CONDUCTED,
   INSTANT_APPROVED,
-  INSTANT_CANCELLED,
   INSTANT_CONDUCTED,
-  INSTANT_DECLINED,
   INSTANT_NOT_CONDUCTED,
   INSTANT_STARTED,
   NOT_CONDUCTED,
   PENDING,
-  REFERRED,
   REJECTED,
 } from '../state/AppointmentStatus';
 
@@ -62,10 +59,8 @@ export const isHistoryAppointment: TimedRule = (it, now) => until(it.endTime, no
 export const hasRegisteredPatient: Rule = (it) => it.patient?.id != null;
 export const isForSomeoneElse: Rule = (it) => hasRegisteredPatient(it) && !!it.patientMeta?.firstName;
 export const hasCancelReason: Rule = (it) => hasStatus(it, REJECTED, CANCELLED);
-/** A chat ends for good with a visit that does not take place, or that has gone to another doctor. */
-export const canKeepChatting: Rule = (it) =>
-  !hasStatus(it, REJECTED, CANCELLED, REFERRED, NOT_CONDUCTED) &&
-  !hasStatus(it, INSTANT_DECLINED, INSTANT_CANCELLED, INSTANT_NOT_CONDUCTED);
+/** Agreed to, or over: no other visit has a chat to go on with. */
+export const canKeepChatting: Rule = (it) => isApprovedOrConducted(it) || hasStatus(it, INSTANT_STARTED);
 export const isPayLater: Rule = (it) => hasPayment(it, PATIENT_PENDING, PATIENT_NOT_PAID);
 
 /** A fee that the clinic has collected counts as paid, whatever the wallet knows of it. */
