@@ -106,21 +106,6 @@ journey('Sadad shows its total, and an invoice is paid once', async (tools) => {
   await phone.gone('Wallet:topUp');
   await phone.screenshot('sadad-paid');
   await wallet.assertBalances(28, 4);
-
-  // The next invoice's payment is lost, and the app started anew.
-  await phone.press('Wallet:back');
-  await next();
-  await wallet.field('Wallet:otp').fill(SMS_CODE);
-  await phone.page.route(/payInvoice/, connectionLost, { times: 1 });
-  await wallet.topUp();
-  await told(phone, phone.t('Wallet:notAdded'));
-  await phone.page.reload();
-  await wallet.open();
-  await wallet.addCreditBy('sadad');
-  await wallet.shows('Wallet:amount', wallet.dinars('98'));
-  await phone.press('Wallet:sendAgain');
-  await phone.onRoute('Wallet');
-  await wallet.assertBalances(48, 4);
 });
 
 journey('Miza and Tadawul, which are opened by their routes', async (tools) => {
@@ -150,23 +135,6 @@ journey('Miza and Tadawul, which are opened by their routes', async (tools) => {
   }
   await wallet.shows('Wallet:myBalance', wallet.dinars('136.0'));
 
-  // The app is killed while the deposit is on its way.
-  await phone.open('AddCreditMiza');
-  await wallet.field('Wallet:voucher').fill('100002');
-  await phone.press('Wallet:sendOtp');
-  await told(phone, phone.t('Wallet:sendOtpSuccess'));
-  await wallet.field('Wallet:otp').fill(SMS_CODE);
-  await wallet.field('Wallet:amount').fill('97');
-  const deposit = await holdNext(phone.page, /miza\/deposit/);
-  await wallet.topUp();
-  await (await deposit.request).fetch();
-  await phone.page.reload();
-  await wallet.open();
-  await phone.open('AddCreditMiza');
-  await phone.press('AppointmentWizard:checkAgain');
-  await told(phone, phone.t('Wallet:addedByEarlierTry'));
-  await wallet.shows('Wallet:myBalance', wallet.dinars('233.0'));
-
   await phone.open('AddCreditTadawul');
   await wallet.field('settingsScreen:mobileNumber').fill('0910000003');
   await wallet.field('loginScreen:enterEmail').fill('yousef+a&b@example.com');
@@ -187,8 +155,8 @@ journey('Miza and Tadawul, which are opened by their routes', async (tools) => {
   await gateway.getByText('Paid.').waitFor();
   await gateway.close();
   await phone.press('Generic:goBack');
-  await wallet.shows('Wallet:myBalance', wallet.dinars('330.0'));
-  await wallet.assertBalances(68, 4);
+  await wallet.shows('Wallet:myBalance', wallet.dinars('233.0'));
+  await wallet.assertBalances(48, 4);
 });
 
 journey(
@@ -314,6 +282,73 @@ journey(
     await phone.see('Wallet:addedByEarlierTry');
     await wallet.shows('Wallet:myBalance', wallet.dinars('766.5'));
     await wallet.assertBalances(158, 4);
+  },
+  { languages: ['en'] },
+);
+
+journey(
+  'every provider is paid once when the answer is lost and the app is killed',
+  async (tools) => {
+    const { phone, wallet } = await inWallet(tools);
+    async function fill(texts: Partial<Record<TranslationKey, string>>) {
+      for (const [label, text] of Object.entries(texts))
+        await wallet.field(label as TranslationKey).fill(text);
+    }
+    const providers = [
+      {
+        page: 'AddCreditiCash',
+        payment: /iCash\/deposit/,
+        worth: 10.3,
+        enter: (nth: number) => fill({ 'Wallet:voucher': `5000000000000${nth}` }),
+      },
+      {
+        page: 'AddCreditMiza',
+        payment: /miza\/deposit/,
+        worth: 20,
+        async enter(nth: number) {
+          await fill({ 'Wallet:voucher': `10000${nth}`, 'Wallet:amount': '97', 'Wallet:otp': SMS_CODE });
+          await phone.press('Wallet:sendOtp');
+          await told(phone, phone.t('Wallet:sendOtpSuccess'));
+        },
+      },
+      {
+        page: 'AddCreditSadad',
+        payment: /payInvoice/,
+        worth: 20,
+        async enter() {
+          await fill({
+            'settingsScreen:mobileNumber': '0910000003',
+            'Wallet:birthYear': '1990',
+            'Wallet:amount': '97',
+          });
+          await phone.press('Wallet:next');
+          await fill({ 'Wallet:otp': SMS_CODE });
+        },
+      },
+    ] as const;
+
+    let balance = 8;
+    for (const { page, payment, worth, enter } of providers) {
+      for (const [nth, reachesServer] of [false, true].entries()) {
+        await phone.open(page);
+        await enter(nth + 1);
+        if (reachesServer) await loseAnswer(phone, payment);
+        else await phone.page.route(payment, connectionLost, { times: 1 });
+        await phone.page.route(HISTORY, serverDown);
+        await wallet.topUp();
+        await told(phone, phone.t('Generic:outcomeUnknown'));
+
+        await phone.page.reload();
+        await wallet.open();
+        await phone.open(page);
+        await phone.see('Wallet:outcomeUnknown');
+        await phone.page.unroute(HISTORY);
+        await phone.press('Wallet:sendAgain');
+        await phone.onRoute('Wallet');
+        balance += worth;
+        await wallet.assertBalances(Number(balance.toFixed(2)), 4);
+      }
+    }
   },
   { languages: ['en'] },
 );
