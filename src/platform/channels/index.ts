@@ -60,7 +60,7 @@ function giveUp(room: Held, refusal: unknown) {
 /** Asked for each connection anew. The library would keep no more of a refusal than its message. */
 async function authorise(socketId: string, take: (authorisation: ChannelAuthorisation) => void) {
   const room = held;
-  if (!room) return;
+  if (!room?.channel) return;
   const isCurrent = () => room === held && socketId === client?.connection.socket_id;
   try {
     const authorisation = await room.authorise(socketId);
@@ -75,8 +75,10 @@ function open(createdBy: typeof createClient) {
     authorise(socketId, (authorisation) => answer(null, authorisation)),
   );
   created.connection.bind('state_change', ({ previous, current }: Record<'previous' | 'current', string>) => {
+    // Without its channel yet, the room waits for the last one's connection to close: that is no news of its own.
+    if (!held?.channel) return;
     // The first connection is no news until it stands or fails.
-    if (held && (current !== 'connecting' || previous === 'connected'))
+    if (current !== 'connecting' || previous === 'connected')
       tell(held, { news: 'connection', isOpen: current === 'connected' });
   });
   created.connection.bind('message', ({ event, channel, data, user_id }: Frame) => {
@@ -89,7 +91,11 @@ function open(createdBy: typeof createClient) {
 
 function listen(room: Held, channel: PresenceChannel) {
   room.channel = channel;
-  channel.bind('pusher:subscription_succeeded', () => tell(room, { news: 'entered' }));
+  channel.bind('pusher:subscription_succeeded', () => {
+    const members: InstantMemberInfo[] = [];
+    channel.members.each(({ info }: Member) => members.push(info));
+    tell(room, { news: 'entered', members });
+  });
   channel.bind('pusher:subscription_error', (refusal: unknown) => giveUp(room, refusal));
   channel.bind('pusher:member_added', ({ info }: Member) =>
     tell(room, { news: 'memberAdded', member: info }),

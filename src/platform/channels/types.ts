@@ -7,8 +7,8 @@ export interface ChannelAuthorisation {
 }
 
 export type RoomNews =
-  /** The subscription stands: for the first time, or again after the connection was lost. */
-  | { news: 'entered' }
+  /** The subscription stands: for the first time, or again after the connection was lost. With who is there now. */
+  | { news: 'entered'; members: InstantMemberInfo[] }
   /** It was refused and has been given up. `refusal` is what `authorise` threw. */
   | { news: 'refused'; refusal: unknown }
   | { news: 'connection'; isOpen: boolean }

@@ -6,8 +6,12 @@ import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import { handle, handleLatest, perform, runAsStep, type Handlers, type Outcome } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
-import type { AccountId, ChannelUserAppointment, InstantChangeStatusRequest } from '@/records';
-import type { RootState } from '@/store/rootReducer';
+import type {
+  AccountId,
+  ChannelUserAppointment,
+  InstantChangeStatusRequest,
+  InstantRoomChannel,
+} from '@/records';
 import { currentPatientRecords } from '../state/currentPatientRecords';
 import {
   availabilityChanged,
@@ -23,7 +27,7 @@ import {
 } from '../state/doctorRoom';
 import { doctorRoomRecord, type RoomRecord } from '../state/doctorRoomRecord';
 import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
-import { patientCount, waitingList } from '../state/waitingLine';
+import { patientCount, readPatientCount, waitingList } from '../state/waitingLine';
 
 const line = [patientCount, waitingList];
 const change = (changeStatus: InstantChangeStatusRequest) =>
@@ -61,6 +65,12 @@ function* confirmPatient(answer: Answer, asked: InstantChangeStatusRequest): Sag
   else if (isAbout(answer.user_id)) yield put(patientGone());
 }
 
+/** As the line is now: the count on the page may be from before everybody was declined. */
+const isAnybodyWaiting = async (channel_name: InstantRoomChannel) => {
+  const waiting = await readPatientCount(channel_name).catch(() => 0);
+  return typeof waiting === 'number' && waiting > 0;
+};
+
 function* takeAnswer(
   answer: Answer,
   { changeStatus: asked }: { changeStatus: InstantChangeStatusRequest },
@@ -69,8 +79,8 @@ function* takeAnswer(
   if (event_name === 'reviewStatus') {
     // With nobody next, a server may name the one who has been seen.
     if (isPatient(answer) && answer.status <= Status.INSTANT_REVIEW) return yield put(patientCalled(answer));
-    const { GetPatientCountReducer: line }: RootState = yield select();
-    if (!line.patientCount) return yield put(showRoomNotice({ text: t('DoctorInstantScreen:waitingEmpty') }));
+    if (!(yield call(isAnybodyWaiting, channel_name)))
+      return yield put(showRoomNotice({ text: t('DoctorInstantScreen:waitingEmpty') }));
     // Somebody waits, so the answer should have named a patient. It may have called one all the same.
     showToast('error', t('Generic:error'));
     return yield change({ channel_name, event_name: 'fetchUsers' });

@@ -29,6 +29,7 @@ let hear: (news: RoomNews) => void;
 let connect: (socketId: string) => Promise<ChannelAuthorisation>;
 /** What the server holds, and how it answers a change. */
 let record: RoomRecord;
+let waiting: number;
 let answer: (change: InstantChangeStatusRequest) => object | Promise<Response>;
 let requests: ReturnType<typeof fakeServer>;
 
@@ -59,7 +60,7 @@ function reads(read: RoomRecord) {
 async function open(hours = 2) {
   await send(doctorRoomOpened({ channel_name, roomEndTime: inHours(hours), fee: 20 }));
   record = { channel_name, roomEndTime: inHours(hours) };
-  await told({ news: 'entered' });
+  await told({ news: 'entered', members: [] });
 }
 function startApp() {
   store = createStore();
@@ -75,9 +76,11 @@ beforeEach(async () => {
     return line;
   });
   record = { channel_name: null };
+  waiting = 0;
   answer = () => ({});
   requests = fakeServer(async (url, { body }) => {
     if (url.endsWith('/getInstantDoctor')) return json(record);
+    if (url.includes('/getPatientsCount')) return json(waiting);
     if (!url.endsWith('/changeStatus')) return json({ appointmentId: 900 });
     const answered = await answer(JSON.parse(body as string));
     return answered instanceof Response ? answered : json(answered);
@@ -156,7 +159,7 @@ test('only an answer that names a patient changes the current one, and a decline
 async function forget(more: RoomRecord) {
   answer = () => ({});
   record = { ...record, ...more };
-  await told({ news: 'entered' });
+  await told({ news: 'entered', members: [] });
 }
 
 async function declineUnheard() {
@@ -169,7 +172,7 @@ async function declineUnheard() {
 test.each([
   ['leaves', () => event('client-removed_patient', 'Removed', { userId: 11, user_type: 'patient' }), null],
   ['is not the one who leaves', () => event('client-removed_patient', 'Removed', { userId: 12 }), 101],
-  ['left while the connection was down', () => told({ news: 'entered' }), null],
+  ['left while the connection was down', () => told({ news: 'entered', members: [] }), null],
   ['is unknown to the room by now', () => forget({ patientId: null }), null],
   ['is left out of the answers', () => forget({}), 101],
   ['cannot be declined any more', () => change('appointmentCancelled', 101), null],
@@ -195,6 +198,8 @@ test('declining all declines the patient in review too, for the same reason', as
   answer = () => patient(101);
   await change('reviewStatus');
   answer = () => ({});
+  // The page has not counted anew yet.
+  await send(patientCount.success(3));
   const changeStatus = {
     channel_name,
     event_name: 'appointmentCancelled',
@@ -215,7 +220,7 @@ test('who was called from another phone is shown, and an empty answer is no empt
   await reads({ ...record, patientId: 102 });
   expect(room().patient?.user_id).toBe(102);
   answer = () => ({});
-  await send(patientCount.success(3));
+  waiting = 3;
   await change('reviewStatus');
   expect([room().notice, events().at(-1)]).toEqual([null, ['fetchUsers', undefined]]);
 });
@@ -258,8 +263,10 @@ test('after a restart the room is taken up with its patient, but never with thos
     [inHours(5), undefined],
   ] as const) {
     startApp();
+    // It names no fee, and the room is entered with the one that it was opened for.
     record = { channel_name, roomEndTime: end };
     await readRecord();
     expect([room().stage, room().patient?.user_id]).toEqual(['connecting', kept]);
+    if (kept) expect(room().terms?.fee).toBe(20);
   }
 });

@@ -8,6 +8,7 @@ import { t } from '@/foundation/i18n';
 import type { Handlers } from '@/foundation/request';
 import { hideErrorToast, showToast } from '@/foundation/toast/toastState';
 import { channels, type Room, type RoomNews } from '@/platform/channels';
+import type { Usd } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { authoriseRoom } from '../state/authoriseRoom';
 import { currentPatientRecords } from '../state/currentPatientRecords';
@@ -134,7 +135,9 @@ function* resume({ payload }: ReturnType<typeof doctorRoomRecord.success>): Saga
   const { stage }: DoctorRoom = yield select(roomIn);
   if (stage !== 'closed') return;
   if (isStillOpen(payload, now())) {
-    const { channel_name, roomEndTime, fee = 0 } = payload;
+    const { channel_name, roomEndTime } = payload;
+    // The record may name no fee, and entering anew without one would make a paid room free.
+    const fee: Usd = payload.fee ?? (yield call(keptDoctorRoom.fee, payload)) ?? 0;
     return yield put(doctorRoomOpened({ channel_name, roomEndTime, fee }));
   }
   if (!(yield call(keptDoctorRoom.exists))) return;

@@ -29,18 +29,27 @@ const KEYS = [
 
 const read = async <Key extends keyof Kept>(key: Key) => parseJson<Kept[Key]>(await deviceStorage.get(key));
 
+type Which = Pick<RoomTerms, 'channel_name' | 'roomEndTime'>;
+/** This very room, and not an earlier one. */
+const isSame = (room: Which | null | undefined, { channel_name, roomEndTime }: Which) =>
+  room?.channel_name === channel_name && room.roomEndTime === roomEndTime;
+
 /** What of the doctor's room outlasts a restart of the app. */
 export const keptDoctorRoom = {
   exists: async () => !!(await read('isSubbed').catch(() => undefined)),
 
-  /** Of this very room, and nothing of an earlier one. */
-  async read({ channel_name, roomEndTime }: RoomTerms): Promise<Partial<DoctorRoom>> {
+  async fee(asked: Which) {
+    const room = await read('isSubbed').catch(() => undefined);
+    return isSame(room, asked) ? room?.fee : undefined;
+  },
+
+  async read(asked: Which): Promise<Partial<DoctorRoom>> {
     const [room, online, patient] = await Promise.all([
       read('isSubbed'),
       read('InstantAppointmentAvailability'),
       read('channelUserAppointment'),
     ]);
-    if (room?.channel_name !== channel_name || room.roomEndTime !== roomEndTime) return {};
+    if (!room || !isSame(room, asked)) return {};
     const isCurrent = !!patient && patient.user_id === room.patientId;
     return {
       isOnline: online !== 0,

@@ -3,6 +3,15 @@ import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn, readOperation, requestSlice } from '@/foundation/request';
 import type { InstantRoomChannel, InstantWaitingListEntry } from '@/records';
 
+export async function readPatientCount(channelName: InstantRoomChannel) {
+  const url = withQuery(Endpoints.GET_PATIENT_COUNT_URL, { channelName });
+  const answer = await ApiClient.getRequestData<number | string>(url);
+  if (answer === notSignedIn) return answer;
+  // Without a content type a bare number arrives as its text.
+  if (!/^\d+$/.test(String(answer))) throw UNREADABLE_ANSWER;
+  return Number(answer);
+}
+
 /** How many wait: neither the patient in review nor one in a consultation. */
 export const patientCount = readOperation({
   type: 'GET_PATIENT_COUNT_ACTION',
@@ -13,14 +22,7 @@ export const patientCount = readOperation({
     reset: 'RESET_PATIENT_COUNT_ACTION',
   },
   field: 'patientCount',
-  async run({ channel_name }: { channel_name: InstantRoomChannel }) {
-    const url = withQuery(Endpoints.GET_PATIENT_COUNT_URL, { channelName: channel_name });
-    const answer = await ApiClient.getRequestData<number | string>(url);
-    if (answer === notSignedIn) return answer;
-    // Without a content type a bare number arrives as its text.
-    if (!/^\d+$/.test(String(answer))) throw UNREADABLE_ANSWER;
-    return Number(answer);
-  },
+  run: ({ channel_name }: { channel_name: InstantRoomChannel }) => readPatientCount(channel_name),
 });
 
 export const GetPatientCountReducer = requestSlice([patientCount]);
