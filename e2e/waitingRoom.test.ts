@@ -149,27 +149,47 @@ function line() {
   };
 }
 
-journey('what happened while the line was cut is known when it is back', async ({ openPhone, api }) => {
-  const leila = roomDoctor(api, LEILA);
-  const wire = line();
-  const amal = await openPhone({ as: patient, before: wire.before });
-  await enter(amal, LEILA);
-  await place(amal, 1);
-  await wire.cut(amal, true);
-  await leila.next();
-  await amal.page.waitForTimeout(5000);
-  await wire.cut(amal, false);
-  await amal.see('appointmentCard:inReview');
+journey(
+  'what happened while a line was cut is known when it is back',
+  async ({ openPhone, api, backend }) => {
+    const leila = roomDoctor(api, LEILA);
+    const cutOff = await leila.connect(backend);
+    const wire = line();
+    const amal = await openPhone({ as: patient, before: wire.before });
+    await enter(amal, LEILA);
+    await place(amal, 1);
 
-  await wire.cut(amal, true);
-  await leila.close();
-  await wire.cut(amal, false);
-  await amal.text(new RegExp(amal.t('AppointmentsScreen:feeReturned'))).waitFor();
-  await amal.screenshot('waiting-room-closed');
-  await amal.press('encounterScr:yes');
-  await amal.onRoute('Profile');
-  const { status } = await api<PatientRoomStay>(patient, 'POST', '/api/instantAppointment/getPatientData', {
-    channel_name: `presence-${LEILA}`,
-  });
-  assert.equal(status, 108);
-});
+    // The doctor's line, and then the patient's own: the doctor is away still, and as long as before.
+    cutOff();
+    await amal.see('AppointmentsScreen:doctorAway');
+    const { removeRoomTime } = await amal.stored();
+    await wire.cut(amal, true);
+    await amal.see('AppointmentDetails:conectivityIssue');
+    await wire.cut(amal, false);
+    await amal.see('AppointmentsScreen:doctorAway');
+    await amal.screenshot('waiting-room-doctor-away');
+    assert.equal((await amal.stored()).removeRoomTime, removeRoomTime);
+    const cutOffAgain = await leila.connect(backend);
+    await amal.gone('AppointmentsScreen:doctorAway');
+
+    await wire.cut(amal, true);
+    await leila.next();
+    await amal.page.waitForTimeout(5000);
+    await wire.cut(amal, false);
+    await amal.see('appointmentCard:inReview');
+
+    await wire.cut(amal, true);
+    await leila.close();
+    cutOffAgain();
+    await wire.cut(amal, false);
+    const left = ['AppointmentDetails:doctorLeft', 'AppointmentsScreen:feeReturned'] as const;
+    await amal.text(left.map(amal.t).join(' ')).waitFor();
+    await amal.screenshot('waiting-room-closed');
+    await amal.press('encounterScr:yes');
+    await amal.onRoute('Profile');
+    const { status } = await api<PatientRoomStay>(patient, 'POST', '/api/instantAppointment/getPatientData', {
+      channel_name: `presence-${LEILA}`,
+    });
+    assert.equal(status, 108);
+  },
+);

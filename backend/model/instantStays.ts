@@ -16,7 +16,9 @@ export const isWaiting = ({ status }: Appointment) => status === Status.INSTANT_
 const isUnseen = (stay: Appointment) => isWaiting(stay) || stay.status === Status.INSTANT_IN_REVIEW;
 const isInCall = ({ status }: Appointment) =>
   status === Status.INSTANT_STARTED || status === Status.INSTANT_APPROVED;
-const isOpen = (stay: Appointment) => isUnseen(stay) || (isInCall(stay) && Date.now() < stay.end);
+/** Who has been in the call may queue anew. */
+const isOpen = (stay: Appointment) =>
+  isUnseen(stay) || (stay.status === Status.INSTANT_STARTED && Date.now() < stay.end);
 
 export const latestStay = (state: State, patient: Patient, doctor: Doctor) =>
   state.appointments

@@ -35,7 +35,7 @@ function reasonIn(body: Record<string, unknown>) {
 /** Somebody in the line or the current patient, by the account. */
 function stayOf({ line, current }: InstantRoom, userId: number | null) {
   if (userId === null) return found(current);
-  return found([current, ...line].find((stay) => stay?.patient.account.id === userId));
+  return found([...line, current].find((stay) => stay?.patient.account.id === userId));
 }
 
 doctorRoom.get('/api/instantAppointment/getInstantDoctor', (c) => {

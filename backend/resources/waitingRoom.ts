@@ -55,9 +55,11 @@ waitingRoom.put('/api/instantAppointment/updateProblemDetails', async (c) => {
 waitingRoom.post('/api/instantAppointment/leaveRoom', async (c) => {
   const { state } = c.var;
   const caller = signedIn(c);
-  const { channel_name: channel } = await input.jsonBody(c);
+  const { channel_name: channel, appointmentId } = await input.jsonBody(c);
   if (caller.role === 'ROLE_PATIENT') {
-    leave(state, found(stayIn(c, caller, channel)));
+    const stay = found(stayIn(c, caller, channel));
+    // One that comes late must not end the next stay.
+    if ((input.optional(appointmentId, input.wholeNumber) ?? stay.id) === stay.id) leave(state, stay);
   } else {
     if (doctorOfChannel(state, channel) !== caller) throw notFound();
     const room = roomOf(state, caller);

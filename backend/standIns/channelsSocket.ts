@@ -79,7 +79,9 @@ export function channelsSocket(state: State, socket: WebSocket) {
     };
     joined.set(name, listener);
     state.instantRooms.listeners.add(listener);
-    const members = membersOf(state, doctor);
+    const room = roomOf(state, doctor);
+    // A doctor whose app was there a moment ago is not missed yet. The seeds' doctors, who have no app, never are.
+    const members = [...new Set([...membersOf(state, doctor), ...(room && !room.isAway ? [doctor] : [])])];
     const hash = Object.fromEntries(members.map((one) => [memberId(one), memberInfo(one)]));
     const presence = { count: members.length, ids: Object.keys(hash), hash };
     send('pusher_internal:subscription_succeeded', { presence }, { channel });
@@ -87,7 +89,6 @@ export function channelsSocket(state: State, socket: WebSocket) {
       const data = { user_id: memberId(person), user_info: memberInfo(person) };
       tellOthers(state, listener, 'pusher_internal:member_added', data);
     }
-    const room = roomOf(state, doctor);
     if (person === doctor && room) room.isAway = false;
     if (person.role === 'ROLE_PATIENT') welcome(state, person, doctor);
   }

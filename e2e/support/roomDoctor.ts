@@ -1,5 +1,8 @@
+import type { ChannelAuthorisation } from '@/platform/channels/types';
 import type { ChannelUserAppointment, DoctorId } from '@/records';
 import { HOUR, toServerTime } from '../../backend/model/time';
+import type { Backend } from '../../backend/startBackend';
+import { enterChannel } from '../../backend/testing/enterChannel';
 import type { Api } from './apiOf';
 
 /** A doctor with an instant room, played over the API. */
@@ -9,6 +12,14 @@ export function roomDoctor(api: Api, id: DoctorId) {
     api<Answer>(account, 'POST', `/api/instantAppointment/${path}`, {
       channel_name: `presence-${id}`,
       ...body,
+    });
+  const open = (fee: number, socket_id = '1.1') =>
+    post<ChannelAuthorisation>('auth', {
+      id,
+      fee,
+      socket_id,
+      user_type: 'doctor',
+      room_end_time: toServerTime(Date.now() + HOUR),
     });
   return {
     next: () => post('changeStatus', { event_name: 'reviewStatus' }),
@@ -20,14 +31,14 @@ export function roomDoctor(api: Api, id: DoctorId) {
       });
       return post('startEncounter', { event_name: 'joinEncounter', userId, specialityDTO: [] });
     },
-    open: (fee: number) =>
-      post('auth', {
-        id,
-        fee,
-        user_type: 'doctor',
-        socket_id: '1.1',
-        room_end_time: toServerTime(Date.now() + HOUR),
-      }),
+    open,
+    /** Comes into the open room, as the doctor's phone does. Gives the way to cut it off. */
+    async connect(backend: Backend) {
+      const { port } = new URL(backend.url);
+      const { client, entered } = enterChannel(port, `presence-${id}`, (socketId) => open(0, socketId));
+      await entered;
+      return () => client.disconnect();
+    },
     close: () => post('leaveRoom', { id, user_type: 'doctor' }),
   };
 }

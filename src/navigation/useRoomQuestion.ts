@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { isFeeReturned, reasonOfEnd } from '@/features/instantRooms/shared/endOfStay';
 import { useRoomExits } from '@/features/instantRooms/shared/useRoomExits';
 import { hearOfStay, isOver, stayIn } from '@/features/instantRooms/state/patientStay';
 import { t } from '@/foundation/i18n';
@@ -12,7 +13,8 @@ const IN_CALL: RouteName[] = ['Encounter', 'EncounterRejoin'];
 /** What a doctor's room asks its patient, who may be on any screen meanwhile. */
 export function useRoomQuestion(currentRoute?: RouteName) {
   const dispatch = useDispatch();
-  const { question, stage } = useAppSelector(stayIn);
+  const stay = useAppSelector(stayIn);
+  const { question } = stay;
   const { join, leave } = useRoomExits(openOnTop, () => false);
   const close = () => dispatch(hearOfStay({ question: null }));
 
@@ -34,10 +36,10 @@ export function useRoomQuestion(currentRoute?: RouteName) {
       },
     };
   }
-  const left = t('AppointmentDetails:doctorLeft');
+  const isRefunded = isOver(stay.stage) && isFeeReturned(stay);
   return {
     title: t('AppointmentDetails:alert'),
-    message: isOver(stage) ? `${left} ${t('AppointmentsScreen:feeReturned')}` : left,
+    message: [reasonOfEnd(stay), isRefunded && t('AppointmentsScreen:feeReturned')].filter(Boolean).join(' '),
     noCancelButton: true,
     onConfirm() {
       close();

@@ -33,7 +33,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   const { promo } = billing;
   const isFree = fee === 0;
   // Entering this room gives up the place in another.
-  const losesPlace = !!useAppSelector(heldStay);
+  const leftStay = useAppSelector(heldStay);
 
   // Back here without a place in the room: the code may be what was refused, so it is not taken on trust again.
   const isFocused = useIsFocused();
@@ -84,7 +84,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
     doctor,
     fee,
     isFree,
-    losesPlace,
+    leftStay,
     currentStep,
     canGoOn: currentStep === 'mode' || isDescribed(complaint),
     modeOfConsultation,

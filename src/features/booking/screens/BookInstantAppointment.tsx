@@ -1,4 +1,5 @@
 import { Notice } from '@/components/Notice';
+import { lossByLeaving } from '@/features/instantRooms/shared/lossByLeaving';
 import { t } from '@/foundation/i18n';
 import { AppointmentSelectMode } from '../components/AppointmentSelectMode';
 import { AppointmentSummary } from '../components/AppointmentSummary';
@@ -48,7 +49,7 @@ function CurrentStep({ state, actions }: InstantWizard) {
     case 'summary':
       return (
         <>
-          {state.losesPlace && <Notice text={t('AppointmentsScreen:waitingListFeeModalMsg')} />}
+          {state.leftStay && <Notice text={t(lossByLeaving(state.leftStay))} />}
           <AppointmentSummary
             doctor={state.doctor}
             // An instant consultation is always a call, whatever was chosen beside it.

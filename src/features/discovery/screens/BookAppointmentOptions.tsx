@@ -3,6 +3,7 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { IconButton } from '@/components/IconButton';
 import { Text } from '@/components/Text';
 import { TourStep, useTourOnce } from '@/components/Tour';
+import { RejoinOffer } from '@/features/instantRooms/shared/RejoinOffer';
 import { BuildConfig } from '@/foundation/config/BuildConfig';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
@@ -37,6 +38,7 @@ export function BookAppointmentOptions({
           onPress={() => navigation.navigate(isLoggedIn ? 'Profile' : 'Landing')}
         />
       </View>
+      <RejoinOffer />
       {isLoggedIn && BuildConfig.environment === 'Development' && (
         <TourStep name="Instant" order={1} text={t('Overlays:bookInstant')}>
           <OptionCard

@@ -1,5 +1,6 @@
 import type { MenuTile } from '@/components/MenuTiles';
 import { useTourOnce } from '@/components/Tour';
+import { RejoinOffer } from '@/features/instantRooms/shared/RejoinOffer';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import type { PatientProfile } from '@/records';
@@ -50,6 +51,7 @@ export function Profile({ navigation, home, bloodDonor, medicalSupport }: Profil
       <Identity profile={home.profile}>
         <Traits patient={home.profile} />
       </Identity>
+      <RejoinOffer />
       <UtilityRow notifyCount={home.notifyCount} navigation={navigation}>
         <BloodDonorBox {...bloodDonor} isDonor={bloodDonor.isDonor ?? home.profile?.bloodDonor} />
       </UtilityRow>

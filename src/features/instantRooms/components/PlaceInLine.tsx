@@ -7,12 +7,12 @@ import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
 import { t } from '@/foundation/i18n';
 import { card, SIZES } from '@/foundation/theme';
-import type { WaitingRoomBundle } from '../hooks/useWaitingRoom';
-import { isOver } from '../state/patientStay';
+import { isFeeReturned, reasonOfEnd } from '../shared/endOfStay';
+import { isOver, type PatientStay } from '../state/patientStay';
 
 /** How far it is to the doctor or, when nothing more comes of it, why. */
-export function PlaceInLine({ state }: Pick<WaitingRoomBundle, 'state'>) {
-  const { stage, record, myNumber, isConnected, isDoctorAway } = state;
+export function PlaceInLine({ stay }: { stay: PatientStay }) {
+  const { stage, myNumber, isConnected, isDoctorAway } = stay;
   // The complaint and its buttons matter more than the picture.
   const isLow = useWindowDimensions().height < 700;
   const start = t('AppointmentsScreen:youAre');
@@ -22,15 +22,17 @@ export function PlaceInLine({ state }: Pick<WaitingRoomBundle, 'state'>) {
       {isOver(stage) ? (
         <>
           {stage === 'declined' ? (
-            <TypedText h3 center left={false} text={record?.decline_reason ?? ''} />
+            <TypedText h3 center left={false} text={reasonOfEnd(stay)} />
           ) : (
             <Text h3 ternary center>
-              {t('AppointmentDetails:doctorLeft')}
+              {reasonOfEnd(stay)}
             </Text>
           )}
-          <Text h4 center>
-            {t('AppointmentsScreen:feeReturned')}
-          </Text>
+          {isFeeReturned(stay) && (
+            <Text h4 center>
+              {t('AppointmentsScreen:feeReturned')}
+            </Text>
+          )}
         </>
       ) : (
         <>
@@ -47,7 +49,7 @@ export function PlaceInLine({ state }: Pick<WaitingRoomBundle, 'state'>) {
         </>
       )}
       {!isConnected && <Notice text={t('AppointmentDetails:conectivityIssue')} />}
-      {isConnected && isDoctorAway && <Notice text={t('AppointmentsScreen:doctorAway')} />}
+      {isConnected && isDoctorAway && !isOver(stage) && <Notice text={t('AppointmentsScreen:doctorAway')} />}
       <Block center>
         <Illustration name="waitingRoom" width={isLow ? 80 : 200} height={isLow ? 80 : 205} />
       </Block>

@@ -22,7 +22,7 @@ function* awaitDoctor({ payload }: ReturnType<typeof hearOfStay>): SagaIterator 
     yield delay(MINUTE_MS);
     if (!(yield select(stayIn)).isDoctorAway) return;
   } while (now() - since < PATIENCE_MS);
-  yield put(hearOfStay({ question: 'doctorLeft' }));
+  yield put(hearOfStay({ question: 'ended' }));
 }
 
 /** A doctor who does not come back within ten minutes has left. */

@@ -3,9 +3,9 @@
  * with a place or refused. What is heard inside follows in `insideRoom.ts`.
  */
 import { buffers, channel, type SagaIterator } from 'redux-saga';
-import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { call, put, race, select, take } from 'redux-saga/effects';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
-import { doubt, isInDoubt, messageOf, NO_ANSWER } from '@/foundation/api/failure';
+import { doubt, messageOf, NO_ANSWER } from '@/foundation/api/failure';
 import { parseJson } from '@/foundation/format/parseJson';
 import { t } from '@/foundation/i18n';
 import { handle, localAction, runAsStep, type Handlers, type Made } from '@/foundation/request';
@@ -15,10 +15,11 @@ import type { ChannelAuthorisation } from '@/platform/channels/types';
 import type { PatientProfile, PatientRoomStay, PromoMeta } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { bookRoomOnce, knock, type Booked } from '../state/bookRoomOnce';
-import { leaveRoom, patientLeaves } from '../state/leaveRoom';
+import { owedLeaves } from '../state/owedLeaves';
 import {
   checkStay,
   isInside,
+  isOver,
   moveStay,
   rejoinData,
   stageOf,
@@ -29,7 +30,6 @@ import { readStay } from '../state/readStay';
 import { roomEntry } from '../state/roomEntry';
 import { openStay } from '../state/stayRecord';
 import { takeNews, tellOfJoining, untilOver } from './insideRoom';
-import { RETRY_MS } from './retryMs';
 import { enterChannel, refreshMoney, type AtTheDoor, type Told, type Visit } from './visit';
 
 interface Entry {
@@ -39,18 +39,21 @@ interface Entry {
 }
 const entryBegan = localAction<Entry>('INSTANT_ROOM_ENTRY_BEGAN');
 /** Without a refusal the patient has a place in the room. */
-const entryEnded = localAction<{ refusal?: unknown }>('INSTANT_ROOM_ENTRY_ENDED');
+export const entryEnded = localAction<{ refusal?: unknown }>('INSTANT_ROOM_ENTRY_ENDED');
 
 /** What the screen asks for. It ends when the patient has a place in the room, or is refused. */
 function* enter(asked: InstantPusherData): SagaIterator<true> {
   yield call(entryElsewhere, asked);
   const { stage, record }: PatientStay = yield select(stayIn);
-  const isKnown = record?.channelName === asked.channel_name;
-  if (!isKnown || stage !== 'entering') {
-    const entry: InstantPusherData | undefined = isKnown ? yield call(enterAgain, asked, stage) : asked;
+  const isHere = record?.channelName === asked.channel_name;
+  if (!isHere || stage !== 'entering') {
+    const isKnown = isHere || (yield call(isStillOwed, asked));
+    const entry: InstantPusherData | undefined = isKnown
+      ? yield call(enterAgain, asked, isHere ? stage : 'none')
+      : asked;
     if (!entry) return true;
     yield put(moveStay({ to: 'entering', record: recordOf(entry) }));
-    yield put(entryBegan({ entry, earlier: isKnown ? undefined : openStay(record) }));
+    yield put(entryBegan({ entry, earlier: isHere ? undefined : openStay(record) }));
   }
   const { payload }: ReturnType<typeof entryEnded> = yield take(entryEnded.type);
   if ('refusal' in payload) throw payload.refusal;
@@ -65,6 +68,10 @@ function* entryElsewhere({ channel_name }: InstantPusherData): SagaIterator {
     yield take(entryEnded.type);
   }
 }
+
+/** A room whose server has not heard yet that the patient left holds the place still. */
+const isStillOwed = async ({ channel_name }: InstantPusherData) =>
+  (await owedLeaves.read()).some((owed) => owed.channel_name === channel_name);
 
 const recordOf = (entry: InstantPusherData): Partial<PatientRoomStay> => ({
   channelName: entry.channel_name,
@@ -106,7 +113,7 @@ function* visitRoom({ payload: { entry, earlier } }: ReturnType<typeof entryBega
     visit = { entry, earlier, patientId, told, room, isAdmitted: false };
     yield race([call(follow, visit), call(tellOfJoining, visit), call(untilOver)]);
     const { stage }: PatientStay = yield select(stayIn);
-    if (stage === 'none') visit.room.tell('client-removed_patient', 'Removed');
+    if (!isOver(stage)) visit.room.tell('client-removed_patient', 'Removed');
     // What was paid has come back.
     yield call(refreshMoney);
   } catch (refusal) {
@@ -141,9 +148,9 @@ function* openDoor(visit: Visit, { socketId, admit, refuse }: AtTheDoor): SagaIt
 
 /** The first admission books. Every later one takes up the stay, as its record now is. */
 function* authorise(visit: Visit, socketId: string): SagaIterator<ChannelAuthorisation> {
-  const { entry, patientId } = visit;
+  const { entry, patientId, earlier } = visit;
   if (entry.isNewAppointment && !visit.isAdmitted) {
-    const booked: Made<Booked> = yield call(bookRoomOnce.run, { socketId, patientId, entry });
+    const booked: Made<Booked> = yield call(bookRoomOnce.run, { socketId, patientId, entry, earlier });
     const { authorisation, stay } = booked;
     if (stay && stay.channelName !== entry.channel_name) {
       visit.earlier = stay;
@@ -157,6 +164,7 @@ function* authorise(visit: Visit, socketId: string): SagaIterator<ChannelAuthori
     socketId,
     patientId,
     entry: rejoinData(record!),
+    earlier: visit.isAdmitted ? undefined : earlier,
   });
   if (!visit.isAdmitted) yield call(takePlace, visit);
   return admitted;
@@ -185,29 +193,8 @@ function* endEntry({ entry, earlier }: Pick<Visit, 'entry' | 'earlier'>, refusal
   else yield put(checkStay());
 }
 
-/** Two places in line would be paid for, and only one is heard. */
-function* giveUpEarlier({ payload: { earlier } }: ReturnType<typeof entryBegan>): SagaIterator {
-  if (!earlier) return;
-  const { payload }: ReturnType<typeof entryEnded> = yield take(entryEnded.type);
-  if ('refusal' in payload) return;
-  const { id }: PatientProfile = yield select(
-    (state: RootState) => state.PatientProfileReducer.patientProfile,
-  );
-  for (;;) {
-    try {
-      yield call(leaveRoom.run, patientLeaves(earlier, id), { type: leaveRoom.types.request });
-      return yield call(refreshMoney);
-    } catch (failure) {
-      console.warn('The earlier room was not left:', messageOf(failure));
-      if (!isInDoubt(failure)) return;
-    }
-    yield delay(RETRY_MS);
-  }
-}
-
 export const enterRoom: Handlers = [
   handle({ ...roomEntry, run: enter }),
-  { types: [entryBegan.type], work: giveUpEarlier },
   // The one listener of the room: the patient keeps the place in line on whichever screen, until the stay is over.
   { types: [entryBegan.type], work: visitRoom, latest: true },
 ];

@@ -14,6 +14,7 @@ import { doctorRequests } from './doctorRequests';
 import { doctorRoom } from './doctorRoom';
 import { enterRoom } from './enterRoom';
 import { keptStay } from './keptStay';
+import { leaveOwedRooms } from './leaveOwedRooms';
 
 function* keepDescription(_: unknown, { data }: { data: InstantProblemDetailsRequest }): SagaIterator {
   const { stage: to }: PatientStay = yield select(stayIn);
@@ -30,5 +31,6 @@ export const instantRoomsHandlers: Handlers = [
   handle(leaveRoom, { changes: changedByStay }),
   ...keptStay,
   ...enterRoom,
+  ...leaveOwedRooms,
   watchDoctorAbsence,
 ];

@@ -15,7 +15,6 @@ import {
   type PatientStay,
 } from '../state/patientStay';
 import { readStay } from '../state/readStay';
-import { openStay } from '../state/stayRecord';
 import { RETRY_MS } from './retryMs';
 import { isDoctorOf, takeRoomEvent, type RoomEvent } from './roomEvents';
 import { enterChannel, type Visit } from './visit';
@@ -25,7 +24,8 @@ export function* takeNews(visit: Visit, told: RoomNews): SagaIterator {
   switch (told.news) {
     case 'entered':
       visit.room.tell('client-added_new_patient', 'Added');
-      yield put(hearOfStay({ isConnected: true, isDoctorAway: false }));
+      yield put(hearOfStay({ isConnected: true }));
+      yield call(lookForDoctor, !told.members.some((member) => isDoctorOf(entry.channel_name, member)));
       return yield put(checkStay());
     case 'refused':
       return yield call(comeBack, visit);
@@ -41,13 +41,19 @@ export function* takeNews(visit: Visit, told: RoomNews): SagaIterator {
   }
 }
 
+/** The doctor may have gone or come while the line was down. Who is still away has been so since before. */
+function* lookForDoctor(isDoctorAway: boolean): SagaIterator {
+  const stay: PatientStay = yield select(stayIn);
+  if (stay.isDoctorAway !== isDoctorAway) yield put(hearOfStay({ isDoctorAway }));
+}
+
 /** The place is still there, unless its record says otherwise. */
 function* comeBack(visit: Visit): SagaIterator {
   yield put(hearOfStay({ isConnected: false }));
   try {
     const read: Partial<PatientRoomStay> = yield call(readStay, visit.entry.channel_name);
-    if (read.status && !openStay(read))
-      return yield put(moveStay({ to: stageOf(read.status), record: read }));
+    if (read.status) yield put(moveStay({ to: stageOf(read.status), record: read }));
+    if (!isInside((yield select(stayIn)).stage)) return;
   } catch {
     // Neither can be reached: the connection is at fault.
   }

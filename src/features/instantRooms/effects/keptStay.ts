@@ -37,13 +37,19 @@ function* findLostBooking(): SagaIterator {
   const doubt: Doubt<Knock> | undefined = yield select(bookRoomOnce.doubtIn);
   const last = doubt?.tries.at(-1)?.request;
   if (!last) return;
-  const { stay: record }: Booked = yield call(bookRoomOnce.run, { ...last, checkOnly: true });
-  yield put(moveStay({ to: 'held', record }));
+  try {
+    const { stay: record }: Booked = yield call(bookRoomOnce.run, { ...last, checkOnly: true });
+    yield put(moveStay({ to: 'held', record }));
+  } catch {
+    // It made none, or nobody can tell yet.
+  }
 }
 
 function* check(): SagaIterator {
+  const { stage: before }: PatientStay = yield select(stayIn);
+  if (before === 'none' || before === 'held') yield call(findLostBooking);
   const { record }: PatientStay = yield select(stayIn);
-  if (!record) return yield call(findLostBooking);
+  if (!record) return;
   const read: Partial<PatientRoomStay> = yield call(readStay, record.channelName);
   const { stage, record: held }: PatientStay = yield select(stayIn);
   if (held?.channelName !== record.channelName) return;
@@ -53,7 +59,10 @@ function* check(): SagaIterator {
 
 /** One reading at a time. Whatever asks meanwhile is answered by one more, however long the line is. */
 function* answerChecks(): SagaIterator {
-  const due = yield actionChannel([checkStay.type, leaveRoom.types.failure], buffers.sliding(1));
+  const due = yield actionChannel(
+    [checkStay.type, leaveRoom.types.success, leaveRoom.types.failure],
+    buffers.sliding(1),
+  );
   for (;;) {
     yield take(due);
     try {

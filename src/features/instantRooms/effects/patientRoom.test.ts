@@ -5,7 +5,7 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { channels } from '@/platform/channels';
 import type { ChannelAuthorisation, RoomNews } from '@/platform/channels/types';
-import type { PatientRoomStay } from '@/records';
+import type { InstantMemberInfo, PatientRoomStay } from '@/records';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { leaveRoom, patientLeaves } from '../state/leaveRoom';
@@ -44,6 +44,8 @@ let connect: (socketId: string) => Promise<ChannelAuthorisation>;
 let record: Partial<PatientRoomStay>;
 let atTheDoor: () => Response | Promise<Response>;
 let requests: ReturnType<typeof fakeServer>;
+/** Who is in the room besides. */
+let members: InstantMemberInfo[];
 
 const stay = () => store.getState().PatientStayReducer;
 const sentTo = (path: string) =>
@@ -56,7 +58,7 @@ const event = async (name: string, message: unknown, sender?: object) => {
 /** As the service does: it asks for admission, then lets in or gives up. */
 async function renew(socketId = '1.1') {
   const news = connect(socketId).then(
-    (): RoomNews => ({ news: 'entered' }),
+    (): RoomNews => ({ news: 'entered', members }),
     (refusal: unknown): RoomNews => ({ news: 'refused', refusal }),
   );
   await wait();
@@ -79,6 +81,7 @@ beforeEach(async () => {
     return room;
   });
   record = booked;
+  members = [{ userId: 21, user_type: 'doctor' }];
   atTheDoor = () => json({ auth: 'a', channel_data: '{}' });
   requests = fakeServer((url) =>
     url.endsWith('/auth') ? atTheDoor() : json(url.endsWith('getPatientData') ? record : { message: 'done' }),
@@ -239,11 +242,15 @@ test("only what names this patient, or comes from this room's doctor, changes th
   await event('client-added_member', CHANNEL, { userId: 21, user_type: 'doctor' });
   expect(stay().isDoctorAway).toBe(false);
 
+  // The patient's own line is renewed meanwhile.
   await event('removed_doctor', CHANNEL);
-  await wait(9 * 60_000);
+  await wait(5 * 60_000);
+  members = [];
+  await renew('2.2');
+  await wait(4 * 60_000);
   expect(stay().question).toBeNull();
   await wait(60_000);
-  expect(stay().question).toBe('doctorLeft');
+  expect(stay().question).toBe('ended');
 });
 
 test("the newest reply's appointment counts, and the room hears nothing of the complaint", async () => {

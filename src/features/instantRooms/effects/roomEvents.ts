@@ -67,9 +67,14 @@ export function* takeRoomEvent(
       // A consultation that has begun goes on without the room. What became of the place is in its record: until
       // that says so, the patient still has it to give up.
       const { stage }: PatientStay = yield select(stayIn);
-      if (stage !== 'calledIn') yield put(hearOfStay({ question: 'doctorLeft' }));
+      if (stage !== 'calledIn') yield put(hearOfStay({ isDoctorAway: true, question: 'ended' }));
       return yield put(checkStay());
     }
+    case 'client-removed_patient':
+      // On another of the patient's phones.
+      if (sender?.user_type !== 'patient' || !isOwn(sender.userId)) return;
+      yield put(hearOfStay({ hasAskedToLeave: true }));
+      return yield put(checkStay());
     case 'removed_doctor':
       if (event.message === channel) yield put(hearOfStay({ isDoctorAway: true }));
       return;

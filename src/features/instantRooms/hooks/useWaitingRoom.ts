@@ -11,6 +11,7 @@ import { useWrite } from '@/store/useWrite';
 import { checkStay, isInside, isOver, stayIn } from '../state/patientStay';
 import { problemDescriptionChange } from '../state/problemDescription';
 import { roomEntry } from '../state/roomEntry';
+import { openStay } from '../state/stayRecord';
 import { useRoomExits } from '../shared/useRoomExits';
 
 const LONGEST_DESCRIPTION = 500;
@@ -19,7 +20,8 @@ const LONGEST_DESCRIPTION = 500;
 export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantAppointment'>) {
   const { pusherData } = route.params;
   const dispatch = useDispatch();
-  const { stage, record, myNumber, isConnected, isDoctorAway } = useAppSelector(stayIn);
+  const stay = useAppSelector(stayIn);
+  const { stage, record } = stay;
   const leavePage = useLeavePage();
   const leaveWizard = useLeavePage('BookAppointmentOption');
   const exits = useRoomExits(navigation.navigate, navigation.isFocused);
@@ -39,7 +41,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   const endStay = useEffectEvent(leaveWizard);
   const hasBeenIn = useRef(false);
   useEffect(() => {
-    if (hasBeenIn.current && stage === 'none') endStay();
+    if (hasBeenIn.current && (stage === 'none' || stage === 'held')) endStay();
     hasBeenIn.current = isOver(stage) || (stage !== 'entering' && isInside(stage));
   }, [stage]);
 
@@ -68,11 +70,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
 
   return {
     state: {
-      stage,
-      record,
-      myNumber,
-      isConnected,
-      isDoctorAway,
+      stay,
       isJoined: stage === 'calledIn' && !isQueueShown,
       problemDetails,
       newProblemDetails: draft.text,
@@ -101,7 +99,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
       handleJoinEncounter: exits.join,
       refresh: () => dispatch(checkStay()),
       /** Without a place in line nothing is lost by it. */
-      askToLeave: () => (isOver(stage) ? leave() : setIsLeaveAsked(true)),
+      askToLeave: () => (openStay(record) ? setIsLeaveAsked(true) : leave()),
       setShowLeaveRoomToast: setIsLeaveAsked,
       handleLeave: leave,
     },

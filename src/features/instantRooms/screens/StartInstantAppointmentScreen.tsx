@@ -27,6 +27,7 @@ export function StartInstantAppointmentScreen(props: ScreenProps<'StartInstantAp
       <WaitingRoom state={state} actions={actions} />
       <WaitingListFeeModal
         visible={state.isLeaveAsked}
+        stay={state.stay.record}
         onHide={() => actions.setShowLeaveRoomToast(false)}
         onConfirm={actions.handleLeave}
       />

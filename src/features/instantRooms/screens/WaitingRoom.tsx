@@ -18,7 +18,7 @@ import { isOver } from '../state/patientStay';
 
 /** The patient's place in line until the doctor calls. */
 export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
-  const { stage, record } = state;
+  const { stage, record } = state.stay;
   if (stage === 'none' || stage === 'held' || stage === 'entering') return <LoadingAnimation />;
   if (state.isJoined)
     return <CallInView onBack={() => actions.setIsJoined(false)} onJoin={actions.handleJoinEncounter} />;
@@ -27,7 +27,8 @@ export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
   return (
     <GlobalWrapper
       scroll
-      isRefresh
+      // In a browser its disc would lie over "Update".
+      isRefresh={!state.isEditDesc}
       onRefresh={actions.refresh}
       style={styles.page}
       footer={
@@ -53,7 +54,7 @@ export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
         </Block>
       }
     >
-      <PlaceInLine state={state} />
+      <PlaceInLine stay={state.stay} />
       {!isOver(stage) ? (
         <ProblemEditor state={state} actions={actions} />
       ) : (

@@ -30,7 +30,11 @@ export function RejoinOffer() {
 
   function handleConfirmRejoin(pusherData: ReturnType<typeof rejoinData>) {
     logEvent('Instant_Appointment', { type: 'Leave Room', status: 'Rejoin room confirmed' });
-    navigation.navigate('StartInstantAppointment', { pusherData });
+    navigation.navigate('BookAppointment', {
+      screen: 'StartInstantAppointment',
+      params: { pusherData },
+      initial: false,
+    });
   }
 
   return (

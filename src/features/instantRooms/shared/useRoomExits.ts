@@ -5,7 +5,8 @@ import { logEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
 import { leaveRoom, patientLeaves } from '../state/leaveRoom';
-import { checkStay, isOver, joinFromRoom, stayIn } from '../state/patientStay';
+import { checkStay, isOver, joinFromRoom, moveStay, stayIn } from '../state/patientStay';
+import { openStay } from '../state/stayRecord';
 
 type Navigate = <Name extends 'Home' | 'Encounter'>(name: Name, params?: RouteParams[Name]) => void;
 
@@ -24,8 +25,9 @@ export function useRoomExits(navigate: Navigate, isWaiting = () => true) {
     logEvent('Instant_Appointment', { type: 'Leave Room', status: reason });
     if (!record || !patientId) return goHome();
     const request = patientLeaves(record, patientId);
-    if (!isOver(stage)) return leaving.send(request);
-    dispatch(leaveRoom.request(request));
+    if (openStay(record)) return leaving.send(request);
+    // A consultation that has taken place is not given up.
+    dispatch(isOver(stage) ? leaveRoom.request(request) : moveStay({ to: 'none' }));
     goHome();
   }
 

@@ -5,12 +5,16 @@ import type { ChannelAuthorisation } from '@/platform/channels/types';
 import type { InstantPatientAuthParams, PatientId, PatientRoomStay } from '@/records';
 import { askForStay } from './askForStay';
 import { authoriseRoom } from './authoriseRoom';
+import { patientLeaves } from './leaveRoom';
+import { owedLeaves } from './owedLeaves';
 import { openStay } from './stayRecord';
 
 export interface Knock {
   socketId: string;
   patientId: PatientId;
   entry: InstantPusherData;
+  /** The place in another room, which is given up for this one. */
+  earlier?: PatientRoomStay;
 }
 
 const paramsOf = ({ patientId, entry }: Knock): InstantPatientAuthParams => ({
@@ -24,9 +28,18 @@ const paramsOf = ({ patientId, entry }: Knock): InstantPatientAuthParams => ({
   promoMeta: entry.promoMeta,
 });
 
+/** From here on the patient has this place and no other. */
+async function takeOnly({ entry, patientId, earlier }: Knock) {
+  await owedLeaves.settle(entry.channel_name);
+  if (earlier) await owedLeaves.keep(patientLeaves(earlier, patientId).data);
+}
+
 /** With `isNewAppointment` the answer is a booking, and its fee is taken. */
-export const knock = (asked: Knock): Promise<ChannelAuthorisation> =>
-  authoriseRoom(asked.entry.channel_name, asked.socketId, paramsOf(asked));
+export async function knock(asked: Knock): Promise<ChannelAuthorisation> {
+  const authorisation = await authoriseRoom(asked.entry.channel_name, asked.socketId, paramsOf(asked));
+  await takeOnly(asked);
+  return authorisation;
+}
 
 export interface Booked {
   authorisation?: ChannelAuthorisation;
@@ -40,10 +53,12 @@ export const bookRoomOnce = onceOnly({
   lasting: true,
   send: async (asked: Knock): Promise<Booked> => ({ authorisation: await knock(asked) }),
   async readBack(tries) {
-    const channels = new Set(tries.map(({ request }) => request.entry.channel_name));
-    for (const channel_name of channels) {
+    const asked = new Map(tries.map(({ request }) => [request.entry.channel_name, request]));
+    for (const [channel_name, request] of asked) {
       const stay = openStay(await askForStay(channel_name));
-      if (stay) return { stay };
+      if (!stay) continue;
+      await takeOnly(request);
+      return { stay };
     }
   },
 });

@@ -11,7 +11,9 @@ import type {
 import { admissionDecided } from './authoriseRoom';
 import { bookRoomOnce } from './bookRoomOnce';
 import { doctorLeaves, patientLeaves } from './leaveRoom';
+import { owedLeaves } from './owedLeaves';
 import type { PatientStay } from './patientStay';
+import { openStay } from './stayRecord';
 
 type State = Parameters<typeof bookRoomOnce.doubtIn>[0] & { PatientStayReducer: PatientStay };
 type Place = Pick<PatientRoomStay, 'channelName'> & Partial<PatientRoomStay>;
@@ -27,9 +29,10 @@ function undecidedPlaces({ PatientStayReducer: { stage, record }, ...state }: St
 /** Who signs out gives up the place in line, or closes the room. */
 export async function partingRequests(state: State) {
   const undecided = undecidedPlaces(state);
-  const [room, profile] = await Promise.all([
+  const [room, profile, owed] = await Promise.all([
     deviceStorage.get('isSubbed').then(parseJson<Partial<PatientRoomStay & DoctorInstantRoom>>),
     deviceStorage.get('profile').then(parseJson<{ id: PatientId | DoctorId }>),
+    owedLeaves.read(),
   ]);
   if (!profile) return [];
   const send = (request: { data: InstantLeaveRoomRequest }) => ({
@@ -38,7 +41,9 @@ export async function partingRequests(state: State) {
     ...request,
   });
   if (room?.channel_name) return [send(doctorLeaves(room.channel_name, profile.id))];
-  const held = room?.channelName ? [room as PatientRoomStay] : [];
-  const places = new Map([...undecided, ...held].map((place) => [place.channelName, place]));
-  return [...places.values()].map((place) => send(patientLeaves(place, profile.id)));
+  // A consultation that has taken place is not given up.
+  const held = room?.channelName && (!room.status || openStay(room)) ? [room as PatientRoomStay] : [];
+  const places = [...undecided, ...held].map((place) => patientLeaves(place, profile.id));
+  const leaves = [...owed.map((data) => ({ data })), ...places];
+  return [...new Map(leaves.map((leave) => [leave.data.channel_name, leave])).values()].map(send);
 }

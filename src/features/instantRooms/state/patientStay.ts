@@ -56,11 +56,12 @@ const initial = {
   myNumber: 0,
   totalPatients: 0,
   isConnected: true,
+  /** Once the stay is over: the doctor is the reason. */
   isDoctorAway: false,
-  /** What the patient is asked, on whichever screen. */
-  question: null as 'joinEncounter' | 'doctorLeft' | null,
+  /** What the patient is asked, on whichever screen: to join the call, or to leave since nothing more comes of it. */
+  question: null as 'joinEncounter' | 'ended' | null,
   hasJoined: false,
-  /** The end of the stay is then no news. */
+  /** On this phone or another. The end of the stay is then no news. */
   hasAskedToLeave: false,
 };
 export type PatientStay = typeof initial;
@@ -71,7 +72,7 @@ interface Move {
   record?: Partial<PatientRoomStay>;
 }
 export const moveStay = localAction<Move>('INSTANT_STAY_MOVE');
-type Heard = Partial<Omit<PatientStay, 'stage' | 'record' | 'hasJoined' | 'hasAskedToLeave'>>;
+type Heard = Partial<Omit<PatientStay, 'stage' | 'record' | 'hasJoined'>>;
 /** News that leaves the stage as it is. */
 export const hearOfStay = localAction<Heard>('INSTANT_STAY_HEAR');
 /** Has the server's record read again. */
@@ -87,8 +88,7 @@ function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
   if (to === 'none' || hasBeenSeen || hasLeft) return initial;
   if (to === 'entering' || to === 'held') return { ...initial, stage: to, record: record as PatientRoomStay };
   const changed = { stage: to, record: { ...stay.record, ...record } as PatientRoomStay };
-  if (!isOver(to)) return changed;
-  return { ...changed, isDoctorAway: false, question: to === 'closed' ? 'doctorLeft' : null };
+  return isOver(to) ? { ...changed, question: to === 'closed' ? 'ended' : null } : changed;
 }
 
 export const PatientStayReducer = requestSlice([], {
@@ -97,7 +97,7 @@ export const PatientStayReducer = requestSlice([], {
     [moveStay.type]: (stay, { payload }: ReturnType<typeof moveStay>) => move(stay, payload),
     [hearOfStay.type]: ({ stage, question }, { payload }: ReturnType<typeof hearOfStay>) => {
       if (!isInside(stage) && payload.question !== null) return {};
-      const isBack = payload.isDoctorAway === false && question === 'doctorLeft';
+      const isBack = payload.isDoctorAway === false && question === 'ended';
       return isBack ? { ...payload, question: null } : payload;
     },
     [joinFromRoom.type]: () => ({ question: null, hasJoined: true }),
@@ -106,7 +106,11 @@ export const PatientStayReducer = requestSlice([], {
       // Nothing is left to give up: the answer does not matter.
       return isOver(stage) ? initial : { hasAskedToLeave: true };
     },
-    [leaveRoom.types.success]: ({ hasAskedToLeave }) => (hasAskedToLeave ? initial : {}),
+    [leaveRoom.types.success]: ({ hasAskedToLeave, stage, record }) => {
+      if (!hasAskedToLeave) return {};
+      // A call that the doctor has begun may be kept open: then there is a way back to it.
+      return stage === 'calledIn' ? { ...initial, stage: 'held', record } : initial;
+    },
     [leaveRoom.types.failure]: (_, { error }: { error: unknown }) => ({ hasAskedToLeave: isInDoubt(error) }),
   },
 });

@@ -19,8 +19,8 @@ export function stayRecord(
   };
 }
 
-const isOpen = ({ status }: Partial<PatientRoomStay>) =>
-  status === 101 || status === 102 || status === 104 || status === 105;
+/** From 105 on the patient has been in the call, which is gone back to by its appointment. */
+const isOpen = ({ status }: Partial<PatientRoomStay>) => status === 101 || status === 102 || status === 104;
 
 /** The stay, as long as the patient has a place by it. */
 export const openStay = (record: Partial<PatientRoomStay> | null | undefined) =>

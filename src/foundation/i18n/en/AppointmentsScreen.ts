@@ -38,6 +38,10 @@ export const AppointmentsScreen = {
   otherAvailable: 'Other available doctors',
   doctorAway: 'The doctor is away for a moment. You keep your place.',
   feeReturned: 'Anything that you paid for this visit is back in your wallet.',
+  callBegun:
+    'Your doctor has already called you in. If you leave the room now, your fee may not be refunded.',
+  earlierRoomKept:
+    'Your visit with the other doctor could not be given up. Our support team can help you with its fee.',
   waitingRoomMsg:
     "You will get a notification when you are the first in line. If your internet is cut the doctor will call you on your phone'",
   instructions: 'Instructions',

@@ -1,0 +1,172 @@
+import assert from 'node:assert/strict';
+import type { AppointmentDTO, DoctorId, PatientProfile } from '@/records';
+import { demoAccounts } from '../backend/demoAccounts';
+import { HOUR } from '../backend/model/time';
+import { journey, type JourneyTools } from './support/journey';
+import { connectionLost } from './support/loseAnswer';
+import type { Phone } from './support/Phone';
+import { place } from './support/place';
+import { roomBooking } from './support/roomBooking';
+import { roomDoctor } from './support/roomDoctor';
+import { toursSeen } from './support/Wizard';
+
+const { patient: amal } = demoAccounts;
+/** Leila's room costs 10 dollars here, Samir's 20. */
+const LEILA = 24;
+const SAMIR = 27;
+const LEAVE = /instantAppointment\/leaveRoom$/;
+
+type Doctor = ReturnType<typeof roomDoctor>;
+type Road = (phone: Phone, doctors: { leila: Doctor; samir: Doctor }, tools: JourneyTools) => Promise<void>;
+
+async function enter(phone: Phone, doctor: DoctorId) {
+  await phone.open('StartInstantAppointment', roomBooking(doctor, `For ${doctor}`));
+  await place(phone, 1);
+}
+async function restart({ page, tab }: Phone) {
+  await page.reload();
+  await tab('Screen:home').waitFor();
+}
+const comeBack = (phone: Phone) => phone.press('DoctorInstantScreen:rejoinAppointment');
+async function leave(phone: Phone) {
+  await phone.press('AppointmentDetails:leaveRoom');
+  await phone.press('Doctors:continue');
+  await phone.onRoute('Profile');
+}
+/** The server knows of it as soon as the phone asks for the way in. */
+async function inCall(phone: Phone) {
+  const asked = phone.page.waitForResponse(/agora\/rtc/);
+  await phone.onRoute('Encounter');
+  await asked;
+}
+
+/** Each stay ends declined (103), in a consultation (106) or cancelled (108), and only the second one is paid for. */
+const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: number][] = [
+  [
+    'moved to another doctor, seen there, and on to a third',
+    async (phone, { samir }) => {
+      await enter(phone, LEILA);
+      await enter(phone, SAMIR);
+      await samir.next();
+      await samir.start();
+      await phone.see('AppointmentDetails:joinEncounter');
+      await Promise.all([inCall(phone), phone.press('encounterScr:yes')]);
+      await phone.open('Profile');
+      await phone.gone('DoctorInstantScreen:rejoinAppointment');
+      await enter(phone, 22);
+      await leave(phone);
+    },
+    { 22: 108, [LEILA]: 108, [SAMIR]: 106 },
+    20,
+  ],
+  [
+    'the app was killed while the second room was asked, and the doctor declined',
+    async (phone, { samir }) => {
+      await enter(phone, LEILA);
+      const booked = new Promise<void>((resolve) =>
+        phone.page.route(/instantAppointment\/auth$/, (route) => route.fetch().then(() => resolve()), {
+          times: 1,
+        }),
+      );
+      await phone.open('StartInstantAppointment', roomBooking(SAMIR, 'For 27'));
+      await booked;
+      await restart(phone);
+      await comeBack(phone);
+      await place(phone, 1);
+      await samir.next();
+      await samir.decline('Please see a surgeon');
+      await phone.text('Please see a surgeon').waitFor();
+    },
+    { [LEILA]: 108, [SAMIR]: 103 },
+    0,
+  ],
+  [
+    'the app was killed before the first room heard of it, and at each stage after that',
+    async (phone, { samir }) => {
+      await phone.page.route(LEAVE, connectionLost);
+      await enter(phone, LEILA);
+      await enter(phone, SAMIR);
+      await phone.page.unroute(LEAVE);
+      const left = phone.page.waitForResponse(LEAVE);
+      await restart(phone);
+      await left;
+      await samir.next();
+      await comeBack(phone);
+      await phone.see('appointmentCard:inReview');
+      await restart(phone);
+      await samir.start();
+      await comeBack(phone);
+      await Promise.all([inCall(phone), phone.press('AppointmentsScreen:joinConsultation')]);
+    },
+    { [LEILA]: 108, [SAMIR]: 106 },
+    20,
+  ],
+  [
+    'the first room would not let go, and the second was left on another phone',
+    async (phone, { leila }, { openPhone }) => {
+      await phone.page.route(
+        LEAVE,
+        (route) => route.fulfill({ status: 409, json: { error: 'wrong_status' } }),
+        {
+          times: 1,
+        },
+      );
+      await enter(phone, LEILA);
+      await enter(phone, SAMIR);
+      await phone.see('AppointmentsScreen:earlierRoomKept');
+      await phone.screenshot('earlier-room-kept');
+      const second = await openPhone({ as: amal, stored: toursSeen });
+      await enter(second, SAMIR);
+      await leave(phone);
+      await second.gone('AppointmentDetails:leaveRoom');
+      assert.equal(await second.page.getByRole('dialog').count(), 0);
+      await leila.close();
+    },
+    { [LEILA]: 108, [SAMIR]: 108 },
+    0,
+  ],
+  [
+    'left when the doctor had begun the call, and taken up again',
+    async (phone, { leila }) => {
+      await enter(phone, LEILA);
+      await leila.next();
+      await leila.start();
+      await phone.press('AppointmentDetails:no');
+      await phone.press('AppointmentWizard:back');
+      await phone.press('AppointmentDetails:leaveRoom');
+      await phone.see('AppointmentsScreen:callBegun');
+      await phone.screenshot('leave-begun-call');
+      await phone.press('Doctors:continue');
+      await phone.onRoute('Profile');
+      await phone.screenshot('home-rejoin');
+      await comeBack(phone);
+      await Promise.all([inCall(phone), phone.press('AppointmentsScreen:joinConsultation')]);
+    },
+    { [LEILA]: 106 },
+    10,
+  ],
+];
+
+for (const [name, road, ends, paid] of roads)
+  journey(
+    `an instant stay: ${name}`,
+    async (tools) => {
+      const { api, backend, openPhone } = tools;
+      const balance = async () =>
+        (await api<PatientProfile>(amal, 'GET', '/api/patient/profile/')).user.balance ?? 0;
+      const [leila, samir] = [roomDoctor(api, LEILA), roomDoctor(api, SAMIR)];
+      await leila.close();
+      await leila.open(10);
+      await samir.open(20);
+      const before = await balance();
+
+      const phone = await openPhone({ as: amal, stored: toursSeen });
+      await road(phone, { leila, samir }, tools);
+      backend.passTime(3 * HOUR);
+      const visits = await api<AppointmentDTO[]>(amal, 'GET', '/api/appointment/patient/view/');
+      const stays = visits.filter(({ problemDetails }) => problemDetails?.startsWith('For '));
+      assert.deepEqual(Object.fromEntries(stays.map(({ doctorId, status }) => [doctorId, status])), ends);
+      assert.deepEqual([stays.length, before - (await balance())], [Object.keys(ends).length, paid]);
+    },
+    { languages: ['en'] },
+  );
