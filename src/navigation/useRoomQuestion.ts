@@ -39,7 +39,9 @@ export function useRoomQuestion(currentRoute?: RouteName) {
   const isRefunded = isOver(stay.stage) && isFeeReturned(stay);
   return {
     title: t('AppointmentDetails:alert'),
-    message: [reasonOfEnd(stay), isRefunded && t('AppointmentsScreen:feeReturned')].filter(Boolean).join(' '),
+    message: [reasonOfEnd(stay), isRefunded && t('AppointmentsScreen:feeReturned')]
+      .filter(Boolean)
+      .join('\n'),
     noCancelButton: true,
     onConfirm() {
       close();

@@ -162,6 +162,15 @@ async function forget(more: RoomRecord) {
   await told({ news: 'entered', members: [] });
 }
 
+async function moveOn() {
+  let status = 102;
+  answer = () => patient(101, status);
+  await told({ news: 'memberRemoved', member: { userId: 11, user_type: 'patient' } });
+  expect(room().patient?.user_id).toBe(101);
+  status = 108;
+  await wait(10_000);
+}
+
 async function declineUnheard() {
   record = { ...record, patientId: null };
   answer = ({ event_name }) =>
@@ -172,6 +181,7 @@ async function declineUnheard() {
 test.each([
   ['leaves', () => event('client-removed_patient', 'Removed', { userId: 11, user_type: 'patient' }), null],
   ['is not the one who leaves', () => event('client-removed_patient', 'Removed', { userId: 12 }), 101],
+  ['goes on to another doctor', moveOn, null],
   ['left while the connection was down', () => told({ news: 'entered', members: [] }), null],
   ['is unknown to the room by now', () => forget({ patientId: null }), null],
   ['is left out of the answers', () => forget({}), 101],

@@ -32,7 +32,7 @@ import { keptDoctorRoom } from '../state/keptDoctorRoom';
 import { leaveRoom } from '../state/leaveRoom';
 import { encounterStart, patientStatusChange } from '../state/roomWrites';
 import { patientCount, waitingList } from '../state/waitingLine';
-import { takeRoomNews } from './doctorRoomNews';
+import { patientMoves, takeRoomNews } from './doctorRoomNews';
 import { RETRY_MS } from './retryMs';
 
 const DAY_MS = 86_400_000;
@@ -170,5 +170,6 @@ export const doctorRoom: Handlers = [
   // A second opening of the same room changes nothing.
   { types: [doctorRoomOpened.type], work: stay, meanwhile: () => {} },
   { types: [doctorRoomRecord.types.success], work: resume },
+  patientMoves,
   { types: [...KEPT_CHANGES, doctorRoomRecord.types.success], work: keepRoom, queued: true },
 ];

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'redux-saga/effects';
+import { call, delay, put, select } from 'redux-saga/effects';
 import { t } from '@/foundation/i18n';
+import { localAction, type Handler } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import type { RoomNews } from '@/platform/channels/types';
 import type { InstantRoomChannel, InstantRoomEvents } from '@/records';
@@ -9,6 +10,7 @@ import {
   consultationStarted,
   doctorRoomEntered,
   doctorRoomLost,
+  isHeld,
   isInReview,
   patientGone,
   roomIn,
@@ -32,6 +34,22 @@ function* askWhoIsCurrent(channel_name: InstantRoomChannel): SagaIterator {
     : ({ channel_name, event_name: 'fetchUsers' } as const);
   yield put(patientStatusChange.request({ changeStatus }));
 }
+
+function* lookAgain(channel_name: InstantRoomChannel): SagaIterator {
+  yield call(readLineAgain);
+  yield call(askWhoIsCurrent, channel_name);
+}
+
+const patientOutOfHearing = localAction<InstantRoomChannel>('DOCTOR_ROOM_PATIENT_OUT_OF_HEARING');
+/** So long it may take until a patient who has gone on to another doctor is let in there, and gives up this place. */
+const MOVE_MS = 10_000;
+
+function* awaitMove({ payload: channel_name }: ReturnType<typeof patientOutOfHearing>): SagaIterator {
+  yield delay(MOVE_MS);
+  if (isHeld(yield select(roomIn))) yield call(lookAgain, channel_name);
+}
+
+export const patientMoves: Handler = { types: [patientOutOfHearing.type], work: awaitMove, latest: true };
 
 function* takeEvent(
   { name, message, sender }: Extract<RoomNews, { news: 'event' }>,
@@ -73,8 +91,9 @@ export function* takeRoomNews(told: RoomNews, channel_name: InstantRoomChannel):
     case 'memberAdded':
       return yield call(readLineAgain);
     case 'memberRemoved':
-      yield call(readLineAgain);
-      return told.member.user_type === 'patient' ? yield call(askWhoIsCurrent, channel_name) : undefined;
+      if (told.member.user_type !== 'patient') return yield call(readLineAgain);
+      yield call(lookAgain, channel_name);
+      return yield put(patientOutOfHearing(channel_name));
     case 'event':
       return yield call(takeEvent, told, channel_name);
   }

@@ -1,4 +1,5 @@
-import { buffers, type SagaIterator } from 'redux-saga';
+import { AppState } from 'react-native';
+import { buffers, eventChannel, type EventChannel, type SagaIterator } from 'redux-saga';
 import { actionChannel, call, put, select, take } from 'redux-saga/effects';
 import { setIsLoggedInTrue } from '@/features/accounts/state/sessionActions';
 import { parseJson } from '@/foundation/format/parseJson';
@@ -73,8 +74,27 @@ function* answerChecks(): SagaIterator {
   }
 }
 
+/** Another of the patient's phones may have given up the place meanwhile, and the room says nothing of that. */
+function* checkAtReturn(): SagaIterator {
+  const returns: EventChannel<true> = yield call(() =>
+    eventChannel<true>((emit) => {
+      const listening = AppState.addEventListener('change', (state) => state === 'active' && emit(true));
+      return () => listening.remove();
+    }),
+  );
+  try {
+    for (;;) {
+      yield take(returns);
+      yield put(checkStay());
+    }
+  } finally {
+    returns.close();
+  }
+}
+
 export const keptStay: Handlers = [
   { types: [moveStay.type, leaveRoom.types.request, leaveRoom.types.success], work: keep, latest: true },
   { types: [setIsLoggedInTrue.type], work: restore, latest: true },
   answerChecks,
+  checkAtReturn,
 ];

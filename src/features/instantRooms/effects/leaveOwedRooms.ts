@@ -1,10 +1,10 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, select } from 'redux-saga/effects';
-import { isInDoubt, statusOf } from '@/foundation/api';
+import { isInDoubt, messageOf, statusOf } from '@/foundation/api/failure';
 import { t } from '@/foundation/i18n';
-import { notSignedIn, setDoubt, type Handlers } from '@/foundation/request';
+import { setDoubt, type Handlers } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
-import type { InstantLeaveRoomRequest } from '@/records';
+import type { InstantLeaveRoomRequest, PatientRoomStay } from '@/records';
 import { askForStay } from '../state/askForStay';
 import { leaveRoom } from '../state/leaveRoom';
 import { owedLeaves } from '../state/owedLeaves';
@@ -14,23 +14,27 @@ import { entryEnded } from './enterRoom';
 import { RETRY_MS } from './retryMs';
 import { refreshMoney } from './visit';
 
-/** Nothing is settled without the server's answer. */
-function* leave(data: InstantLeaveRoomRequest): SagaIterator {
-  let isRefused = false;
+/** A refusal is an answer too. Without one, nothing is settled. */
+function* ask(request: () => unknown): SagaIterator {
   try {
-    if ((yield call(leaveRoom.run, { data }, { type: leaveRoom.types.request })) === notSignedIn) return;
+    return yield call(request);
   } catch (failure) {
-    if (isInDoubt(failure) || statusOf(failure) === 401) return;
-    isRefused = true;
+    if (isInDoubt(failure) || statusOf(failure) === 401) throw failure;
   }
-  // Refused because it is left already, or agreed to though the doctor has begun the call: the record tells.
-  const isKept: boolean = yield call(() =>
-    askForStay(data.channel_name).then(
-      (stay) => !!openStay(stay),
-      () => isRefused,
-    ),
-  );
-  if (isKept) showToast('error', t('AppointmentsScreen:earlierRoomKept'));
+}
+
+function* leave(data: InstantLeaveRoomRequest): SagaIterator {
+  const read = () => askForStay(data.channel_name);
+  const isPlace = (stay?: Partial<PatientRoomStay>) =>
+    !!openStay(stay) && (!data.appointmentId || stay?.appointmentId === data.appointmentId);
+
+  // By now the stay may be over, or there may be another one in the same room.
+  const before: Partial<PatientRoomStay> | undefined = yield call(ask, read);
+  if (isPlace(before) || !before?.status) {
+    yield call(ask, () => leaveRoom.run({ data }, { type: leaveRoom.types.request }));
+    // Refused, or agreed to though the doctor has begun the call.
+    if (isPlace(yield call(ask, read))) showToast('error', t('AppointmentsScreen:earlierRoomKept'));
+  }
   yield call(owedLeaves.settle, data.channel_name);
   yield call(refreshMoney);
 }
@@ -42,7 +46,12 @@ function* leaveAll(): SagaIterator {
     for (const data of owed) {
       const { record }: PatientStay = yield select(stayIn);
       // Who is on the way back there may keep the place.
-      if (record?.channelName !== data.channel_name) yield call(leave, data);
+      if (record?.channelName === data.channel_name) continue;
+      try {
+        yield call(leave, data);
+      } catch (failure) {
+        console.warn('The earlier room was not left:', messageOf(failure));
+      }
     }
     yield delay(RETRY_MS);
   }
