@@ -24,7 +24,9 @@ export function readPricesFrom(reader: () => PriceSetting) {
   readSetting = reader;
 }
 
-const roundedUp = (amount: number, decimals = 1) => (0.5 * Math.ceil(amount / 0.5)).toFixed(decimals);
+/** To the next half. The noise of a product, as in 50 * 4.9 = 245.00000000000003, is no amount. */
+const roundedUp = (amount: number, decimals = 1) =>
+  (0.5 * Math.ceil(Number((amount / 0.5).toFixed(6)))).toFixed(decimals);
 
 /** Dollars as the user pays them: dinars in Libya. `rate` is the one recorded with an appointment. */
 export function getPriceText(

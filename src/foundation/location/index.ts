@@ -1,3 +1,3 @@
 export * from './localizationActions';
 export { LocalizationReducer } from './LocalizationReducer';
-export { locationHandlers } from './localizationSaga';
+export { locationHandlers, rereadRates } from './localizationSaga';

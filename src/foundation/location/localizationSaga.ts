@@ -115,6 +115,17 @@ export function* fetchExchangeRateSaga(): SagaIterator {
   }
 }
 
+/** Reads again what turns a fee into a price. Until an answer says otherwise, the rates that are held stay in force. */
+export function* rereadRates(): SagaIterator {
+  const held: { country_code: CountryCode; location: string } = yield select(
+    (state: { LocalizationReducer: unknown }) => state.LocalizationReducer,
+  );
+  yield all([
+    call(confirmCountryRate, { country_code: held.country_code, country_name: held.location }),
+    call(fetchExchangeRateSaga),
+  ]);
+}
+
 export const locationHandlers: Handlers = [
   { types: [actions.FETCH_LOCATION], work: fetchLocationSaga, latest: true },
   { types: [actions.fetchExchangeRateAction.type], work: fetchExchangeRateSaga, latest: true },

@@ -23,7 +23,7 @@ interface PayNowProps {
   method: AppointmentPayingMethod | null;
   promo: PromoCode;
   booking: Checkout['booking'];
-  onPay: (payNow: boolean, method: AppointmentPayingMethod) => void;
+  onPay: () => void;
 }
 
 const PAID_FROM: Partial<Record<AppointmentPayingMethod, TranslationKey>> = {
@@ -64,7 +64,7 @@ export function PayNow({ bill, method, promo, booking, onPay }: PayNowProps) {
           loading={isBusy}
           // A code that is still being checked would be left out, and the full price paid.
           disabled={isBusy || promo.status === 'checking'}
-          onPress={() => onPay(true, method)}
+          onPress={onPay}
         />
       )}
     </Block>

@@ -6,18 +6,22 @@ import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
 import { handle, handleLatest, type Handlers } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
-import { bookAppointment } from '../state/bookAppointment';
+import { bookAppointment, type Booked } from '../state/bookAppointment';
 import { doctorAvailabilities } from '../state/doctorAvailabilities';
+import { lastLook } from '../state/lastLook';
 import { promoCode } from '../state/promoCode';
+import type { BookAppointmentRequest } from '../state/types';
 
-function* afterBooking(): SagaIterator {
+function* afterBooking(_: Booked, { data, promoCode: used }: BookAppointmentRequest): SagaIterator {
   yield call(forgetClinicDoctors);
-  yield call(deviceStorage.remove, 'promo');
+  // A free visit has left the code alone.
+  if (used !== '' || data.fee !== 0) yield call(deviceStorage.remove, 'promo');
 }
 
 export const bookingHandlers: Handlers = [
   handleLatest(doctorAvailabilities),
   handle(promoCode),
+  handle(lastLook),
   handle(bookAppointment, {
     // The profile carries the balances.
     changes: [...patientLists, patientProfile, patientPaymentHistory],

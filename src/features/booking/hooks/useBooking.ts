@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useHeldRecord } from '@/features/healthRecords/shared/useHeldRecord';
-import { failureText, isInDoubt } from '@/foundation/api';
+import { failureText, isInDoubt, type ErrorRecord } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
+import type { Try } from '@/foundation/request';
 import type { DoctorId } from '@/records';
 import { useDoubt } from '@/store/useDoubt';
-import { useWrite } from '@/store/useWrite';
+import { useWrite, type WriteListeners } from '@/store/useWrite';
 import { bookAppointment, bookOnce, type Booked } from '../state/bookAppointment';
 import type { BookAppointmentRequest } from '../state/types';
 
@@ -16,16 +17,18 @@ interface Outcomes {
   onBooked?(): void;
   /** Refused, or not to be found after a lost answer. */
   onNotBooked(refusal?: unknown): void;
+  /** After `settleEarlier`: no earlier try has come through, and this one can go on. */
+  onSettled(): void;
 }
 
 /** The booking of one wizard. A doubt that an earlier wizard has left about this doctor is settled first. */
-export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked }: Outcomes) {
+export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked, onSettled }: Outcomes) {
   const [appointment, setAppointment] = useState<Booked | null>(null);
   const [wasNotDone, setWasNotDone] = useState(false);
   const held = useHeldRecord();
   const doubt = useDoubt(bookOnce, doctorId);
   const navigation = useNavigation();
-  const { send, busy } = useWrite(bookAppointment, {
+  const listeners: WriteListeners<[Try<BookAppointmentRequest>], Booked> = {
     // Who waits for it sees the page that tells it.
     successText: () => (navigation.isFocused() ? undefined : t('AppointmentsScreen:bookSuccess')),
     errorText: (failure) => (isInDoubt(failure) ? failureText(failure) : t('Generic:error')),
@@ -34,25 +37,33 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked }: Outcom
       held.forget();
       onBooked?.();
     },
+  };
+  const { send, busy } = useWrite(bookAppointment, {
+    ...listeners,
     onError(failure) {
       setWasNotDone(isInDoubt(failure));
       onNotBooked(isInDoubt(failure) ? undefined : failure);
     },
   });
+  const earlier = useWrite(bookAppointment, {
+    ...listeners,
+    onError: (failure) => (failure as ErrorRecord).unchecked || onSettled(),
+  });
   const [wizard] = useState(() => Math.random().toString(36));
-  const sendWithRecord = (request: BookAppointmentRequest) =>
-    send({ ...request, genericData: held.record, wizard });
+  const withRecord = (request: BookAppointmentRequest) => ({ ...request, genericData: held.record, wizard });
 
   const open = doubt.status === 'notDone' && !wasNotDone ? undefined : doubt.status;
   const status: BookingStatus = appointment ? 'booked' : (open ?? 'ready');
   return {
     status,
-    isBusy: busy || status === 'sending' || status === 'checking',
+    isBusy: busy || earlier.busy || status === 'sending' || status === 'checking',
     /** The server's record of it, once booked. */
     appointment,
     holdsRecord: !!held.record,
-    send: sendWithRecord,
-    checkAgain: () => doubt.check && sendWithRecord(doubt.check),
+    send: (request: BookAppointmentRequest) => send(withRecord(request)),
+    checkAgain: () => doubt.check && send(withRecord(doubt.check)),
+    /** An unanswered try may have gone through since, and be what has taken the slot. */
+    settleEarlier: () => (doubt.check ? earlier.send(withRecord(doubt.check)) : onSettled()),
   };
 }
 

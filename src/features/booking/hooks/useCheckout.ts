@@ -2,21 +2,23 @@ import { useEffect } from 'react';
 import { showToast } from '@/components/Toast';
 import { now } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
-import type {
-  AppointmentPayingMethod,
-  BookAppointmentData,
-  DoctorId,
-  PatientAvailabilitySlot,
-  Usd,
-} from '@/records';
+import type { BookAppointmentData, DoctorDTO, DoctorId, PatientAvailabilitySlot, Usd } from '@/records';
 import { promoRefusal } from '../rules/promoRefusal';
 import { hasBegun } from '../rules/slots';
+import { showsPrice } from '../rules/steps';
+import type { FeeSources } from '../state/lastLook';
 import { useBill } from './useBill';
 import { useBooking, type Booking } from './useBooking';
+import { useLastLook } from './useLastLook';
 
 interface Order {
   doctorId: DoctorId;
+  /** The step that the patient has reached. */
+  step: string;
   fee: Usd | undefined;
+  /** Where that fee stands, to be read again before it is paid. */
+  feeSources: FeeSources;
+  showDoctor(doctor: DoctorDTO): void;
   /** Null while something that the booking needs is missing. */
   data: BookAppointmentData | null;
   /** The chosen slot, as long as it is among the free ones. */
@@ -29,18 +31,39 @@ interface Order {
 }
 
 /** The end of a wizard that books a slot: its bill, its one booking, and the watch over the slot until then. */
-export function useCheckout({ doctorId, fee, data, slot, needsSlot, reloadSlots, onSent, onBooked }: Order) {
-  const billing = useBill(fee);
-  const { promo, wallet } = billing;
+export function useCheckout(order: Order) {
+  const { doctorId, data, slot, needsSlot, reloadSlots } = order;
+  const billing = useBill(order.fee);
+  const { promo, wallet, method } = billing;
   const booking = useBooking(doctorId, {
-    onBooked,
+    onBooked: order.onBooked,
     onNotBooked(refusal) {
       if (promoRefusal(refusal)) promo.reject(refusal);
       else if (refusal) showToast('error', t('Generic:error'));
       reloadSlots();
       wallet.reload();
     },
+    onSettled: () => lastLook.look(),
   });
+  const lastLook = useLastLook({
+    billing,
+    showsPrice: showsPrice(order.step),
+    from: order.feeSources,
+    onSeen: ({ doctor }) => doctor && order.showDoctor(doctor),
+    order() {
+      // The checkout may have been open for a long time. Read again, the slot is found lost.
+      if (slot && hasBegun(slot, now())) return reloadSlots();
+      if (!data || method === null) return;
+      order.onSent?.();
+      booking.send({
+        data,
+        payNow: true,
+        appointmentPayingMethod: method,
+        promoCode: promo.status === 'accepted' ? promo.code : '',
+      });
+    },
+  });
+  const isBusy = booking.isBusy || lastLook.busy;
 
   // Taken by someone else, or begun by now. While our own booking may be what took it, nothing is said.
   const mayBeOurs = booking.isBusy || booking.status === 'unknown' || booking.status === 'booked';
@@ -49,21 +72,12 @@ export function useCheckout({ doctorId, fee, data, slot, needsSlot, reloadSlots,
     if (isSlotLost) showToast('error', t('Calendar:errors:slotNotAvailableMessage'));
   }, [isSlotLost]);
 
-  function bookAppointment(payNow: boolean, appointmentPayingMethod: AppointmentPayingMethod) {
-    // The checkout may have been open for a long time. Read again, the slot is found lost.
-    if (slot && hasBegun(slot, now())) return reloadSlots();
-    if (!data) return;
-    onSent?.();
-    const promoCode = promo.status === 'accepted' ? promo.code : '';
-    booking.send({ data, payNow, appointmentPayingMethod, promoCode });
-  }
-
-  return { ...billing, booking, isSlotLost, bookAppointment };
+  return { ...billing, booking: { ...booking, isBusy }, isSlotLost, bookAppointment: booking.settleEarlier };
 }
 
 /** What the last steps of a wizard show. */
 export interface Checkout extends ReturnType<typeof useBill> {
   /** Only `isBusy` where paying leads on, to the room that books. */
   booking: Pick<Booking, 'isBusy'> & Partial<Booking>;
-  bookAppointment(payNow: boolean, method: AppointmentPayingMethod): void;
+  bookAppointment(): void;
 }

@@ -4,10 +4,10 @@ import { withCommission } from '@/features/clinics/state/freeClinics';
 import { useNow } from '@/foundation/clock';
 import { useForm } from '@/foundation/forms/useForm';
 import type { RouteParams } from '@/foundation/routes';
-import type { AppointmentType } from '@/records';
+import type { AppointmentType, ClinicAvailability, DoctorDTO } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { clinicBookingData } from '../rules/bookingData';
-import { isSameSlot, offeredSlots } from '../rules/clinicSlots';
+import { isSameSlot, offeredSlots, withSlotsOf } from '../rules/clinicSlots';
 import { CLINIC_STEPS, type ClinicStep } from '../rules/clinicSteps';
 import { isFilledIn, NOBODY, otherPersonErrors, patientMetaOf, WHILE_TYPING } from '../rules/otherPerson';
 import { slotsOn } from '../rules/slots';
@@ -26,8 +26,14 @@ interface When {
 
 const NO_DAY = { selectedDay: null, wish: null };
 
+interface Ways {
+  leave(): void;
+  /** The same doctor at the same clinics, as the record is now. */
+  showDoctor(profile: DoctorDTO, recentAvailabilities: ClinicAvailability[]): void;
+}
+
 /** Holds the step and the patient's choices. Slot, price, bill and paying method follow from them. */
-export function useClinicWizard(params: RouteParams['BookClinicAppointment'], leave: () => void) {
+export function useClinicWizard(params: RouteParams['BookClinicAppointment'], { leave, showDoctor }: Ways) {
   const { profile: doctor, recentAvailabilities: clinics = [], clinicId } = params;
   const [reached, setReached] = useState<ClinicStep>('quickDate');
   const [{ findAnother, selectedDay, wish }, setWhen] = useState<When>({ findAnother: false, ...NO_DAY });
@@ -36,8 +42,9 @@ export function useClinicWizard(params: RouteParams['BookClinicAppointment'], le
   const [complaint, setComplaint] = useState<Complaint>({ selectedType: null, problemDetails: '' });
   const ownProfile = useAppSelector((state) => state.PatientProfileReducer.patientProfile);
 
-  const read = useClinicMonthSlots(doctor.id, clinicId, selectedDay);
-  const month = { ...read, slots: offeredSlots(read.slots, { clinics, clinicId, findAnother }, useNow()) };
+  const now = useNow();
+  const { asked, ...read } = useClinicMonthSlots(doctor.id, clinicId, selectedDay);
+  const month = { ...read, slots: offeredSlots(read.slots, { clinics, clinicId, findAnother }, now) };
   const daySlots = slotsOn(selectedDay, month.slots ?? []);
   const slot = daySlots.find((each) => isSameSlot(each, wish));
   const price = slot && withCommission(slot.fee, doctor);
@@ -45,7 +52,11 @@ export function useClinicWizard(params: RouteParams['BookClinicAppointment'], le
 
   const checkout = useCheckout({
     doctorId: doctor.id,
+    step: reached,
     fee: price,
+    // Without an answer for the month, the slots are those of the record.
+    feeSources: { doctor, clinicSlots: read.slots ? asked : undefined },
+    showDoctor: (latest) => showDoctor(latest, withSlotsOf(latest, clinics, now)),
     data: clinicBookingData(doctor, complaint, slot, patientMeta),
     slot,
     needsSlot: CLINIC_STEPS[reached].needsSlot,

@@ -2,19 +2,18 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showToast } from '@/components/Toast';
 import { heldStay } from '@/features/instantRooms/state/patientStay';
-import { pusherDoctor } from '@/features/instantRooms/state/pusherDoctor';
 import { PAY_WITH_REAL_CREDIT } from '@/features/wallet/shared/PaymentConstants';
 import { t } from '@/foundation/i18n';
 import type { InstantPusherData } from '@/foundation/routes';
 import { device } from '@/platform/device';
 import type { AppointmentPayingMethod, AppointmentType, InstantDoctor, PromoMeta } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
-import { useWrite } from '@/store/useWrite';
 import { INSTANT_STEPS, type InstantStep } from '../rules/instantSteps';
-import { isDescribed } from '../rules/steps';
+import { isDescribed, showsPrice } from '../rules/steps';
 import type { Complaint } from '../state/types';
 import { useBill } from './useBill';
 import type { Checkout } from './useCheckout';
+import { useLastLook } from './useLastLook';
 
 interface Ways {
   leave(): void;
@@ -26,12 +25,14 @@ interface Ways {
 
 /** Holds the step and the patient's choices, and hands them to the doctor's waiting room. */
 export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways: Ways) {
-  const [currentStep, setCurrentStep] = useState<InstantStep>('mode');
+  const [reached, setReached] = useState<InstantStep>('mode');
   const [modeOfConsultation, setModeOfConsultation] = useState({ audio: false, video: true, message: false });
   const [complaint, setComplaint] = useState<Complaint>({ selectedType: null, problemDetails: '' });
   const billing = useBill(fee);
   const { promo } = billing;
   const isFree = fee === 0;
+  // What is free is not checked out.
+  const currentStep = isFree && reached === 'checkout' ? 'summary' : reached;
   // Entering this room gives up the place in another.
   const leftStay = useAppSelector(heldStay);
 
@@ -47,22 +48,26 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   }, [isFocused]);
 
   // The booking does not say which fee was agreed to, and the room may have been opened anew at another one.
-  const lastLook = useWrite(pusherDoctor, {
-    errorText: () => t('Generic:error'),
-    onSuccess(online) {
-      const now = online.find(({ doctorDTO }) => doctorDTO?.id === doctor.id);
-      const method = isFree ? PAY_WITH_REAL_CREDIT : billing.method;
+  const lastLook = useLastLook({
+    billing,
+    showsPrice: showsPrice(currentStep),
+    from: { openRooms: true },
+    onSeen({ openRooms }) {
+      const now = openRooms?.find(({ doctorDTO }) => doctorDTO?.id === doctor.id);
       // A room that is gone is refused at its door, with the reason.
-      if (!now || now.fee === fee) return void (method !== null && handleSubmit(method));
+      if (!now || now.fee === fee) return;
+      if (Number.isFinite(now.fee)) return ways.showDoctor(now);
       showToast('error', t('AppointmentWizard:feeChanged'));
-      if (!Number.isFinite(now.fee)) return ways.leave();
-      ways.showDoctor(now);
-      setCurrentStep('summary');
+      ways.leave();
+    },
+    order() {
+      const method = isFree ? PAY_WITH_REAL_CREDIT : billing.method;
+      if (method !== null) handleSubmit(method);
     },
   });
 
   function handleSubmit(method: AppointmentPayingMethod) {
-    const promoCode = promo.status === 'accepted' && !isFree ? promo.code : null;
+    const promoCode = promo.status === 'accepted' ? promo.code : null;
     wasHandedOver.current = true;
     ways.enterRoom({
       channel_name: `presence-${doctor.id}`,
@@ -77,7 +82,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   const checkout: Checkout = {
     ...billing,
     booking: { isBusy: lastLook.busy },
-    bookAppointment: () => lastLook.send(),
+    bookAppointment: lastLook.look,
   };
 
   const state = {
@@ -94,12 +99,12 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
 
   const actions = {
     onNextPress() {
-      if (currentStep === 'summary' && isFree) lastLook.send();
-      else setCurrentStep(INSTANT_STEPS[currentStep].next);
+      if (currentStep === 'summary' && isFree) lastLook.look();
+      else setReached(INSTANT_STEPS[currentStep].next);
     },
     onBackPress() {
       const { previous } = INSTANT_STEPS[currentStep];
-      if (previous) setCurrentStep(previous);
+      if (previous) setReached(previous);
       else ways.leave();
     },
     setModeOfConsultation,

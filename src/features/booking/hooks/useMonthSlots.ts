@@ -22,10 +22,10 @@ function useSlots<Payload, Slice>(
   // The next visit must not start with slots that may have been taken since.
   useEffect(() => () => void dispatch(read.reset()), [dispatch, read]);
 
-  return { slots: data && bookableSlots(data, now), failed, reload };
+  return { slots: data && bookableSlots(data, now), failed, reload, asked: payload };
 }
 
-export type MonthSlots = ReturnType<typeof useSlots>;
+export type MonthSlots = Omit<ReturnType<typeof useSlots>, 'asked'>;
 
 /** The doctor's free online slots in the month of `day`, or in this month. Each new day reads them again. */
 export const useMonthSlots = (doctorId: DoctorId, day: Day | null) =>

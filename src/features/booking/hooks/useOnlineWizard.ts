@@ -4,16 +4,22 @@ import type { AppointmentType, DoctorDTO, ServerDateTime } from '@/records';
 import { bookingData, feeOf } from '../rules/bookingData';
 import { NO_CHOICES, withDay, withMode } from '../rules/choices';
 import { slotsOn } from '../rules/slots';
-import { canGoOn, needsSlot, stepAfter, stepBefore, type Step } from '../rules/steps';
+import { canGoOn, isMessagingOnly, needsSlot, stepAfter, stepBefore, type Step } from '../rules/steps';
 import type { Day, ModeOfConsultation } from '../state/types';
 import { useCheckout } from './useCheckout';
 import { useMonthSlots } from './useMonthSlots';
 
+interface Ways {
+  leave(): void;
+  /** The same doctor, as the record is now. */
+  showDoctor(doctor: DoctorDTO): void;
+}
+
 /** Holds the step and the patient's choices. Slot, fee, bill and paying method follow from them. */
-export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
+export function useOnlineWizard(doctor: DoctorDTO, { leave, showDoctor }: Ways) {
   const [reached, setReached] = useState<Step>('mode');
   const [choices, setChoices] = useState(NO_CHOICES);
-  const month = useMonthSlots(doctor.id, choices.selectedDay);
+  const { asked, ...month } = useMonthSlots(doctor.id, choices.selectedDay);
 
   const mode = choices.modeOfConsultation;
   const daySlots = slotsOn(choices.selectedDay, month.slots ?? []);
@@ -22,7 +28,14 @@ export function useOnlineWizard(doctor: DoctorDTO, leave: () => void) {
 
   const checkout = useCheckout({
     doctorId: doctor.id,
+    step: reached,
     fee,
+    feeSources: isMessagingOnly(mode) ? { doctor } : { onlineSlots: asked.data },
+    showDoctor(latest) {
+      showDoctor(latest);
+      // It says there that messages alone cannot be booked.
+      if (feeOf(latest, choices, slot) === undefined) setReached('mode');
+    },
     data: bookingData(doctor, choices, slot),
     slot,
     needsSlot: needsSlot(reached, mode),

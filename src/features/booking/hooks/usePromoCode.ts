@@ -3,6 +3,7 @@ import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { storedPromoCode } from '@/foundation/storage/storedPromoCode';
+import type { Usd } from '@/records';
 import { useWrite } from '@/store/useWrite';
 import { promoRefusal } from '../rules/promoRefusal';
 import { promoCode } from '../state/promoCode';
@@ -25,9 +26,7 @@ export function usePromoCode({ isFree }: { isFree: boolean }) {
   const check = useWrite(promoCode, {
     errorText,
     onSuccess({ data }) {
-      if (!isWaiting) return;
-      setEntry({ ...entry, status: 'accepted', credit: Number(data.credit) });
-      showToast('success', t('promoCode:success'));
+      if (isWaiting) accept(data.credit);
     },
     onError: (failure) => isWaiting && reject(failure),
   });
@@ -35,6 +34,11 @@ export function usePromoCode({ isFree }: { isFree: boolean }) {
   function apply(code: string) {
     setEntry({ code, status: 'checking', credit: 0 });
     check.send(code);
+  }
+
+  function accept(credit: Usd) {
+    if (entry.status !== 'accepted') showToast('success', t('promoCode:success'));
+    setEntry({ ...entry, status: 'accepted', credit: Number(credit) });
   }
 
   function reject(failure: unknown) {
@@ -50,10 +54,13 @@ export function usePromoCode({ isFree }: { isFree: boolean }) {
   }, []);
 
   return {
-    ...entry,
+    // A code that came with a link waits for a visit that costs something.
+    ...(isFree ? typed('') : entry),
     isBusy: check.busy,
     type: (code: string) => setEntry(typed(code)),
     apply: () => apply(entry.code.trim()),
+    /** The answer to a check that was made elsewhere. */
+    accept,
     reject,
   };
 }

@@ -1,6 +1,7 @@
 /** A clinic's slots come in two shapes, with the doctor's record and by the month. Here they become one. */
+import { freeClinics } from '@/features/clinics/state/freeClinics';
 import { parseJson } from '@/foundation/format/parseJson';
-import type { ClinicAvailability, ClinicId, PatientAvailabilitySlot } from '@/records';
+import type { ClinicAvailability, ClinicId, DoctorDTO, PatientAvailabilitySlot } from '@/records';
 import type { ClinicSlot, Day } from '../state/types';
 import { bookableSlots, dayOf, QUICK_DATES } from './slots';
 
@@ -36,6 +37,13 @@ const recentSlots = (clinics: ClinicAvailability[], now: number) =>
     ),
     now,
   ).flatMap((slot) => atItsClinic(slot, clinics));
+
+/** The clinics with the slots that the doctor's record names now. */
+export function withSlotsOf(doctor: DoctorDTO, clinics: ClinicAvailability[], now: number) {
+  const free = freeClinics(doctor, {}, now);
+  const slotsAt = (id: ClinicId) => free.find(({ clinicId }) => clinicId === id)?.availabilities ?? [];
+  return clinics.map((clinic) => ({ ...clinic, availabilities: slotsAt(clinic.clinicId) }));
+}
 
 interface Road {
   /** Those that the search found. */

@@ -52,6 +52,9 @@ export function stepBefore(step: Step, mode: ModeOfConsultation): Step | null {
 export const needsSlot = (step: Step, mode: ModeOfConsultation) =>
   !isMessagingOnly(mode) && ['details', 'summary', 'checkout'].includes(step);
 
+/** A price that changes here changes in front of the patient. */
+export const showsPrice = (step: string) => step === 'summary' || step === 'checkout';
+
 export const isDescribed = ({ selectedType, problemDetails }: Complaint) =>
   selectedType !== null && problemDetails.trim() !== '';
 

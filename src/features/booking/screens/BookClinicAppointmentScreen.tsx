@@ -21,7 +21,10 @@ export function BookClinicAppointmentScreen(props: Props) {
 }
 
 function Wizard({ navigation, route }: Props) {
-  const { state, actions } = useClinicWizard(route.params, navigation.goBack);
+  const { state, actions } = useClinicWizard(route.params, {
+    leave: navigation.goBack,
+    showDoctor: (profile, recentAvailabilities) => navigation.setParams({ profile, recentAvailabilities }),
+  });
   const { currentStep, doctor, slot } = state;
   const { appointment } = state.checkout.booking;
   useHeaderShown(currentStep !== 'call');

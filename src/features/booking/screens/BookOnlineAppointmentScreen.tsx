@@ -16,7 +16,10 @@ export function BookOnlineAppointmentScreen(props: Props) {
 }
 
 function Wizard({ navigation, route }: Props) {
-  const { state, actions } = useOnlineWizard(route.params.profile, navigation.goBack);
+  const { state, actions } = useOnlineWizard(route.params.profile, {
+    leave: navigation.goBack,
+    showDoctor: (profile) => navigation.setParams({ profile }),
+  });
   const { appointment } = state.checkout.booking;
 
   function showAppointments() {

@@ -3,7 +3,7 @@ import { ApiClient, usableList, withQuery } from '@/foundation/api';
 import { readOperation, requestSlice } from '@/foundation/request';
 import type { ClinicId, PatientAvailabilitySlot } from '@/records';
 
-interface ClinicSlotWindow extends SlotWindow {
+export interface ClinicSlotWindow extends SlotWindow {
   /** Without one: at all of the doctor's clinics. */
   clinicId?: ClinicId;
 }

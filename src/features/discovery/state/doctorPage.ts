@@ -1,8 +1,23 @@
 import { ApiClient, Endpoints, pathOf, usableList, usableRecord } from '@/foundation/api';
 import { readOperation, requestSlice } from '@/foundation/request';
-import type { DoctorDTO, DoctorReview, PatientAvailabilitySlot } from '@/records';
+import type { DoctorDTO, DoctorId, DoctorReview, PatientAvailabilitySlot } from '@/records';
 import { slotsUrl, type SlotWindow } from './slotWindow';
 import type { DoctorDataForPatient } from './types';
+
+const readDoctor = (id: DoctorId) =>
+  ApiClient.getRequestDataWithoutAuth<DoctorDTO>(
+    Endpoints.FETCH_DOCTOR_PROFILE_FOR_PATIENT_URL + pathOf(id),
+  ).then((doctor) => usableRecord('id', doctor));
+
+/** The record with its fees as they are now. What the answer leaves out has not changed. */
+export async function withFeesNow(doctor: DoctorDTO): Promise<DoctorDTO> {
+  const { recentAvailability, bookingCommission } = await readDoctor(doctor.id);
+  return {
+    ...doctor,
+    recentAvailability: recentAvailability ?? doctor.recentAvailability,
+    bookingCommission: bookingCommission ?? doctor.bookingCommission,
+  };
+}
 
 export const doctorPage = readOperation({
   type: 'FETCH_DOCTOR_DATA_FOR_PATIENT',
@@ -11,14 +26,13 @@ export const doctorPage = readOperation({
   about: (window) => window.doctorId,
   run: async (window: SlotWindow): Promise<DoctorDataForPatient> => {
     const read = ApiClient.getRequestDataWithoutAuth;
-    const doctor = pathOf(window.doctorId);
     const [profile, reviews, availabilities] = await Promise.all([
-      read<DoctorDTO>(Endpoints.FETCH_DOCTOR_PROFILE_FOR_PATIENT_URL + doctor),
-      read<DoctorReview[]>(Endpoints.FETCH_DOCTOR_REVIEWS_FOR_PATIENT_URL + doctor),
+      readDoctor(window.doctorId),
+      read<DoctorReview[]>(Endpoints.FETCH_DOCTOR_REVIEWS_FOR_PATIENT_URL + pathOf(window.doctorId)),
       read<PatientAvailabilitySlot[]>(slotsUrl(window)),
     ]);
     return {
-      profile: usableRecord('id', profile),
+      profile,
       reviews: Array.isArray(reviews) ? usableList(reviews) : [],
       availabilities,
     };
