@@ -15,6 +15,11 @@ journey(
       language === 'ar'
         ? ['الصحة النفسية', 'القلق والتوتر', 'هناء الغربي']
         : ['Mental Health', 'Anxiety and stress', 'Hana Gharbi'];
+    // A visit that was looked at before must not stand in the way of the list at the end.
+    await phone.open('Home', {
+      screen: 'Appointments',
+      params: { screen: 'AppointmentDetails', params: { appointmentId: 1004 } },
+    });
     await phone.tab('Screen:book').click();
     await phone.text(phone.t('BookAppointment:virtual')).click();
     await phone.text(speciality).click();
@@ -115,7 +120,10 @@ journey('a patient books by messages only, and is then short of money', async ({
 journey(
   'the first booking is guided, and a free doctor costs nothing',
   async ({ openPhone, api }) => {
-    const phone = await openPhone({ as: yousef, stored: { ...toursSeen, AppointmentSelectModeOverlay: '' } });
+    const phone = await openPhone({
+      as: yousef,
+      stored: { ...toursSeen, AppointmentSelectModeOverlay: '', promo: '"WELCOME"' },
+    });
     const wizard = new Wizard(phone, api, yousef);
     await wizard.open(doctors.free);
     await phone.text(/talk to your doctor through video call/).waitFor();
@@ -127,6 +135,8 @@ journey(
     await wizard.pay();
     await wizard.booked();
     await wizard.assertBalances(8, 4);
+    // The code from a link waits for a visit that costs something.
+    assert.equal((await phone.stored()).promo, '"WELCOME"');
   },
   { languages: ['en'] },
 );

@@ -81,7 +81,11 @@ journey(
     await wizard.applyCode('SUMMER', 'promoCode:expired');
     await wizard.totalIs('97.0');
 
-    await wizard.applyCode('WELCOME', 'promoCode:success');
+    // Pay Now applies a code that was only typed, and pays nothing yet.
+    await wizard.code().fill('WELCOME');
+    await wizard.pay();
+    await phone.see('promoCode:success');
+    await wizard.totalIs('72.5');
     await phone.page.route(
       /patient\/add/,
       async (route) => {

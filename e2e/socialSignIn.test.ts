@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
+import { SMS_CODE } from '../backend/demoAccounts';
 import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
 import { signedInProfile, signOut } from './support/signInSteps';
 import { underEachFault } from './support/underEachFault';
+import { toursSeen } from './support/Wizard';
 
 async function choose(phone: Phone, provider: 'Google' | 'Facebook' | 'Apple', choice: string) {
   await phone.button(provider).click();
@@ -60,4 +62,34 @@ journey(
     assert.equal((await signedInProfile(phone)).firstName, 'Amal');
   },
   { languages: ['ar'] },
+);
+
+journey(
+  'who signed up without a number gives a first one from anywhere, and can book',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ stored: toursSeen });
+    await phone.press('loginScreen:login');
+    await choose(phone, 'Facebook', 'Rania Haddad');
+    await phone.see('registerScreen:welcome');
+    await choose(phone, 'Apple', 'Rania Haddad');
+    await phone.tab('Screen:home').waitFor();
+
+    async function book() {
+      await phone.open('BookAppointment', { screen: 'DoctorsListing', params: { specialityId: 201 } });
+      await phone.button(`${phone.t('Screen:book')}, Hana Gharbi`).click();
+    }
+    await book();
+    await phone.press('changePhone:ok');
+    await phone.button(new RegExp(phone.t('changePhone:countryCode'))).click();
+    await phone.field(phone.t('Generic:searchHere')).fill('United Kingdom');
+    await phone.button(/\+44$/).click();
+    await phone.field(phone.t('settingsScreen:newPhone')).fill('07400 123456');
+    await phone.press('settingsScreen:verify');
+    await phone.field(phone.t('registerScreen:sixDigits')).fill(SMS_CODE);
+    await phone.press('registerScreen:verifyCode');
+    await phone.see('changePhone:phoneUpdated');
+    await book();
+    await phone.see('SelectModeScreen:modeLine');
+  },
+  { languages: ['en'] },
 );

@@ -170,11 +170,17 @@ for (const [country, language, fee] of [
         [yousef, 'payNow', [12 - fee, 0]],
       ] as const) {
         const appointmentId = await openFeeOf(account);
-        const phone = await openPhone({ as: account, width: 360, height: 640 });
+        const phone = await openPhone({
+          as: account,
+          width: 360,
+          height: 640,
+          // No longer that of the day of the booking.
+          before: (page) => page.route(/conversion\/rate/, (route) => route.fulfill({ json: 5 })),
+        });
         const wallet = new WalletPage(phone, api, account);
         await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId });
         await phone.press('AppointmentDetails:payFee');
-        const amount = country === 'LY' ? wallet.dinars('48.5') : '$11.0';
+        const amount = country === 'LY' ? wallet.dinars('50.0') : '$11.0';
         await phone.page.getByRole('dialog').getByText(amount, { exact: true }).waitFor();
         await phone.screenshot(`pay-fee-${account === yousef ? 'both' : 'either'}`);
         await phone.press(`AppointmentWizard:${button}`);

@@ -14,5 +14,13 @@ test.each([
   ['GB', '7400123456', 'Invalid Phone'],
   ['LY', '+447400123456', 'Invalid Phone'],
 ])('a change to %s "%s" gives "%s"', (country, text, message) => {
-  expect(newPhoneError(readPhone(country, text))).toBe(message);
+  expect(newPhoneError(readPhone(country, text), false)).toBe(message);
+});
+
+test.each([
+  ['GB', '7400123456', ''],
+  ['LY', '932345678', ''],
+  ['GB', '12', 'Invalid Phone'],
+])('a first number, %s "%s", gives "%s"', (country, text, message) => {
+  expect(newPhoneError(readPhone(country, text), true)).toBe(message);
 });

@@ -9,6 +9,7 @@ const ALLOWED: Record<string, RegExp | undefined> = {
   CA: /^\+1/,
 };
 
-export const newPhoneError = (phone: PhoneEntry) =>
+/** A first number, as after a sign-up by Google, may come from wherever a registration's may. */
+export const newPhoneError = (phone: PhoneEntry, isFirst: boolean) =>
   phoneError(phone) ||
-  (ALLOWED[phone.country]?.test(phone.international) ? '' : t('OnboardingWizard:invalidPhone'));
+  (isFirst || ALLOWED[phone.country]?.test(phone.international) ? '' : t('OnboardingWizard:invalidPhone'));

@@ -1,6 +1,7 @@
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { emptyPhone } from '@/components/PhoneInput';
 import { useLeavePage } from '@/components/useLeavePage';
+import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
 import { failureText } from '@/foundation/api';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
@@ -23,7 +24,11 @@ export function ChangePhoneNumberScreen() {
       onSuccess: leave,
     },
   );
-  const form = useForm({ phone: emptyPhone('LY') }, ({ phone }) => ({ phone: newPhoneError(phone) }));
+  const { data: profile } = useOwnProfile();
+  const isFirst = !!profile && !profile.user.phoneNumber;
+  const form = useForm({ phone: emptyPhone('LY') }, ({ phone }) => ({
+    phone: newPhoneError(phone, isFirst),
+  }));
   const proof = usePhoneProof({
     purpose: 'changeOfNumber',
     onRefused: (message) => form.refuse('phone', message),

@@ -27,7 +27,7 @@ interface PayFeeModalProps {
   onHide: () => void;
   /** The host sends the payment, and tells what became of it. */
   onPay: (method: AppointmentPayingMethod) => void;
-  appointmentData: Partial<Pick<AppointmentDTO, 'fee' | 'appointmentGeneralMeta'>>;
+  appointmentData: Partial<Pick<AppointmentDTO, 'fee'>>;
   navigation: Pick<Navigation, 'navigate' | 'goBack'>;
 }
 
@@ -55,8 +55,7 @@ function WaysToPay({ onHide, onPay, appointmentData, navigation }: Omit<PayFeeMo
   if (!balances)
     return <Block style={styles.page}>{failed ? <RetryRow onRetry={reload} /> : <Loading />}</Block>;
 
-  const { fee, appointmentGeneralMeta } = appointmentData;
-  const bookingRate = appointmentGeneralMeta?.currencyUsedMeta?.currentUSDToLYDRate;
+  const { fee } = appointmentData;
   const cover = fee == null ? null : coverOf(fee, balances);
   const isEachShort = !!cover && !cover.real && !cover.promotional;
 
@@ -92,7 +91,8 @@ function WaysToPay({ onHide, onPay, appointmentData, navigation }: Omit<PayFeeMo
           />
         )}
         {renderLine(COLORS.PRIMARY)}
-        <Amount label="doctorProfile:fee" text={walletText(fee, bookingRate)} />
+        {/* At today's rate, as the balances are, and as the wallet will post it. */}
+        <Amount label="doctorProfile:fee" text={walletText(fee)} />
       </Block>
       <Block style={styles.buttons}>
         {isEachShort && <ErrorText error={t('Wallet:inssuficientBal')} />}
