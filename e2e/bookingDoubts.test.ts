@@ -48,9 +48,9 @@ journey('a booking whose answer is lost is never made twice', async ({ openPhone
   await wizard.theAppointment('A question');
   await phone.press('AppointmentsScreen:viewMyAppointments');
 
-  // It reaches the server only after the app has looked for it.
+  // It reaches the server only after the app has looked for it, and so takes the slot from the next try.
   await wizard.open(doctors.for5);
-  await wizard.fillIn('chat', 'Another question');
+  await wizard.fillIn('video', 'Another question');
   const delayed = await holdNext(page, BOOK);
   await wizard.pay();
   const request = (await delayed.request).request();

@@ -107,7 +107,7 @@ for (const [what, { shown, due, charged, country, choose, oldRate, change }] of 
       await phone.screenshot(`pay-now-${Object.keys(roads).indexOf(what)}`);
 
       await loseAnswer(phone, BOOK);
-      await wizard.pay();
+      await phone.button('Pay Now').dblclick();
       await wizard.booked();
       assert.equal((await wizard.theAppointment('A cough')).fee, charged);
     },

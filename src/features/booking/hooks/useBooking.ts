@@ -52,11 +52,17 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked, onSettle
   const [wizard] = useState(() => Math.random().toString(36));
   const withRecord = (request: BookAppointmentRequest) => ({ ...request, genericData: held.record, wizard });
 
-  const open = doubt.status === 'notDone' && !wasNotDone ? undefined : doubt.status;
-  const status: BookingStatus = appointment ? 'booked' : (open ?? 'ready');
+  function statusNow(): BookingStatus {
+    if (appointment) return 'booked';
+    // Looking for the earlier tries is a part of the new one.
+    if (earlier.busy) return 'sending';
+    return doubt.status === 'notDone' && !wasNotDone ? 'ready' : (doubt.status ?? 'ready');
+  }
+  const status = statusNow();
+
   return {
     status,
-    isBusy: busy || earlier.busy || status === 'sending' || status === 'checking',
+    isBusy: busy || status === 'sending' || status === 'checking',
     /** The server's record of it, once booked. */
     appointment,
     holdsRecord: !!held.record,

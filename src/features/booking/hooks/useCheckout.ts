@@ -50,7 +50,7 @@ export function useCheckout(order: Order) {
     showsPrice: showsPrice(order.step),
     from: order.feeSources,
     onSeen: ({ doctor }) => doctor && order.showDoctor(doctor),
-    order() {
+    pay() {
       // The checkout may have been open for a long time. Read again, the slot is found lost.
       if (slot && hasBegun(slot, now())) return reloadSlots();
       if (!data || method === null) return;

@@ -60,7 +60,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
       showToast('error', t('AppointmentWizard:feeChanged'));
       ways.leave();
     },
-    order() {
+    pay() {
       const method = isFree ? PAY_WITH_REAL_CREDIT : billing.method;
       if (method !== null) handleSubmit(method);
     },

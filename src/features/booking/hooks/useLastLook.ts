@@ -15,15 +15,15 @@ interface Purchase {
   from: FeeSources;
   /** Takes over what has been read for this wizard alone. */
   onSeen?(found: Found): void;
-  /** Sends the order, once its total has been confirmed. */
-  order(): void;
+  /** Runs once the total has been confirmed. */
+  pay(): void;
 }
 
 /**
  * Pay Now, for every wizard: all that the total is made of is read again, and nothing is sent unless the amount that
  * stood above the button still holds.
  */
-export function useLastLook({ billing, showsPrice, from, onSeen, order }: Purchase) {
+export function useLastLook({ billing, showsPrice, from, onSeen, pay }: Purchase) {
   const { promo } = billing;
   const total = billing.bill && totalText(billing.bill);
   useChangeTold(total, showsPrice, promo.status === 'accepted' ? promo.code : '');
@@ -44,7 +44,7 @@ export function useLastLook({ billing, showsPrice, from, onSeen, order }: Purcha
   });
 
   // By now the wizard is drawn with what has been read. Before the paint, so that no second press comes between.
-  const goOn = useEffectEvent(() => agreed.current === total && order());
+  const goOn = useEffectEvent(() => agreed.current === total && pay());
   useLayoutEffect(() => {
     if (looks > 0) goOn();
   }, [looks]);
