@@ -104,7 +104,9 @@ export function parseHtml(html: string): Line[] {
       if (tag === 'li') marker = undefined;
       if (SPACED.includes(tag)) write(' ');
     } else if (tag === 'ul' || tag === 'ol') {
-      lists.push({ numbered: tag === 'ol', items: 0, hasBoxes: /data-type=.?checkbox/.test(attributes) });
+      const start = Number(/\sstart=\D?(\d+)/i.exec(attributes)?.[1] ?? 1);
+      const hasBoxes = /data-type=.?checkbox/.test(attributes);
+      lists.push({ numbered: tag === 'ol', items: start - 1, hasBoxes });
     } else if (tag === 'li') {
       const list = lists.at(-1);
       marker = list?.numbered ? `${++list.items}.` : '•';

@@ -50,9 +50,31 @@ test('a change in a plain field leaves the look of the other lines alone', () =>
   const typed = plainTextOf(html);
   expect(storedHtmlOfChange(html, typed)).toBe(html);
   expect(storedHtmlOfChange(html, typed.replace('<90', '<95'))).toBe(
-    `<p><b>Flu</b></p><p>• BP &lt;95</p><ul><li><i>rest</i></li></ul>${picture}`,
+    `<p><b>Flu</b></p><ul><li>BP &lt;95</li><li><i>rest</i></li></ul>${picture}`,
   );
   expect(storedHtmlOfChange(html, `${typed}\nSee me <b>soon</b>`)).toBe(
     `${html}<p>See me &lt;b&gt;soon&lt;/b&gt;</p>`,
   );
+});
+
+const ORDERS = '<ol><li>Stop <b>aspirin</b></li><li>Take 5 mg warfarin</li><li>If 2 fails, call</li></ol>';
+test.each([
+  ['a word is added', ORDERS, 'aspirin', 'aspirin now'],
+  ['an item goes', ORDERS, '2. Take 5 mg warfarin\n', ''],
+  ['a line comes between', ORDERS, 'aspirin\n', 'aspirin\nNo alcohol\n'],
+  ['a number changes', ORDERS, '3. If', '4. If'],
+  ['an item has two lines', '<ol><li>Stop<br>aspirin</li><li>Take 5 mg</li></ol>', '5', '2.5'],
+  [
+    'lists lie in lists',
+    '<ol><li>Stop<ul><li>aspirin</li></ul></li><li>Take<ol><li>5 mg</li></ol></li></ol>',
+    '5',
+    '2.5',
+  ],
+  ['the list goes on from another', '<ol start="3"><li>Take 5 mg</li><li>Rest</li></ol>', '5', '2.5'],
+])('where %s, every number stays what it was', (_, html, from, to) => {
+  const read = plainTextOf(html);
+  const changed = read.replace(from, to);
+  expect(changed).not.toBe(read);
+  expect(plainTextOf(storedHtml(html))).toBe(read);
+  expect(plainTextOf(storedHtmlOfChange(html, changed))).toBe(changed);
 });

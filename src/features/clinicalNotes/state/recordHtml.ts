@@ -63,7 +63,7 @@ const listOf = (block?: Block) => block?.marker && (block.marker === '•' ? 'ul
 const continuesList = (block?: Block, above?: Block) =>
   listOf(block) === listOf(above) && block?.marker !== '1.';
 
-const htmlOf = (lines: Line[], escape: Escape) =>
+const taggedHtml = (lines: Line[], escape: Escape) =>
   blocksOf(lines, escape)
     .map((block, place, blocks) => {
       const list = listOf(block);
@@ -74,17 +74,46 @@ const htmlOf = (lines: Line[], escape: Escape) =>
     })
     .join('');
 
+const INDENT = '\u00a0'.repeat(4);
+/** What a reader sees before the words. */
+const headOf = ({ marker, depth }: Line) =>
+  INDENT.repeat(Math.max(0, marker ? depth - 1 : depth)) + (marker ? `${marker} ` : '');
+
+/** Its number or bullet becomes words, which no editor counts anew. */
+const spelledOut = (line: Line): Line => ({
+  depth: 0,
+  picture: line.picture,
+  spans: line.picture ? [] : [{ text: headOf(line), emphases: [] }, ...line.spans],
+});
+
+const itemsOf = (lines: Line[]) => lines.flatMap((line) => (line.marker ? headOf(line) : [])).join();
+
+/** Editors know flat lists alone, which count from 1. Where that would change a number, all items are spelled out. */
+function htmlOf(lines: Line[], escape: Escape) {
+  const html = taggedHtml(lines, escape);
+  return itemsOf(parseHtml(html)) === itemsOf(lines) ? html : taggedHtml(lines.map(spelledOut), escape);
+}
+
+/** An emptied editor leaves markup. */
+export const hasWords = (html: string) => parseHtml(html).length > 0;
+
 /** As it is sent. Quotation marks travel as entities; a text without words is "". */
 export const storedHtml = (html: string) => htmlOf(parseHtml(html), escapeAll);
 
 /** As the editor takes it. */
 export const editableHtml = (html: string) => htmlOf(parseHtml(html), escapeMarkup);
 
-const plainLine = ({ marker, spans }: Line) =>
-  (marker ? `${marker} ` : '') + spans.map(({ text }) => text).join('');
+const plainLine = (line: Line) => headOf(line) + line.spans.map(({ text }) => text).join('');
 
 /** For a plain field. Items keep their bullets and numbers. */
 export const plainTextOf = (html: string) => parseHtml(html).map(plainLine).join('\n');
+
+/** What is typed after the number or bullet of a line that it replaces is still that item. */
+function typedLine(text: string, replaced: Line[]): Line {
+  const item = replaced.find((line) => line.marker && text.startsWith(headOf(line)));
+  const words = item ? text.slice(headOf(item).length) : text;
+  return { depth: 0, ...item, spans: [{ text: words, emphases: [] }] };
+}
 
 /**
  * As it is sent, once a plain field has changed it to what was typed, in which nothing becomes markup.
@@ -92,14 +121,15 @@ export const plainTextOf = (html: string) => parseHtml(html).map(plainLine).join
  */
 export function storedHtmlOfChange(html: string, typed: string) {
   const before = parseHtml(html);
-  const after = typed.split('\n').map((text): Line => ({ depth: 0, spans: [{ text, emphases: [] }] }));
+  const after = typed.split('\n');
   const most = Math.min(before.length, after.length);
-  const isSame = (old?: Line, now?: Line) => !!old && !!now && plainLine(old) === plainLine(now);
+  const isSame = (old?: Line, now?: string) => !!old && plainLine(old) === now;
   let above = 0;
   while (above < most && isSame(before[above], after[above])) above++;
   let below = 0;
   while (below < most - above && isSame(before.at(-1 - below), after.at(-1 - below))) below++;
-  const changed = after.slice(above, after.length - below);
+  const replaced = before.slice(above, before.length - below);
+  const changed = after.slice(above, after.length - below).map((text) => typedLine(text, replaced));
   const lines = [...before.slice(0, above), ...changed, ...before.slice(before.length - below)];
   return storedHtml(htmlOf(lines, escapeAll));
 }
