@@ -10,9 +10,10 @@ import { t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
 import * as rules from '../shared/appointmentRules';
 import { useAllowed } from '../shared/useAllowed';
+import { Medications, medicationsOf } from './Medications';
 import { Section, SectionNote } from './Section';
 
-const NOTE_RULES = { canEdit: rules.canEditNotes, isAhead: rules.isAhead };
+const NOTE_RULES = { canEdit: rules.canEditNotes, takesWords: rules.canPrescribe, isAhead: rules.isAhead };
 
 interface DoctorNoteProps {
   appointment: AppointmentDTO;
@@ -29,9 +30,10 @@ export function DoctorNote({ appointment, type, isOpen, onToggle }: DoctorNotePr
     record: appointment,
   });
   const title = RECORD_TITLES[type];
-  const { canEdit, isAhead } = useAllowed(appointment, NOTE_RULES);
-  // Words that are not saved keep their editor open, wherever they were typed.
-  const isEditing = canEdit && (isOpen || note.isUnsaved);
+  const { canEdit, takesWords, isAhead } = useAllowed(appointment, NOTE_RULES);
+  // Words that are not saved keep their editor open, wherever they were typed: a call begins before its appointment.
+  const isEditing = note.isUnsaved ? takesWords : canEdit && isOpen;
+  const isPrescribed = type === 'prescription' && medicationsOf(appointment).length > 0;
 
   const pencil = (
     <IconButton
@@ -45,16 +47,18 @@ export function DoctorNote({ appointment, type, isOpen, onToggle }: DoctorNotePr
   );
   return (
     <Section title={title} action={canEdit && pencil}>
+      {isPrescribed && <Medications appointment={appointment} />}
       {isEditing ? (
         <NoteEditor note={note} />
       ) : note.isUnsaved ? (
         <UntakenText onDiscard={note.discard}>
           <HtmlText selectable html={note.html} />
         </UntakenText>
-      ) : isAhead ? (
-        <SectionNote text="appointmentCard:haveToUpdate" />
       ) : (
-        <HtmlText html={note.html} empty={<SectionNote />} />
+        <HtmlText
+          html={note.html}
+          empty={!isPrescribed && <SectionNote text={isAhead ? 'appointmentCard:haveToUpdate' : undefined} />}
+        />
       )}
     </Section>
   );

@@ -14,6 +14,7 @@ import { CancelReasonInputModal } from '../components/CancelReasonInputModal';
 import { DetailsCard, DetailsHeader } from '../components/DetailsPage';
 import { BookingFacts, CancelReason, FeeFacts, StatusFacts } from '../components/facts';
 import { PaymentAlert } from '../components/PaymentAlert';
+import { PrescriptionSection } from '../components/PrescriptionSection';
 import { ProblemDescription } from '../components/ProblemDescription';
 import { Section, SectionNote } from '../components/Section';
 import { usePatientActions } from '../hooks/usePatientActions';
@@ -125,6 +126,7 @@ export function PatientAppointmentDetails({
         <Attachments appointmentId={appointmentId} />
         <CancelReason appointment={appointment} />
         {note('Appoinments:diagnosis', diagnosisOf(appointment))}
+        {showsNotesToPatient(appointment) && <PrescriptionSection appointment={appointment} />}
         {note('Appoinments:followUpInstructions', appointment.followUpInstructions)}
       </DetailsCard>
 

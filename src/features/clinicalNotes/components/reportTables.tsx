@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { HtmlText } from '@/components/HtmlText';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
 import { t } from '@/foundation/i18n';
@@ -6,6 +7,7 @@ import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentLabGroup, AppointmentPrescription } from '@/records';
 import { cellsOf } from '../rules/reportWords';
 import { labsOf, OTHER_DIAGNOSTICS } from '../state/labsOf';
+import { hasWords } from '../state/recordHtml';
 import { ReportBox, ReportSection, Sentence } from './reportParts';
 
 /** Nothing while nothing is ordered. */
@@ -40,15 +42,23 @@ const COLUMNS = [
   'healthRecords:mRoute',
 ] as const;
 
-export const PrescriptionTable = ({ prescriptions }: { prescriptions: AppointmentPrescription[] }) => (
+interface PrescriptionTableProps {
+  prescriptions: AppointmentPrescription[];
+  /** What the doctor has prescribed in his own words. */
+  text: string;
+}
+
+export const PrescriptionTable = ({ prescriptions, text }: PrescriptionTableProps) => (
   <ReportSection title="Appoinments:prescription">
-    <View style={styles.row}>
-      {COLUMNS.map((column, place) => (
-        <Text key={column} h5 center style={place === 0 ? styles.nameColumn : styles.column}>
-          {t(column)}
-        </Text>
-      ))}
-    </View>
+    {(prescriptions.length > 0 || !hasWords(text)) && (
+      <View style={styles.row}>
+        {COLUMNS.map((column, place) => (
+          <Text key={column} h5 center style={place === 0 ? styles.nameColumn : styles.column}>
+            {t(column)}
+          </Text>
+        ))}
+      </View>
+    )}
     {prescriptions.map((prescription) => (
       <ReportBox key={prescription.id} style={styles.entry}>
         <View style={styles.row}>
@@ -69,9 +79,9 @@ export const PrescriptionTable = ({ prescriptions }: { prescriptions: Appointmen
         </View>
       </ReportBox>
     ))}
-    {prescriptions.length === 0 && (
+    {(prescriptions.length === 0 || hasWords(text)) && (
       <ReportBox>
-        <Sentence text="AppointmentDetails:noPrescription" />
+        <HtmlText html={text} empty={<Sentence text="AppointmentDetails:noPrescription" />} />
       </ReportBox>
     )}
   </ReportSection>

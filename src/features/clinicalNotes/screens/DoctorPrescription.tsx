@@ -1,15 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { HtmlText } from '@/components/HtmlText';
 import { Loaded } from '@/components/Loaded';
 import { NoDataFound } from '@/components/NoDataFound';
 import { t } from '@/foundation/i18n';
-import { SIZES } from '@/foundation/theme';
+import { card, SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
 import type { Reading } from '@/store/useRead';
 import { CardsSkeleton } from '../components/CardsSkeleton';
 import { DoctorPrescriptionCard, type PrescriptionActions } from '../components/DoctorPrescriptionCard';
 import { TemplatesButton } from '../components/TemplatesButton';
+import { hasWords } from '../state/recordHtml';
+import { recordTextOf } from '../state/recordTextOf';
 
 interface DoctorPrescriptionProps {
   read: Reading<AppointmentDTO>;
@@ -24,7 +27,7 @@ export function DoctorPrescription({ read, isDeleting, actions }: DoctorPrescrip
   return (
     <GlobalWrapper scroll isRefresh onRefresh={read.reload} style={styles.page}>
       <Loaded read={{ ...read, data }} skeleton={<CardsSkeleton height={160} />}>
-        {({ appointmentPrescriptionDTO: prescriptions }) => (
+        {(appointment) => (
           <>
             {actions && (
               <View style={styles.stack}>
@@ -37,15 +40,7 @@ export function DoctorPrescription({ read, isDeleting, actions }: DoctorPrescrip
                 <TemplatesButton label="AppointmentDetails:addTemplate" />
               </View>
             )}
-            {prescriptions?.length ? (
-              <View role="list" style={styles.stack}>
-                {prescriptions.map((item) => (
-                  <DoctorPrescriptionCard key={item.id} item={item} actions={actions} />
-                ))}
-              </View>
-            ) : (
-              <NoDataFound noRecordImage content={t('AppointmentDetails:noPrescription')} />
-            )}
+            <Prescribed appointment={appointment} actions={actions} />
           </>
         )}
       </Loaded>
@@ -53,7 +48,37 @@ export function DoctorPrescription({ read, isDeleting, actions }: DoctorPrescrip
   );
 }
 
+interface PrescribedProps {
+  appointment: AppointmentDTO;
+  actions?: PrescriptionActions;
+}
+
+/** The doctor's free text has its editor in the details. */
+function Prescribed({ appointment, actions }: PrescribedProps) {
+  const items = appointment.appointmentPrescriptionDTO ?? [];
+  const text = recordTextOf(appointment, 'prescription');
+  if (items.length === 0 && !hasWords(text))
+    return <NoDataFound noRecordImage content={t('AppointmentDetails:noPrescription')} />;
+  return (
+    <>
+      {items.length > 0 && (
+        <View role="list" style={styles.stack}>
+          {items.map((item) => (
+            <DoctorPrescriptionCard key={item.id} item={item} actions={actions} />
+          ))}
+        </View>
+      )}
+      {hasWords(text) && (
+        <View style={styles.text}>
+          <HtmlText html={text} />
+        </View>
+      )}
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { gap: SIZES.BASE, paddingBottom: SIZES.BASE * 2 },
   stack: { gap: SIZES.BASE * 0.75 },
+  text: card,
 });

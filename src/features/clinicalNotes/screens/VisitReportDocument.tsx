@@ -65,7 +65,10 @@ export function VisitReportDocument({ ref, appointment }: VisitReportDocumentPro
       />
       {written('AppointmentDetails:provisionalDiagnosis', 'diagnosis', 'AppointmentsScreen:noDiagnosis')}
       <LabTable groups={appointment.appointmentLabDTOs ?? []} />
-      <PrescriptionTable prescriptions={appointment.appointmentPrescriptionDTO ?? []} />
+      <PrescriptionTable
+        prescriptions={appointment.appointmentPrescriptionDTO ?? []}
+        text={recordTextOf(appointment, 'prescription')}
+      />
       {written(
         'Appoinments:followUpInstructions',
         'followUpInstructions',

@@ -1,0 +1,18 @@
+import { HtmlText } from '@/components/HtmlText';
+import { hasWords } from '@/features/clinicalNotes/state/recordHtml';
+import { recordTextOf } from '@/features/clinicalNotes/state/recordTextOf';
+import type { AppointmentDTO } from '@/records';
+import { Medications, medicationsOf } from './Medications';
+import { Section } from './Section';
+
+/** All that the doctor has prescribed, from the lists and in his own words. Nothing while there is none. */
+export function PrescriptionSection({ appointment }: { appointment: AppointmentDTO }) {
+  const words = recordTextOf(appointment, 'prescription');
+  if (medicationsOf(appointment).length === 0 && !hasWords(words)) return null;
+  return (
+    <Section title="Appoinments:prescription">
+      <Medications appointment={appointment} />
+      <HtmlText html={words} />
+    </Section>
+  );
+}
