@@ -107,6 +107,16 @@ test('the camera follows its button after a moment, also when the chat has cover
   expect(told.slice(-2)).toEqual(['destroy', 'leave']);
 });
 
+test('who comes back with the camera off and switches it on sees the own picture', async () => {
+  const { tell } = playedEngine();
+  render(kit({ enableVideo: false }));
+  await settle();
+  tell('userJoined', 7);
+  press('videoCall:cameraOn');
+  await settle(600);
+  press('videoCall:ownPicture');
+});
+
 test('twenty calls leave nothing behind, even those left before their engine was there', async () => {
   const engines = Array.from({ length: 20 }, playedEngine);
   for (let call = 0; call < 20; call++) {

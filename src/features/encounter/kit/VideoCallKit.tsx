@@ -14,7 +14,8 @@ import type { VideoCallKitProps } from './types';
 /** One video call, from joining to leaving: it is in the call for as long as it is shown. */
 export function VideoCallKit(props: VideoCallKitProps) {
   const { rtcProps, styleProps, encounterData, renderMessageButton, patientCard, showBottomButtons } = props;
-  const [showVideo, setShowVideo] = useState(true);
+  // Who comes back with the camera off finds the small pictures as he left them.
+  const [showVideo, setShowVideo] = useState(rtcProps.enableVideo !== false);
   const isGrid = rtcProps.layout === layout.grid;
   // A dark screen would also silence the call on Android.
   useScreenAwake();
