@@ -101,6 +101,10 @@ journey(
     await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId: 1001 });
     await fact(phone, 'Appoinments:diagnosis', 'Pulse at rest <90.');
     await checkPage(phone, 'appointment-joinable');
+    await phone.press('AppointmentDetails:visitReport');
+    await phone.onRoute('Visit Report');
+    await phone.press('Generic:goBack');
+    await phone.onRoute('AppointmentDetailsPatientMoreStack');
     await phone.press('appointmentCard:joinCall');
     await phone.onRoute('Encounter');
   },

@@ -1,6 +1,7 @@
 import { PatientAccountSettingsScreen } from '@/features/accounts/screens/PatientAccountSettingsScreen';
 import { PatientSettingsScreen } from '@/features/accounts/screens/PatientSettingsScreen';
 import { PatientAppointmentDetailsScreen } from '@/features/appointments/screens/PatientAppointmentDetailsScreen';
+import { VisitReportScreen } from '@/features/clinicalNotes/screens/VisitReportScreen';
 import { Records } from '@/features/healthRecords/screens/Records';
 import * as recordForms from '@/features/healthRecords/screens/formScreens';
 import * as recordLists from '@/features/healthRecords/screens/listScreens';
@@ -69,6 +70,12 @@ export const PatientMoreStack = createStack([
     name: 'AppointmentDetailsPatientMoreStack',
     screen: () => PatientAppointmentDetailsScreen,
     header: back('Screen:appointmentDetails'),
+  },
+  // Here too, so that Back leads to the details that the wallet has opened.
+  {
+    name: 'Visit Report',
+    screen: () => VisitReportScreen,
+    header: back('AppointmentDetails:myPrescriptions'),
   },
   ...topUpRoutes,
   {
