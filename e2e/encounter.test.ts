@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Route, WebSocketRoute } from 'playwright-core';
 import type { AppointmentDTO, ChannelInfo } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
+import { HOUR, MINUTE } from '../backend/model/time';
 import { openDetails, withoutPushes } from './support/appointmentPages';
 import { CallWindow } from './support/CallWindow';
 import { ChatPage } from './support/ChatPage';
@@ -222,3 +223,21 @@ journey('who has shared the app is asked once more, and each answer leads away',
     await shows(phone, account === amal ? 'Home > Encounter-Review' : 'Home > Profile');
   }
 });
+
+journey(
+  'after a restart a patient finds the way back into a call that overruns, until he hangs up',
+  async (tools) => {
+    const [patient, doctor] = await Promise.all([join(tools, amal), join(tools, omar)]);
+    await callOf(doctor).sees(2);
+    tools.backend.passTime(2 * HOUR + MINUTE);
+    await patient.page.reload();
+    await patient.press('profileScreen:joinCall');
+    await callOf(patient).sees(2);
+    await patient.press('AppointmentsScreen:endCall');
+    await patient.press('encounterScr:cancel');
+    await patient.onRoute('Encounter-Review');
+    await openDetails(patient, VISIT);
+    await patient.gone('appointmentCard:joinCall');
+  },
+  { languages: ['en'] },
+);

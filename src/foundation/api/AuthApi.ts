@@ -16,6 +16,7 @@ const SESSION_KEYS: StorageKey[] = [
   'deviceToken',
   'accountInfo',
   'profile',
+  'joinedCall',
   // An instant room's, which name the doctor's current patient.
   'isSubbed',
   'isSubbedDate',

@@ -38,15 +38,20 @@ export function messageOf(value: unknown): string | undefined {
 
 export const isNoAnswer = (failure: unknown) => messageOf(failure) === NO_ANSWER;
 
-/** A sentence for the user: the server's own where it refused with one, never a status line, a stack or JSON. */
-export function failureText(failure: unknown, general: TranslationKey = 'Generic:error'): string {
-  if ((failure as ErrorRecord | null)?.unchecked) return t('Generic:outcomeUnknown');
-  if (isNoAnswer(failure)) return t('Generic:noInternetMsg');
-  if (isInDoubt(failure)) return t(general);
+/** The server's own sentence where it refused with one, never a status line, a stack or JSON. */
+export function refusalText(failure: unknown): string | undefined {
+  if (isNoAnswer(failure) || isInDoubt(failure)) return undefined;
   const { response } = (failure ?? {}) as { response?: { data?: unknown } };
   const said = response ? { message: (response.data as { message?: unknown } | null)?.message } : failure;
   const message = said instanceof Error ? undefined : messageOf(said);
   return !message || message === UNREADABLE_ANSWER || /^(Error \d{3}:|\s*[[{<])/.test(message)
-    ? t(general)
+    ? undefined
     : message;
+}
+
+/** A sentence for the user. */
+export function failureText(failure: unknown, general: TranslationKey = 'Generic:error'): string {
+  if ((failure as ErrorRecord | null)?.unchecked) return t('Generic:outcomeUnknown');
+  if (isNoAnswer(failure)) return t('Generic:noInternetMsg');
+  return refusalText(failure) ?? t(general);
 }

@@ -2,7 +2,15 @@ export { getQueryParams, pathOf, withQuery } from './address';
 export * as ApiClient from './ApiClient';
 export * as ApiResponseClient from './ApiResponseClient';
 export { baseUrl, Endpoints, strapiUrl } from './Endpoints';
-export { failureText, isInDoubt, isNoAnswer, messageOf, statusOf, type ErrorRecord } from './failure';
+export {
+  failureText,
+  isInDoubt,
+  isNoAnswer,
+  messageOf,
+  refusalText,
+  statusOf,
+  type ErrorRecord,
+} from './failure';
 export type { ResponseRecord } from './send';
 export { answerWith } from './sendWrite';
 export { settled } from './settled';

@@ -17,6 +17,8 @@ export type StorageKey =
   | 'timeForPromo'
   // The app-rating prompt: a date as JSON.
   | 'date'
+  // The video call that this phone has joined, as JSON.
+  | 'joinedCall'
   // Instant rooms.
   | 'isSubbed'
   | 'isSubbedDate'

@@ -28,8 +28,10 @@ export const videoCalls: VideoCalls = {
         endLeaving();
         handlers.leftChannel?.();
       },
-      onConnectionStateChanged: (_connection, state) => {
-        if (state === sdk.ConnectionStateType.ConnectionStateFailed) handlers.refused?.();
+      onConnectionStateChanged(_connection, state, reason) {
+        if (state !== sdk.ConnectionStateType.ConnectionStateFailed) return;
+        const isElsewhere = reason === sdk.ConnectionChangedReasonType.ConnectionChangedSameUidLogin;
+        handlers.refused?.(isElsewhere ? 'joinedElsewhere' : undefined);
       },
       // The message beside the code may quote the token.
       onError: (code) => handlers.error?.(code),

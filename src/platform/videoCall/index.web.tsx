@@ -89,7 +89,7 @@ function createEngine(): CallEngine {
           userOffline: (other) => handlers.userOffline?.(other),
           refused(reason) {
             handlers.error?.(reason);
-            handlers.refused?.();
+            handlers.refused?.(reason === 'replaced' ? 'joinedElsewhere' : undefined);
           },
         },
       );

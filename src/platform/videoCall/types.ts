@@ -24,7 +24,7 @@ export interface CallEvents {
   userOffline: [uid: number];
   leftChannel: [];
   /** The channel does not let this phone in, or has put it out. The engine does not try again. */
-  refused: [];
+  refused: [why?: 'joinedElsewhere'];
   error: [code: number | string];
   activeSpeaker: [uid: number];
   tokenWillExpire: [];

@@ -18,6 +18,7 @@ import {
 } from '../shared/appointmentRules';
 import { JoinButton } from '../shared/JoinButton';
 import { useAllowed } from '../shared/useAllowed';
+import { useWayBack } from '../shared/useWayBack';
 
 interface DoctorActionButtonsProps {
   appointment: AppointmentDTO;
@@ -48,6 +49,7 @@ export function DoctorActionButtons({
   const { appointmentId } = appointment;
   const { underWay, openDialog } = actions;
   const may = useAllowed(appointment, doctorRules);
+  const canJoin = useWayBack(appointment) || may.canDoctorJoin;
   const button = (label: TranslationKey, onPress: () => void, sends?: typeof underWay) => ({
     text: t(label),
     loading: !!sends && sends === underWay,
@@ -67,7 +69,7 @@ export function DoctorActionButtons({
 
   return (
     <>
-      {may.canDoctorJoin && <JoinButton main onPress={join} />}
+      {canJoin && <JoinButton main onPress={join} />}
       {may.canDoctorAnswer && (
         <>
           <Row>

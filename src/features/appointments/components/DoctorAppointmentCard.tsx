@@ -11,6 +11,7 @@ import type { AppointmentDTO } from '@/records';
 import { canDoctorJoinFromCard, hasRegisteredPatient, isForSomeoneElse } from '../shared/appointmentRules';
 import { PatientLine } from '../shared/PatientLine';
 import { patientNameOf } from '../shared/patientNameOf';
+import { useWayBack } from '../shared/useWayBack';
 import { patientDataForDoctor } from '../state/doctorView';
 import { ExpandableCard } from './ExpandableCard';
 import { Section } from './Section';
@@ -27,7 +28,8 @@ export const DoctorAppointmentCard = memo(function DoctorAppointmentCard({
 }: DoctorAppointmentCardProps) {
   const dispatch = useDispatch();
   const { appointmentId, patient } = item;
-  const isJoinable = useAtTime((now) => canDoctorJoinFromCard(item, now));
+  const isInTime = useAtTime((now) => canDoctorJoinFromCard(item, now));
+  const isJoinable = useWayBack(item) || isInTime;
 
   /** Always afresh: the patient may have added to them. */
   function openRecords() {

@@ -7,6 +7,7 @@ import type { Navigation } from '@/foundation/routes';
 import type { AppointmentDTO } from '@/records';
 import { useProblemEdit } from '../hooks/useProblemEdit';
 import { canPatientJoin } from '../shared/appointmentRules';
+import { useWayBack } from '../shared/useWayBack';
 import { ExpandableCard } from './ExpandableCard';
 import { ProblemDescription } from './ProblemDescription';
 import { VisitRecord } from './VisitRecord';
@@ -22,7 +23,8 @@ export const PatientAppointmentCard = memo(function PatientAppointmentCard({
 }: PatientAppointmentCardProps) {
   const { appointmentId, doctor } = item;
   const edit = useProblemEdit(item);
-  const isJoinable = useAtTime((now) => canPatientJoin(item, now));
+  const isInTime = useAtTime((now) => canPatientJoin(item, now));
+  const isJoinable = useWayBack(item) || isInTime;
   return (
     <ExpandableCard
       appointment={item}

@@ -31,6 +31,7 @@ import {
 import { diagnosisOf } from '../shared/diagnosisOf';
 import { JoinButton } from '../shared/JoinButton';
 import { useAllowed } from '../shared/useAllowed';
+import { useWayBack } from '../shared/useWayBack';
 
 const PATIENT_RULES = {
   canPatientJoin,
@@ -57,6 +58,7 @@ export function PatientAppointmentDetails({
   const actions = usePatientActions(appointmentId);
   const edit = useProblemEdit(appointment);
   const may = useAllowed(appointment, PATIENT_RULES);
+  const canJoin = useWayBack(appointment) || may.canPatientJoin;
   const isLocked = outdated || actions.isPaying || actions.isCancelling || edit.busy;
   const doctorId = doctor?.id ?? appointment.doctorId;
 
@@ -76,12 +78,12 @@ export function PatientAppointmentDetails({
   return (
     <>
       <DetailsHeader name={fullName(doctor)} imageUrl={doctor?.user?.imageUrl} />
-      {may.canPatientJoin && <JoinButton main onPress={join} />}
+      {canJoin && <JoinButton main onPress={join} />}
       {may.hasPaymentDeadline && <PaymentAlert appointment={appointment} />}
       {may.canPay && (
         <Button
           primary
-          main={!may.canPatientJoin}
+          main={!canJoin}
           text={t('AppointmentDetails:payFee')}
           loading={actions.isPaying}
           disabled={isLocked}

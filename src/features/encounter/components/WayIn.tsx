@@ -6,21 +6,30 @@ import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
 import { card, SIZES } from '@/foundation/theme';
+import type { Problem } from '../hooks/useChannelInfo';
 
 interface WayInProps {
-  /** Why the call cannot start; it is on its way without one. */
-  problem?: string | false;
+  /** Without one the call is on its way. */
+  problem?: Problem;
   onRetry: () => void;
   onGiveUp: () => void;
+  /** The doctor's, who may have words in it. */
+  onOpenCard?: () => void;
 }
 
 /** Before a call. A doctor's page has no arrow and the back key is held, so there is always a button that leads out. */
-export function WayIn({ problem, onRetry, onGiveUp }: WayInProps) {
-  const buttons = (
+export function WayIn({ problem, onRetry, onGiveUp, onOpenCard }: WayInProps) {
+  const leave = { text: t('encounterScr:leave'), onPress: onGiveUp };
+  const retry = { text: t('Generic:refresh'), onPress: onRetry };
+  const [first, second] = problem?.isFinal ? [leave, retry] : [retry, leave];
+  const buttons = problem ? (
     <>
-      {!!problem && <Button main primary text={t('Generic:refresh')} onPress={onRetry} />}
-      <Button white text={t('encounterScr:leave')} onPress={onGiveUp} />
+      <Button main primary {...first} />
+      <Button white {...second} />
+      {onOpenCard && <Button white text={t('encounterScr:patientCard')} onPress={onOpenCard} />}
     </>
+  ) : (
+    <Button white {...leave} />
   );
   return (
     <GlobalWrapper scroll footer={buttons} style={!!problem && styles.problemPage}>
@@ -28,7 +37,7 @@ export function WayIn({ problem, onRetry, onGiveUp }: WayInProps) {
         <View style={styles.card}>
           <Illustration name="oops" width={160} />
           <Text h3 center role="alert" style={styles.problem}>
-            {problem}
+            {problem.text}
           </Text>
         </View>
       ) : (

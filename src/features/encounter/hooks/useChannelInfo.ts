@@ -1,9 +1,16 @@
 import { useLayoutEffect, useReducer, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { failureText } from '@/foundation/api';
+import { failureText, refusalText } from '@/foundation/api';
 import type { AppointmentId, ChannelInfo } from '@/records';
 import { notYet, useRead } from '@/store/useRead';
 import { channelInfo } from '../state/channelInfo';
+
+/** Why there is no call. */
+export interface Problem {
+  text: string;
+  /** Another try is not what helps. */
+  isFinal?: boolean;
+}
 
 /**
  * What opens the call. Nothing of an earlier one is left when it is asked for, so its old token opens none.
@@ -31,5 +38,9 @@ export function useChannelInfo(appointmentId: AppointmentId) {
     setHeld(undefined);
   }
 
-  return { channelInfo: held, problem: !held && read.failed && failureText(read.failure), renew };
+  const problem: Problem | undefined =
+    !held && read.failed
+      ? { text: failureText(read.failure), isFinal: !!refusalText(read.failure) }
+      : undefined;
+  return { channelInfo: held, problem, renew };
 }

@@ -1,5 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import { isRatingDue } from '@/foundation/appStore/ratingSchedule';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
@@ -11,7 +12,8 @@ import { holdBackKey } from '@/platform/backKey';
 import { shareText } from '@/platform/links';
 import { useAppSelector } from '@/store/useAppSelector';
 import type { RtcCallbacks } from '../kit';
-import { useChannelInfo } from './useChannelInfo';
+import { noteJoinedCall } from '../state/joinedCall';
+import { useChannelInfo, type Problem } from './useChannelInfo';
 import { useRefusedMedia } from './useRefusedMedia';
 import { useWaysOut } from './useWaysOut';
 
@@ -29,7 +31,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
   const { channelInfo, ...wayIn } = useChannelInfo(appointmentId);
   const waysOut = useWaysOut();
   const [step, setStep] = useState<Step>('call');
-  const [hasEngineFailed, setHasEngineFailed] = useState(false);
+  const [engineProblem, setEngineProblem] = useState<Problem>();
   const [hasMet, setHasMet] = useState(false);
   // Who has switched the camera off comes back from another page with the camera off.
   const [sent, setSent] = useState({ enableAudio: true, enableVideo: true });
@@ -37,6 +39,12 @@ export function useEncounter({ appointmentId, from }: Visit) {
   const { doctorId, status } = channelInfo?.tokenInformation.appointmentDTO ?? {};
   const isPatient = userRole === 'ROLE_PATIENT';
   useRefusedMedia(hasMet && step === 'call' && isInView);
+
+  const dispatch = useDispatch();
+  const isOpen = !!channelInfo && step === 'call';
+  useEffect(() => {
+    if (isOpen) dispatch(noteJoinedCall({ appointmentId }));
+  }, [dispatch, isOpen, appointmentId]);
 
   function review() {
     if (isPatient && doctorId) waysOut.openReview({ appointmentId, doctorId });
@@ -55,20 +63,27 @@ export function useEncounter({ appointmentId, from }: Visit) {
     step,
     /** While another page shows, the call neither shows nor sends. */
     isInView,
-    /** Why there is no call, in words. */
-    problem: hasEngineFailed ? t('Generic:error') : wayIn.problem,
+    problem: engineProblem ?? wayIn.problem,
 
     /** With a new token, since the channel may have refused the old one. */
     retry() {
-      setHasEngineFailed(false);
+      setEngineProblem(undefined);
       wayIn.renew();
     },
     giveUp: waysOut.goBack,
     sent,
     callbacks: {
       UserJoined: () => setHasMet(true),
-      EndCall: () => setStep('share'),
-      EngineFailed: () => setHasEngineFailed(true),
+      EndCall() {
+        dispatch(noteJoinedCall({}));
+        setStep('share');
+      },
+      EngineFailed: (why) =>
+        setEngineProblem(
+          why === 'joinedElsewhere'
+            ? { text: t('encounterScr:joinedElsewhere'), isFinal: true }
+            : { text: t('Generic:error') },
+        ),
       LocalMuteAudio: (muted) => setSent((held) => ({ ...held, enableAudio: !muted })),
       LocalMuteVideo: (muted) => setSent((held) => ({ ...held, enableVideo: !muted })),
     } satisfies RtcCallbacks,

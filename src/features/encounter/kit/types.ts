@@ -80,7 +80,7 @@ export type RtcCallbacks = {
   [Type in keyof KitActionValues]?: (...value: KitActionValues[Type]) => void;
 } & {
   /** There is no call: the engine did not start, and the kit stays empty, or the channel refused it. */
-  EngineFailed?: () => void;
+  EngineFailed?: (why?: 'joinedElsewhere') => void;
 };
 
 export interface VideoCallKitProps {

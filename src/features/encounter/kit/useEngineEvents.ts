@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { CallEngine } from '@/platform/videoCall';
-import type { KitAction } from './types';
+import type { KitAction, RtcCallbacks } from './types';
 
 const REPORT_MS = 1000;
 const SMOOTHING = 3;
@@ -10,17 +10,17 @@ export function useEngineEvents(
   engine: CallEngine | undefined,
   followsSpeaker: boolean,
   dispatch: (action: KitAction) => void,
-  onFailure?: () => void,
+  onFailure?: RtcCallbacks['EngineFailed'],
 ) {
   const tell = useEffectEvent(dispatch);
-  const fail = useEffectEvent(() => onFailure?.());
+  const fail = useEffectEvent((why?: 'joinedElsewhere') => onFailure?.(why));
 
   useEffect(() => {
     engine?.on('userJoined', (uid) => tell({ type: 'UserJoined', value: [uid] }));
     engine?.on('userOffline', (uid) => tell({ type: 'UserOffline', value: [uid] }));
     engine?.on('leftChannel', () => tell({ type: 'LeaveChannel', value: [] }));
     engine?.on('tokenWillExpire', () => tell({ type: 'TokenPrivilegeWillExpire', value: [] }));
-    engine?.on('refused', () => fail());
+    engine?.on('refused', (why) => fail(why));
     engine?.on('error', (code) => console.warn('error', code));
   }, [engine]);
 

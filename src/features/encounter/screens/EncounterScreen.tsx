@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
 import type { ScreenProps } from '@/foundation/routes';
 import { useEncounter, type Visit } from '../hooks/useEncounter';
 import { useWaysOut } from '../hooks/useWaysOut';
+import { noteJoinedCall } from '../state/joinedCall';
 import { EncounterView } from './EncounterView';
 
 /** The patient's. An open page can be sent to another appointment, which is another call. */
@@ -12,7 +14,12 @@ const Call = (visit: Visit) => <EncounterView encounter={useEncounter(visit)} />
 
 /** After "Yes" to the question behind the header's arrow. The call is over at once. */
 function Leaving() {
-  const goHome = useEffectEvent(useWaysOut().goHome);
-  useEffect(() => goHome(), []);
+  const dispatch = useDispatch();
+  const { goHome } = useWaysOut();
+  const leave = useEffectEvent(() => {
+    dispatch(noteJoinedCall({}));
+    goHome();
+  });
+  useEffect(() => leave(), []);
   return null;
 }

@@ -16,7 +16,7 @@ interface EncounterViewProps {
   encounter: Encounter;
   /** The doctor's. */
   patientCard?: (card: { visible: boolean; onHide: () => void }) => ReactNode;
-  /** The card then shows once more as the call ends, before what is typed there would be lost. */
+  /** The card then shows once more before the doctor leaves the call. */
   isCardUnsaved?: boolean;
 }
 
@@ -26,13 +26,23 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
   const [isChatModalVisible, setIsChatModalVisible] = useState(false);
   const [unreadMessageCount, setUnreadMessageCount] = useState(0);
   const [isPatientCardVisible, setIsPatientCardVisible] = useState(false);
-  const isCalling = step === 'call' && isInView && !problem;
+  const [isGivingUp, setIsGivingUp] = useState(false);
+  const isCalling = step === 'call' && isInView && !problem && !isGivingUp;
   const endTime = channelInfo?.tokenInformation.appointmentDTO?.endTime;
   const asks = (question: typeof step) => isInView && !isPatientCardVisible && step === question;
 
   function endCall() {
     setIsPatientCardVisible(isCardUnsaved);
     encounter.callbacks.EndCall();
+  }
+  function giveUp() {
+    if (!isCardUnsaved) return encounter.giveUp();
+    setIsGivingUp(true);
+    setIsPatientCardVisible(true);
+  }
+  function hideCard() {
+    setIsPatientCardVisible(false);
+    if (isGivingUp) encounter.giveUp();
   }
 
   return (
@@ -62,12 +72,17 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
         </View>
       )}
       {step === 'call' && (!channelInfo || !!problem) && (
-        <WayIn problem={problem} onRetry={encounter.retry} onGiveUp={encounter.giveUp} />
+        <WayIn
+          problem={problem}
+          onRetry={encounter.retry}
+          onGiveUp={giveUp}
+          onOpenCard={patientCard && (() => setIsPatientCardVisible(true))}
+        />
       )}
 
       {patientCard?.({
-        visible: isInView && !problem && isPatientCardVisible,
-        onHide: () => setIsPatientCardVisible(false),
+        visible: isInView && isPatientCardVisible,
+        onHide: hideCard,
       })}
       <EncounterChatModal
         appointmentId={appointmentId}

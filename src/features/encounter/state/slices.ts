@@ -1,2 +1,3 @@
 export { GetChannelInfoReducer } from './channelInfo';
 export { DataForEncounterReducer } from './encounterData';
+export { JoinedCallReducer } from './joinedCall';

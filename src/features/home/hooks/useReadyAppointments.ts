@@ -1,9 +1,10 @@
-import { isReady } from '@/features/appointments/shared/appointmentRules';
+import { canReturnToCall, isReady } from '@/features/appointments/shared/appointmentRules';
 import { doctorCustomRangeAppointments } from '@/features/appointments/state/doctorAppointments';
 import { patientCustomRangeAppointments } from '@/features/appointments/state/patientAppointments';
 import { clockCorrection, useAtTime, useNow } from '@/foundation/clock';
 import { convertToUTC } from '@/foundation/format/dates';
 import type { AppointmentDTO, Role } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
 import { notYet, useRead, type Reading } from '@/store/useRead';
 
 const HOUR_MS = 3_600_000;
@@ -12,7 +13,13 @@ const DAY_MS = 24 * HOUR_MS;
 /** Those of the coming day that are about to start or under way. */
 export function useReadyAppointments(role: Role, againAt: string | number): Reading<AppointmentDTO[]> {
   const now = useNow();
-  const comingDay = { startTime: convertToUTC(new Date(now)), endTime: convertToUTC(new Date(now + DAY_MS)) };
+  const joined = useAppSelector((state) => state.JoinedCallReducer.appointmentId);
+  // A call can go on past its time.
+  const from = joined ? now - HOUR_MS : now;
+  const comingDay = {
+    startTime: convertToUTC(new Date(from)),
+    endTime: convertToUTC(new Date(now + DAY_MS)),
+  };
   // A range that has run out, or was asked for by a wrong clock, is asked for again.
   const range = useAtTime((now) => `${Math.floor(now / HOUR_MS)} ${clockCorrection()}`);
   const onlyFor = (own: Role) => (role === own ? comingDay : notYet);
@@ -20,19 +27,23 @@ export function useReadyAppointments(role: Role, againAt: string | number): Read
     patientCustomRangeAppointments,
     (state) => state.PatientAppointmentsReducer,
     onlyFor('ROLE_PATIENT'),
-    { againAt: `${againAt} ${range}` },
+    { againAt: `${againAt} ${range} ${joined}` },
   );
   const ofDoctor = useRead(
     doctorCustomRangeAppointments,
     (state) => state.DoctorAppointmentsReducer,
     onlyFor('ROLE_DOCTOR'),
-    { againAt: `${againAt} ${range}` },
+    { againAt: `${againAt} ${range} ${joined}` },
   );
   const read = role === 'ROLE_PATIENT' ? ofPatient : ofDoctor;
   const all = read.data ?? [];
   const readyIds = useAtTime((now) =>
     all
-      .filter((appointment) => isReady(appointment, now))
+      .filter(
+        (appointment) =>
+          isReady(appointment, now) ||
+          (`${joined}` === `${appointment.appointmentId}` && canReturnToCall(appointment, now)),
+      )
       .map(({ appointmentId }) => appointmentId)
       .join(),
   ).split(',');

@@ -152,4 +152,5 @@ export const AppointmentDetails: Translations['AppointmentDetails'] = {
   messageMode: 'المحادثة',
   days: 'أيام',
   myPrescription: 'وصفتي الطبية',
+  unsavedWords: 'كتبت شيئًا عن هذه الزيارة ولم تحفظه بعد، ولن يمكن حفظه بعد هذه الخطوة.',
 };

@@ -43,4 +43,5 @@ export const encounterScr: Translations['encounterScr'] = {
   seconds: 'ثوانٍ',
   encounterRejoin: 'العودة إلى الجلسة',
   commentTooLong: 'يجب ألا يزيد التعليق على 250 حرفًا.',
+  joinedElsewhere: 'انضممت إلى هذه المكالمة من هاتف آخر.',
 };

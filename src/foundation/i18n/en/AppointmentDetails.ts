@@ -151,4 +151,6 @@ export const AppointmentDetails = {
   messageMode: 'Message Mode',
   days: 'days',
   myPrescription: 'My Prescription',
+  unsavedWords:
+    'You have written something about this visit that is not saved. After this it can no longer be saved.',
 };

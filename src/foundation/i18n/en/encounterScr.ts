@@ -41,4 +41,5 @@ export const encounterScr = {
   seconds: 'Seconds',
   encounterRejoin: 'Rejoin Encounter',
   commentTooLong: 'Your comment can have at most 250 characters.',
+  joinedElsewhere: 'You have joined this call on another phone.',
 };
