@@ -5,7 +5,7 @@ import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { AppointmentDTO } from '@/records';
 import { CLINICAL_SENTENCES } from '@/testing/clinicalSentences';
 import { demoAccounts } from '../backend/demoAccounts';
-import { cards, fact, openDetails, withoutPushes } from './support/appointmentPages';
+import { cards, fact, openDetails, openLists, withoutPushes } from './support/appointmentPages';
 import { checkPage } from './support/checkPage';
 import { choosePicker } from './support/choosePicker';
 import { holdNext } from './support/holdNext';
@@ -129,6 +129,73 @@ journey("the doctor's words reach the patient's report to the letter", async (to
   await patient.see('AppointmentDetails:noPrescription');
   await patient.screenshot('report of texts');
   assert.match((await stored(tools, WRITTEN)).diagnosis!, /Sinus tachycardia/);
+});
+
+const ORDERS =
+  '<ol><li>Stop aspirin<ul><li>at night too</li></ul></li><li>Take 5 mg warfarin</li><li>If 2 fails, call</li></ol>';
+
+journey("the words of a call's card keep their numbers, and stand wherever the visit does", async (tools) => {
+  const doctor = await tools.openPhone({ as: omar, before: withoutPushes });
+  const { t } = doctor;
+  const unlock = (title: TranslationKey) => doctor.button(`${t('healthRecords:edit')}: ${t(title)}`).click();
+  async function write(title: TranslationKey, change: (text: string) => string) {
+    const field = doctor.field(t(title));
+    await field.fill(change(await field.inputValue()));
+  }
+  async function save(texts: RegExp[]) {
+    const saved = texts.map((text) => doctor.page.waitForResponse(text));
+    await doctor.press('patientCard:saveChanges');
+    await Promise.all(saved);
+  }
+
+  await tools.api(omar, 'PUT', `/api/appointment/doctor/updateDiagnosis/${WRITTEN}`, ORDERS);
+  await openDetails(doctor, WRITTEN);
+  await doctor.press('appointmentCard:joinCall');
+  await doctor.press('encounterScr:patientCard');
+  await unlock('patientCard:diagnosis');
+  await unlock('patientCard:prescription');
+  await write('patientCard:diagnosis', (text) => text.replace('aspirin', 'aspirin now'));
+  await write('patientCard:prescription', () => CLINICAL_SENTENCES.join('\n'));
+  await save([/updateDiagnosis/, /updatePrescription/]);
+
+  const patient = await openReport(tools, WRITTEN);
+  const reported = async (title: TranslationKey) =>
+    (await linesOf(section(patient, title))).slice(1).map((line) => line.trim());
+  assert.deepEqual(await reported('AppointmentDetails:provisionalDiagnosis'), [
+    '1. Stop aspirin now',
+    '• at night too',
+    '2. Take 5 mg warfarin',
+    '3. If 2 fails, call',
+  ]);
+  assert.deepEqual(
+    (await reported('Appoinments:prescription')).slice(-CLINICAL_SENTENCES.length),
+    CLINICAL_SENTENCES,
+  );
+  await patient.screenshot('report of a call');
+
+  // A text that is taken back is gone, and leaves the other alone.
+  await write('patientCard:diagnosis', () => '');
+  await save([/updateDiagnosis/]);
+  await patient.press('Generic:goBack');
+  await fact(patient, 'Appoinments:prescription', '- 2 SD');
+  await patient.press('AppointmentDetails:visitReport');
+  await patient.see('AppointmentsScreen:noDiagnosis');
+
+  await doctor.press('notificationsScr:close');
+  await doctor.press('AppointmentsScreen:endCall');
+  await doctor.press('encounterScr:cancel');
+  for (const phone of [patient, doctor]) {
+    await phone.open('Profile');
+    await phone.onRoute('Profile');
+    await openLists(phone);
+    const current = cards(phone).filter({ hasText: t('appointmentCard:joinCall') });
+    await current.first().getByRole('button').first().click();
+    await fact(phone, 'Appoinments:prescription', '- 2 SD');
+  }
+  await openDetails(doctor, WRITTEN);
+  await openEditor(doctor, 'AppointmentDetails:prescription');
+  const editor = doctor.field(t('AppointmentDetails:prescription'));
+  assert.deepEqual(await linesOf(editor), CLINICAL_SENTENCES);
 });
 
 journey(

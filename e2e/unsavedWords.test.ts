@@ -5,6 +5,7 @@ import { journey } from './support/journey';
 const { doctor: omar, patient: amal } = demoAccounts;
 const VISIT = 1016;
 const UPCOMING = 1004;
+const CURRENT = 1001;
 const DIAGNOSIS = 'Appoinments:diagnosis';
 
 journey(
@@ -34,6 +35,36 @@ journey(
     for (const words of ['No penicillin', 'Take 5 mg']) await fact(doctor, DIAGNOSIS, words);
     await section.getByRole('button', { name: t('AppointmentDetails:cancel') }).waitFor({ state: 'hidden' });
   },
+);
+
+journey(
+  'words about a visit outlive its call, and the visit does not end over them unsaid',
+  async ({ openPhone }) => {
+    const calling = { as: omar, media: [], before: withoutPushes };
+    const [doctor, other] = [await openPhone(calling), await openPhone(calling)];
+    const { t } = doctor;
+    const words = doctor.field(t(DIAGNOSIS)).getByText('Take 5 mg');
+    await openDetails(doctor, CURRENT);
+    await doctor.button(`${t('healthRecords:edit')}, ${t(DIAGNOSIS)}`).click();
+    await doctor.field(t(DIAGNOSIS)).click();
+    await doctor.page.keyboard.type('Take 5 mg');
+    await doctor.press('AppointmentDetails:notConducted');
+    await doctor.see('AppointmentDetails:unsavedWords');
+    await doctor.press('AppointmentsScreen:dismiss');
+    await words.waitFor();
+
+    await doctor.press('appointmentCard:joinCall');
+    await doctor.button(t('AppointmentsScreen:endCall')).waitFor();
+    await openDetails(other, CURRENT);
+    await other.press('appointmentCard:joinCall');
+    await doctor.see('encounterScr:joinedElsewhere');
+    await doctor.press('encounterScr:leave');
+    await doctor.see('patientCard:saveChanges');
+    await doctor.press('notificationsScr:close');
+    await doctor.onRoute('AppointmentDetails');
+    await words.waitFor();
+  },
+  { languages: ['en'] },
 );
 
 journey('what was begun for a visit that is then cancelled can be read, and thrown away', async (tools) => {

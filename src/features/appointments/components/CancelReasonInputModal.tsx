@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ReasonDialog } from '@/components/ReasonDialog';
 import { t } from '@/foundation/i18n';
 import type { CancellationReason } from '../state/patientActions';
@@ -7,6 +8,8 @@ interface CancelReasonInputModalProps {
   busy?: boolean;
   onHide: () => void;
   handleAppointmentCancel: (reason: CancellationReason) => void;
+  /** Below the question. */
+  children?: ReactNode;
 }
 
 export const CancelReasonInputModal = ({

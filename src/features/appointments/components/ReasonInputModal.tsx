@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Picker } from '@/components/Picker';
 import { ReasonDialog } from '@/components/ReasonDialog';
 import { t } from '@/foundation/i18n';
@@ -38,10 +38,12 @@ interface ReasonInputModalProps {
   busy?: boolean;
   onHide: () => void;
   onConfirm: (answer: ReasonAnswer) => void;
+  /** Below the question. */
+  children?: ReactNode;
 }
 
 /** Mount it for one showing: it keeps the choice. */
-export function ReasonInputModal({ type, onConfirm, ...dialog }: ReasonInputModalProps) {
+export function ReasonInputModal({ type, onConfirm, children, ...dialog }: ReasonInputModalProps) {
   const { title, question, choices } = MODES[type];
   const [choice, setChoice] = useState<ReasonAnswer['choice']>('');
   const isCall = type === 'call_status';
@@ -55,6 +57,7 @@ export function ReasonInputModal({ type, onConfirm, ...dialog }: ReasonInputModa
       canContinue={!isCall || choice !== ''}
       onConfirm={(text) => onConfirm({ text, choice })}
     >
+      {children}
       {choices && (
         <Picker
           primary

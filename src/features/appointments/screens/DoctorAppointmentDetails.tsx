@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FactRow } from '@/components/FactRow';
 import { ModeIcons } from '@/components/ModeIcons';
 import { TypedText } from '@/components/TypedText';
+import { UnsavedWordsWarning } from '@/features/clinicalNotes/shared/UnsavedWordsWarning';
 import { useBrandNames } from '@/features/clinicalNotes/shared/useBrandNames';
 import type { RecordEditorType } from '@/features/clinicalNotes/state/textRecords';
 import { fullName } from '@/foundation/format/fullName';
@@ -84,9 +85,13 @@ export function DoctorAppointmentDetails({
         {...dialogProps}
         visible={dialog === 'cancel'}
         handleAppointmentCancel={actions.handleAppointmentCancel}
-      />
+      >
+        <UnsavedWordsWarning appointment={appointment} />
+      </CancelReasonInputModal>
       {dialog && dialog !== 'cancel' && (
-        <ReasonInputModal {...dialogProps} visible type={dialog} onConfirm={actions.handleReason} />
+        <ReasonInputModal {...dialogProps} visible type={dialog} onConfirm={actions.handleReason}>
+          {dialog !== 'call_status' && <UnsavedWordsWarning appointment={appointment} />}
+        </ReasonInputModal>
       )}
     </>
   );

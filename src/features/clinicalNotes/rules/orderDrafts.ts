@@ -1,10 +1,12 @@
 import type { Drafts } from '@/foundation/forms/DraftsReducer';
 import type { Edited } from '@/foundation/forms/useDraft';
 import type { AppointmentDTO, AppointmentId, AppointmentLabMeta } from '@/records';
+import type { RecordEditorType } from '../state/recordTextOf';
 import type { PrescriptionValues } from '../state/prescriptionValues';
 import type { GroupEdits } from './selection';
 
-/** The keys of what a doctor has begun to prescribe and to order. */
+/** The keys of what a doctor has begun to write, to prescribe and to order. */
+export const noteDraft = (appointmentId: AppointmentId, type: RecordEditorType) => `${type} ${appointmentId}`;
 export const prescriptionDraft = (appointmentId: AppointmentId, id?: number) =>
   `prescription ${appointmentId} ${id ?? 'new'}`;
 export const requisitionDraft = (appointmentId: AppointmentId) => `requisition ${appointmentId}`;

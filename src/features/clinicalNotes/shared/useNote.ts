@@ -3,6 +3,7 @@ import { useDraft, type Edited } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import type { AppointmentId, HtmlText } from '@/records';
 import { useWrite } from '@/store/useWrite';
+import { noteDraft } from '../rules/orderDrafts';
 import { textUpdates, type RecordEditorType } from '../state/textRecords';
 import { plainTextOf, storedHtml, storedHtmlOfChange } from '../state/recordHtml';
 
@@ -31,7 +32,7 @@ export function useNote(
   /** In place of a toast. */
   tellFailure?: () => void,
 ) {
-  const key = `${type} ${appointmentId}`;
+  const key = noteDraft(appointmentId, type);
   // What has just been saved stands in for the record's text until the record has been read again.
   const [saved, setSaved] = useState<{ html: HtmlText; record: unknown }>();
   const stored = storedHtml(saved && saved.record === record ? saved.html : text);

@@ -1,0 +1,16 @@
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import type { AppointmentDTO } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
+import { hasUnsavedWords } from '../rules/hasUnsavedWords';
+
+/** For a question whose "yes" ends the visit for good. Nothing while all is saved. */
+export function UnsavedWordsWarning({ appointment }: { appointment: AppointmentDTO }) {
+  const isUnsaved = useAppSelector((state) => hasUnsavedWords(state.DraftsReducer, appointment));
+  if (!isUnsaved) return null;
+  return (
+    <Text h4 bold center red role="alert">
+      {t('AppointmentDetails:unsavedWords')}
+    </Text>
+  );
+}
