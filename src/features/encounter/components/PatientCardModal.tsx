@@ -64,6 +64,7 @@ export function PatientCardModal(props: PatientCardModalProps) {
                   center
                   text={t(text)}
                   numberOfLines={2}
+                  style={styles.tile}
                   textStyle={styles.tileText}
                   icon={<Icon name={icon} />}
                   onPress={tellComingSoon}
@@ -88,6 +89,8 @@ export function PatientCardModal(props: PatientCardModalProps) {
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: COLORS.BODY },
   content: { flexGrow: 1, gap: SIZES.BASE },
+  // On a small phone the longest word would not fit between the usual margins.
+  tile: { paddingHorizontal: SIZES.BASE / 4 },
   tileText: { fontSize: SIZES.H4 },
   tiles: { flexDirection: 'row', gap: SIZES.BASE / 2 },
 });
