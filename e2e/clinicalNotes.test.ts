@@ -71,6 +71,16 @@ async function openEditor(doctor: Phone, title: TranslationKey) {
   await doctor.field(doctor.t(title)).click();
 }
 
+/** As from a page on which the text has a look. */
+const paste = ({ page }: Phone, html: string) =>
+  page.evaluate(`(() => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text/html', ${JSON.stringify(html)});
+    document.activeElement.dispatchEvent(
+      new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }),
+    );
+  })()`);
+
 async function update(doctor: Phone, title: TranslationKey) {
   await inSection(doctor, title, 'AppointmentDetails:update').click();
   await inSection(doctor, title, 'AppointmentDetails:cancel').waitFor({ state: 'hidden' });
@@ -99,7 +109,8 @@ journey("the doctor's words reach the patient's report to the letter", async (to
   await update(doctor, FOLLOW_UP);
 
   await openEditor(doctor, NOTES);
-  await keyboard.type('For me alone');
+  await keyboard.type('For me alone: WBC ');
+  await paste(doctor, '10<sup>3</sup>');
   await inSection(doctor, NOTES, 'RichText:addPicture').click();
   await doctor.field(doctor.t('Doctors:imageUrl')).fill('http://pictures.test/rash.png');
   await doctor.press('Doctors:done');
@@ -110,7 +121,7 @@ journey("the doctor's words reach the patient's report to the letter", async (to
   await update(doctor, NOTES);
   assert.match(
     (await stored(tools, BLANK)).doctorNotes!,
-    /^<p>For me alone<\/p><p><img src="https:..pictures.test.rash.png"/,
+    /^<p>For me alone: WBC 10\^3<\/p><p><img src="https:..pictures.test.rash.png"/,
   );
 
   // Opened again, the text is the same, and counts as unchanged.

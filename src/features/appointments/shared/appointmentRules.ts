@@ -9,7 +9,7 @@ import {
   PATIENT_PENDING,
 } from '@/features/wallet/state/paymentCodes';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
-import type { AppointmentDTO, AppointmentPaymentStatus, AppointmentStatus } from '@/records';
+import type { AppointmentDTO, AppointmentId, AppointmentPaymentStatus, AppointmentStatus } from '@/records';
 import {
   APPROVED,
   CANCELLED,
@@ -53,9 +53,9 @@ export const isAhead: TimedRule = (it, now) => until(it.startTime, now) > 0;
 /** The home shows it: a visit by call or in a clinic, from ten minutes before its start until its end. */
 export const isReady: TimedRule = (it, now) =>
   hasStatus(it, APPROVED) && !it.chatOnly && isInBookedWindow(it, now);
-/** To a call that this phone has joined: it may go on past its time. */
-export const canReturnToCall: TimedRule = (it, now) =>
-  !it.clinic && isApproved(it) && until(it.endTime, now) > -HOUR;
+/** To the call that this phone has joined and not hung up: it may go on past its time. */
+export const canReturnToCall = (it: AppointmentDTO, now: number, joined?: AppointmentId) =>
+  `${joined}` === `${it.appointmentId}` && isApproved(it) && until(it.endTime, now) > -HOUR;
 export const hasBegun: TimedRule = (it, now) => until(it.startTime, now) < 0;
 export const isHistoryAppointment: TimedRule = (it, now) => until(it.endTime, now) < -HOUR;
 /** Without it nobody registered stands behind the appointment, and `patientMeta` says who comes. */

@@ -3,9 +3,8 @@ import type { AppointmentDTO } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { canReturnToCall } from './appointmentRules';
 
-/** Whether this phone has joined the appointment's call and not hung up, as when the app has ended in between. */
+/** Whether the appointment's call can be gone back to after its time, as when the app has ended in between. */
 export function useWayBack(appointment: AppointmentDTO) {
   const joined = useAppSelector((state) => state.JoinedCallReducer.appointmentId);
-  const isJoined = `${joined}` === `${appointment.appointmentId}`;
-  return useAtTime((now) => isJoined && canReturnToCall(appointment, now));
+  return useAtTime((now) => canReturnToCall(appointment, now, joined));
 }

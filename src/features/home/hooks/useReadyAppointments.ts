@@ -39,11 +39,7 @@ export function useReadyAppointments(role: Role, againAt: string | number): Read
   const all = read.data ?? [];
   const readyIds = useAtTime((now) =>
     all
-      .filter(
-        (appointment) =>
-          isReady(appointment, now) ||
-          (`${joined}` === `${appointment.appointmentId}` && canReturnToCall(appointment, now)),
-      )
+      .filter((each) => isReady(each, now) || canReturnToCall(each, now, joined))
       .map(({ appointmentId }) => appointmentId)
       .join(),
   ).split(',');
