@@ -79,7 +79,7 @@ test('nonsense is refused in words, never with a crash', async (t) => {
   }
 });
 
-test('odd slashes are routed, and a browser may call from any origin', async (t) => {
+test('odd slashes are routed, and a page on another port may call', async (t) => {
   const { answer, send } = testServer(t);
   await answer('GET /api//patient/profile/', { as: AMAL });
   const headers = { origin: 'http://localhost:8081', 'access-control-request-method': 'PUT' };

@@ -4,9 +4,10 @@ import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
 import type { ErrorBody } from '@/records';
 import { identifyCaller } from './http/caller';
+import { isLocal } from './http/isLocal';
 import type { Call, Env } from './http/resource';
 import type { State } from './model/State';
-import { invalid, notFound, Refusal } from './refusals';
+import { foreignPage, invalid, notFound, Refusal } from './refusals';
 import * as resources from './resourceList';
 
 const MAX_BODY_BYTES = 20 * 1024 * 1024;
@@ -22,6 +23,10 @@ export function createApp(state: State, pageDirectory?: string) {
   const app = new Hono<Env>({ getPath: withoutOddSlashes });
   app.use(
     identifyCaller(state),
+    (c, next) => {
+      if (isLocal({ host: new URL(c.req.url).host, origin: c.req.header('origin') })) return next();
+      throw foreignPage();
+    },
     cors({
       origin: (origin) => origin,
       credentials: true,

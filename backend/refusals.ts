@@ -37,6 +37,12 @@ export const invalid = (en = 'A value is missing or not valid.', ar = 'إحدى 
 export const notFound = () =>
   new Refusal('not_found', { en: 'Nothing was found.', ar: 'لم يُعثر على المطلوب.' });
 
+export const foreignPage = () =>
+  new Refusal('forbidden', {
+    en: 'Only pages of this machine may call.',
+    ar: 'لا يُسمح بالاتصال إلا من صفحات هذا الجهاز.',
+  });
+
 export function found<Item>(item: Item | null | undefined): Item {
   if (item == null) throw notFound();
   return item;

@@ -1,5 +1,6 @@
 import type { IncomingMessage, Server } from 'node:http';
 import { WebSocketServer, type WebSocket } from 'ws';
+import { isLocal } from './http/isLocal';
 import { CHANNELS_KEY } from './model/roomSignature';
 import type { State } from './model/State';
 import { callSocket } from './standIns/callSocket';
@@ -19,7 +20,7 @@ export function serveSockets(server: Server, state: State) {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 64 * 1024 });
   server.on('upgrade', (request, connection, head) => {
     const serve = SOCKETS.get(request.url?.split('?')[0] ?? '');
-    if (!serve) return connection.destroy();
+    if (!serve || !isLocal(request.headers)) return connection.destroy();
     sockets.handleUpgrade(request, connection, head, (socket) => {
       // Without a listener, one broken frame would end the process.
       socket.on('error', () => socket.terminate());

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { once } from 'node:events';
+import { get } from 'node:http';
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -28,6 +29,35 @@ test('the page is served, and nothing beside it', async (t) => {
     assert.equal((await fetch(url + path)).status, 404, path);
   }
   await assert.rejects(startBackend({ port: Number(new URL(url).port) }), { code: 'EADDRINUSE' });
+});
+
+test('only this machine may call, by its own names, with requests as with sockets', async (t) => {
+  const { port } = new URL((await started(t)).url);
+  const address = (scheme: string, path: string) => `${scheme}://127.0.0.1:${port}${path}`;
+  const ask = (headers: Record<string, string>) =>
+    new Promise((resolve) => {
+      get(address('http', '/dev/social/accounts?provider=google'), { headers }, ({ statusCode, headers }) =>
+        resolve([statusCode, headers['access-control-allow-origin']]),
+      );
+    });
+  const connect = (headers: Record<string, string>) =>
+    new Promise((resolve) => {
+      const socket = new WebSocket(address('ws', '/dev/call'), { headers });
+      socket.on('open', () => resolve('open')).on('error', () => resolve('refused'));
+    });
+  const host = `localhost:${port}`;
+  for (const [headers, isLet] of [
+    [{ host }, true],
+    [{ host, origin: 'http://localhost:8081' }, true],
+    [{ host, origin: 'http://127.0.0.1:1' }, true],
+    [{ host, origin: 'https://elsewhere.example' }, false],
+    [{ host, origin: 'http://localhost.elsewhere.example' }, false],
+    [{ host, origin: 'null' }, false],
+    [{ host: `elsewhere.example:${port}` }, false],
+  ] as [Record<string, string>, boolean][]) {
+    const answers = isLet ? [[200, headers.origin], 'open'] : [[403, undefined], 'refused'];
+    assert.deepEqual([await ask(headers), await connect(headers)], answers, JSON.stringify(headers));
+  }
 });
 
 test('each server has a location of its own, which can be made to fail', async (t) => {
