@@ -24,10 +24,6 @@ const tellPatient = (state: State, appointment: Appointment, told: News, from?: 
 const withRefund = (appointment: Appointment, told: News) =>
   refund(appointment) ? together(told, news.refunded(appointment)) : told;
 
-function refundAndTell(state: State, appointment: Appointment) {
-  if (refund(appointment)) tellPatient(state, appointment, news.refunded(appointment));
-}
-
 function payDoctorAndTell(state: State, appointment: Appointment, patientCame: boolean) {
   if (!payDoctor(appointment, { patientCame })) return;
   tell(state, appointment, news.doctorPaid(appointment), { to: appointment.doctor });
@@ -47,8 +43,8 @@ export function reject(state: State, appointment: Appointment, reason: string) {
 
 export function refer(state: State, appointment: Appointment, colleagues: Doctor[]) {
   appointment.status = Status.REFERRED;
-  tellPatient(state, appointment, news.referred(appointment, colleagues), appointment.doctor);
-  refundAndTell(state, appointment);
+  const referred = withRefund(appointment, news.referred(appointment, colleagues));
+  tellPatient(state, appointment, referred, appointment.doctor);
 }
 
 /** By the clock when nobody is named. */
@@ -102,9 +98,10 @@ function sentenceFor({ reason, remark }: Absence) {
 export function markNotConducted(state: State, appointment: Appointment, absence: Absence, by?: Doctor) {
   appointment.status = isInstant(appointment) ? Status.INSTANT_NOT_CONDUCTED : Status.NOT_CONDUCTED;
   appointment.rejectReason = sentenceFor(absence);
-  tellPatient(state, appointment, news.notConducted(appointment), by);
-  if (absence.reason === PATIENT_DID_NOT_JOIN) payDoctorAndTell(state, appointment, false);
-  else refundAndTell(state, appointment);
+  const isPatientsFault = absence.reason === PATIENT_DID_NOT_JOIN;
+  const told = news.notConducted(appointment);
+  tellPatient(state, appointment, isPatientsFault ? told : withRefund(appointment, told), by);
+  if (isPatientsFault) payDoctorAndTell(state, appointment, false);
 }
 
 /** Refuses, before any change, when the balance is short. */

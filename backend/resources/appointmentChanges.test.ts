@@ -29,14 +29,12 @@ function watch(t: TestContext, id: number) {
   return { ...server, appointment, outcome };
 }
 
-const REFUND = 'appointment_patient_payment_refunded';
-
 // An outcome reads: status/payment | the patient's dollars and news | the doctor's.
 for (const [as, path, expected, body = 'Because'] of [
   [OMAR, 'doctor/update/1030/1', '1/1 | 0 accepted | 0'],
   [OMAR, 'doctor/update/1030/2', '2/2 | 20 rejected | 0'],
   [OMAR, 'doctor/update/1005/2', '2/0 | 0 rejected | 0'],
-  [OMAR, 'doctor/refer/1030', `4/2 | 20 referred ${REFUND} | 0`, { doctorIds: [HANA] }],
+  [OMAR, 'doctor/refer/1030', '4/2 | 20 referred | 0', { doctorIds: [HANA] }],
   [OMAR, 'cancel/1003', '3/2 | 27 cancelled | 0'],
   [AMAL, 'cancel/1004', '3/2 | 20 | 0 cancelled'],
   [AMAL, 'cancel/1007', '3/1 | 0 | 0 cancelled'],
@@ -45,7 +43,7 @@ for (const [as, path, expected, body = 'Because'] of [
   [OMAR, 'successfully/conducted/1001', '5/3 | 0 appointment_conducted | 16 fee_paid_to_doctor'],
   [NADIA, 'successfully/conducted/1008', '106/3 | 0 appointment_conducted | 24 fee_paid_to_doctor'],
   [OMAR, 'unsuccessfully/conducted/1001?type=0', '6/3 | 0 appointment_not_conducted | 16 fee_paid_to_doctor'],
-  [OMAR, 'unsuccessfully/conducted/1001?type=', `6/2 | 20 appointment_not_conducted ${REFUND} | 0`],
+  [OMAR, 'unsuccessfully/conducted/1001?type=', '6/2 | 20 appointment_not_conducted | 0'],
 ] as const) {
   test(`${path} by ${as} moves the money once, and only for its own parties`, async (t) => {
     const { answer, refusal, send, outcome } = watch(t, Number(path.match(/\d{4}/)));
@@ -115,7 +113,7 @@ for (const [id, due, before, after] of [
   [1003, HOUR + 39 * MINUTE, '1/1 | 0 | 0', '5/3 | 0 appointment_conducted | 20 fee_paid_to_doctor'],
   [1007, 3 * DAY - 2 * HOUR, '1/1 | 0 | 0', '5/3 | 0 appointment_conducted | 0'],
   [1008, HOUR + 10 * MINUTE, '105/1 | 0 | 0', '106/3 | 0 appointment_conducted | 24 fee_paid_to_doctor'],
-  [1001, DAY + 115 * MINUTE, '1/1 | 0 | 0', `6/2 | 20 appointment_not_conducted ${REFUND} | 0`],
+  [1001, DAY + 115 * MINUTE, '1/1 | 0 | 0', '6/2 | 20 appointment_not_conducted | 0'],
 ] as const) {
   test(`the clock acts on ${id} when its time has come, and once`, (t) => {
     const { state, appointment, outcome } = watch(t, id);
