@@ -75,7 +75,10 @@ journey(
     assert.ok(await form.button('Generic:removeFile', 'a.pdf').isDisabled());
     await phone.screenshot('records-busy');
     await phone.press('Generic:goBack');
-    await page.getByRole('progressbar').filter({ visible: true }).waitFor();
+    await phone.see('healthRecords:changeOnItsWay');
+    await phone.text('Dr Farouk').waitFor();
+    assert.equal(await form.button('healthRecords:edit', 'Dr Farouk').count(), 0);
+    await phone.screenshot('records-on-their-way');
     await route.continue();
     // Intercepted, the 20 MB pass through the browser's debugging channel, which is slow on a busy machine.
     await phone.text(phone.t('healthRecords:dataAdded')).waitFor({ timeout: 60_000 });

@@ -13,7 +13,7 @@ import { TextField } from './TextField';
 
 /** A new record needs an appointment. A stored one keeps the one that it has, or none. */
 export function GenericForm({ record }: { record?: GenericHealthRecord }) {
-  const { lacksFiles, ...saving } = useRecordSave('patientGenericHealthRecord', record);
+  const { filesError, ...saving } = useRecordSave('patientGenericHealthRecord', record);
   const form = useRecordForm({
     ...saving,
     initial: {
@@ -36,7 +36,7 @@ export function GenericForm({ record }: { record?: GenericHealthRecord }) {
   });
 
   return (
-    <RecordForm {...form.frame} lacksFiles={lacksFiles && !!form.values.files?.length}>
+    <RecordForm {...form.frame} filesError={record || form.values.files?.length ? filesError : undefined}>
       <TextField label="healthRecords:name" {...form.text('name')} />
       <TextField label="healthRecords:description" multiline {...form.text('description')} />
       {record ? (

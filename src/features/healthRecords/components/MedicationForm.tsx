@@ -25,7 +25,7 @@ const withOtherTranslated = ({ data, ...read }: Choices): Choices => ({
 });
 
 export function MedicationForm({ record }: { record?: PatientMedication }) {
-  const { lacksFiles, ...saving } = useRecordSave('medication', record);
+  const { filesError, ...saving } = useRecordSave('medication', record);
   const [today] = useState(() => convertToServerOnlyDate(new Date(now())));
   const form = useRecordForm({
     ...saving,
@@ -60,7 +60,7 @@ export function MedicationForm({ record }: { record?: PatientMedication }) {
   const routes = withOtherTranslated(useLookup(medicationRoutes));
 
   return (
-    <RecordForm {...form.frame} lacksFiles={lacksFiles}>
+    <RecordForm {...form.frame} filesError={filesError}>
       <TextField
         label={record ? 'healthRecords:name' : 'healthRecords:nameMedication'}
         placeholder="healthRecords:nameMedication"

@@ -14,7 +14,7 @@ import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
 export function NewLabForm() {
-  const { lacksFiles, ...saving } = useRecordSave('labs');
+  const { filesError, ...saving } = useRecordSave('labs');
   const form = useRecordForm({
     ...saving,
     initial: {
@@ -56,7 +56,7 @@ export function NewLabForm() {
   }
 
   return (
-    <RecordForm {...form.frame} lacksFiles={lacksFiles}>
+    <RecordForm {...form.frame} filesError={filesError}>
       <ChoiceField
         label="healthRecords:name"
         placeholder="healthRecords:selectName"

@@ -17,7 +17,7 @@ const choiceOf = (entry?: TextOption | null): Choice | null =>
   entry ? { id: entry.id, name: entry.text } : null;
 
 export function ProcedureForm({ record }: { record?: PatientProcedure }) {
-  const { lacksFiles, ...saving } = useRecordSave('procedures', record);
+  const { filesError, ...saving } = useRecordSave('procedures', record);
   const form = useRecordForm({
     ...saving,
     initial: {
@@ -54,7 +54,7 @@ export function ProcedureForm({ record }: { record?: PatientProcedure }) {
   const locations = useLookup(procedureLocations);
 
   return (
-    <RecordForm {...form.frame} lacksFiles={lacksFiles}>
+    <RecordForm {...form.frame} filesError={filesError}>
       <ChoiceField label="healthRecords:name" searchable choices={names} {...form.control('name')} />
       {form.values.name?.id === OTHER_ID && (
         <TextField label="healthRecords:otherProcedures" {...form.text('nameOther')} />

@@ -12,8 +12,8 @@ interface RecordFormProps {
   isPicking: boolean;
   onSave: () => void;
   saveText?: string;
-  /** The last save has stored the record, but not all of its files. */
-  lacksFiles?: boolean;
+  /** The last save has stored the record, and its files are not as they were sent. */
+  filesError?: string;
   children: ReactNode;
 }
 
@@ -25,7 +25,7 @@ export function RecordForm(props: RecordFormProps) {
     busy,
     onSave,
     saveText = t('healthRecords:save'),
-    lacksFiles,
+    filesError,
     children,
   } = props;
   return (
@@ -34,7 +34,7 @@ export function RecordForm(props: RecordFormProps) {
       scrollRef={scrollRef}
       footer={
         <>
-          {lacksFiles && !busy && <ErrorText error={t('healthRecords:savedWithoutFiles')} />}
+          {!busy && <ErrorText error={filesError} />}
           <Button
             primary
             main

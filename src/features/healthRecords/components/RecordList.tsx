@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type FunctionComponent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FlatListPagination } from '@/components/FlatListPagination';
 import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { NoDataFound } from '@/components/NoDataFound';
+import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
-import { SIZES } from '@/foundation/theme';
+import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentId, RecordKind } from '@/records';
 import { useRecords } from '../hooks/useRecords';
 import { RECORD_KINDS } from '../rules/recordKinds';
@@ -23,7 +24,7 @@ interface RecordListProps<Kind extends RecordKind> {
 
 export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId }: RecordListProps<Kind>) {
   const navigation = useNavigation<Navigation>();
-  const { isOwner, read } = useRecords(kind, appointmentId);
+  const { isOwner, isChanging, read } = useRecords(kind, appointmentId);
   const [idToDelete, setIdToDelete] = useState<number>();
   const { add, addText, edit } = RECORD_KINDS[kind as RecordKind];
   // A delete whose answer was lost may have gone through.
@@ -37,6 +38,14 @@ export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId 
 
   return (
     <View style={styles.page}>
+      {isChanging && (
+        <View role="status" style={styles.notice}>
+          <ActivityIndicator color={COLORS.PRIMARY} />
+          <Text h4 left style={styles.text}>
+            {t('healthRecords:changeOnItsWay')}
+          </Text>
+        </View>
+      )}
       <Loaded
         read={read}
         skeleton={<LoadingAnimation />}
@@ -54,7 +63,9 @@ export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId 
             role="list"
             data={records}
             keyExtractor={({ id }) => String(id)}
-            renderItem={({ item }) => <Card record={item} actions={isOwner ? actionsFor(item) : undefined} />}
+            renderItem={({ item }) => (
+              <Card record={item} actions={isOwner && !isChanging ? actionsFor(item) : undefined} />
+            )}
             refresh={read.reload}
             contentContainerStyle={styles.cards}
           />
@@ -69,5 +80,7 @@ export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId 
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: SIZES.BASE, paddingHorizontal: SIZES.BASE },
+  notice: { ...card, flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE * 0.75 },
+  text: { flex: 1 },
   cards: { gap: SIZES.BASE, paddingBottom: SIZES.BASE },
 });

@@ -11,7 +11,7 @@ import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
 export function ReportForm({ record }: { record?: MedicalReport }) {
-  const { lacksFiles, ...saving } = useRecordSave('medicalReport', record);
+  const { filesError, ...saving } = useRecordSave('medicalReport', record);
   const form = useRecordForm({
     ...saving,
     initial: {
@@ -34,7 +34,7 @@ export function ReportForm({ record }: { record?: MedicalReport }) {
   });
 
   return (
-    <RecordForm {...form.frame} lacksFiles={lacksFiles} saveText={record && t('healthRecords:edit')}>
+    <RecordForm {...form.frame} filesError={filesError} saveText={record && t('healthRecords:edit')}>
       <TextField label="healthRecords:issuedBy" {...form.text('issuedBy')} />
       <TextField label="healthRecords:description" multiline {...form.text('comments')} />
       <DayField label="healthRecords:dateRecorded" {...form.control('dateIssued')} />

@@ -13,7 +13,7 @@ import { TextField } from './TextField';
 
 /** Which lab it was, and of which specimen, is fixed once the record exists. */
 export function StoredLabForm({ record }: { record: PatientLab }) {
-  const { lacksFiles, ...saving } = useRecordSave('labs', record);
+  const { filesError, ...saving } = useRecordSave('labs', record);
   const form = useRecordForm({
     ...saving,
     initial: {
@@ -30,7 +30,7 @@ export function StoredLabForm({ record }: { record: PatientLab }) {
   });
 
   return (
-    <RecordForm {...form.frame} lacksFiles={lacksFiles}>
+    <RecordForm {...form.frame} filesError={filesError}>
       <FixedField label="healthRecords:name" value={labName(record)} />
       <FixedField
         label="healthRecords:specimens"

@@ -177,6 +177,14 @@ describe('an update', () => {
     expect(await update({}, files)).toMatchObject(outcome);
   });
 
+  test.each([
+    ['a removal', [], true],
+    ['a new file', [picked('a')], false],
+  ])('that is stored without %s says so', async (_, files, keepsRemoved) => {
+    const { failure } = await update({}, files, opened, { [REPLACE]: () => json({}, 403) });
+    expect(failure).toMatchObject({ madeId: 7, keepsRemoved });
+  });
+
   test('changes only what was edited, and leaves a file that has come from elsewhere', async () => {
     const other = { ...stored, uuid: 'other' };
     const now = { ...opened, issuedBy: 'Corrected elsewhere', imageUrl: JSON.stringify([stored, other]) };

@@ -6,26 +6,25 @@ import { isDeletedMeanwhile } from '@/foundation/request';
 import type { RecordKind, RecordOf, RecordRequests } from '@/records';
 import { useWrite } from '@/store/useWrite';
 import { RECORD_KINDS } from '../rules/recordKinds';
-import { saveFailureText } from '../rules/saveFailureText';
+import { saveFailureText, unfinishedText } from '../rules/saveFailureText';
 import { actionsByKind } from '../state/actionsByKind';
-import type { FormFiles, RecordSaveRequest } from '../state/types';
+import type { FormFiles, RecordSaveRequest, UnfinishedSave } from '../state/types';
 import { unfinishedIn } from '../state/unfinishedIn';
 
-/** Adds a record of the kind, or changes this one, and closes the form. All but `lacksFiles` is for `useRecordForm`. */
+/** Adds a record of the kind, or changes this one, and closes the form. All but `filesError` is for `useRecordForm`. */
 export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: RecordOf<Kind>) {
   const leave = useLeavePage(RECORD_KINDS[kind as RecordKind].list);
   const draft = useId();
   const [isGone, setIsGone] = useState(false);
   const [changedMeanwhile, setChangedMeanwhile] = useState<object>();
-  const [madeId, setMadeId] = useState<number>();
+  const [unfinished, setUnfinished] = useState<Partial<UnfinishedSave>>({});
   const listeners = {
     successText: t('healthRecords:dataAdded'),
     // For a form that was left: its record is in the list, and must not pass for complete.
-    errorText: (failure: unknown) =>
-      unfinishedIn(failure).madeId ? t('healthRecords:savedWithoutFiles') : saveFailureText(failure),
+    errorText: (failure: unknown) => unfinishedText(unfinishedIn(failure)) ?? saveFailureText(failure),
     onSuccess: leave,
     onError(failure: unknown) {
-      setMadeId(unfinishedIn(failure).madeId ?? madeId);
+      if (unfinishedIn(failure).madeId) setUnfinished(unfinishedIn(failure));
       setIsGone(isGone || isDeletedMeanwhile(failure));
       showToast('error', saveFailureText(failure));
     },
@@ -36,8 +35,8 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
 
   return {
     busy: add.busy || update.busy,
-    /** The record is stored, and some of its files are not. */
-    lacksFiles: madeId !== undefined,
+    /** The record is stored, and its files are not as they were sent. */
+    filesError: unfinishedText(unfinished),
     changedMeanwhile,
     /** The record was deleted elsewhere, and its files with it. */
     isGone,
@@ -46,7 +45,7 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
       if (opened && !isGone)
         return update.send({ data: { ...data, id: opened.id }, opened, was, filesData: files });
       const newData = { ...data, id: undefined } as RecordSaveRequest<Kind>['data'];
-      add.send({ data: newData, filesData: files, draft, madeId });
+      add.send({ data: newData, filesData: files, draft, madeId: unfinished.madeId });
     },
   };
 }

@@ -22,11 +22,15 @@ export function useRecords<Kind extends RecordKind>(kind: Kind, appointmentId?: 
     whenMissing,
   );
   const { data, outdated, failed, reload } = isOwner ? own : viewed;
-  const isChanging = useAppSelector(
-    ({ RecordChangesReducer }) => (RecordChangesReducer as Partial<Record<RecordKind, boolean>>)[kind],
+  const changes = useAppSelector(
+    ({ RecordChangesReducer }) => (RecordChangesReducer as Partial<Record<RecordKind, number>>)[kind] ?? 0,
   );
-  // An edit keeps only the files that its card knew of, so no card may date from before a write.
-  const all = outdated || isChanging ? null : (data as Partial<PatientHealthRecords> | null);
+  const all = outdated ? null : (data as Partial<PatientHealthRecords> | null);
   const records = all && ((all[kind] ?? []) as RecordOf<Kind>[]);
-  return { isOwner, read: { data: records, failed, reload } };
+  return {
+    isOwner,
+    /** A record is still on its way. It may be one of these, and its files take their time. */
+    isChanging: changes > 0,
+    read: { data: records, failed, reload },
+  };
 }

@@ -2,7 +2,14 @@ import { aboutFile } from '@/components/FileList/aboutFile';
 import { failureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { isDeletedMeanwhile } from '@/foundation/request';
+import type { UnfinishedSave } from '../state/types';
 import { unfinishedIn } from '../state/unfinishedIn';
+
+/** What a save that has stored the record has left undone, if anything. */
+export function unfinishedText({ madeId, keepsRemoved }: Partial<UnfinishedSave>) {
+  if (madeId === undefined) return undefined;
+  return t(keepsRemoved ? 'healthRecords:filesNotRemoved' : 'healthRecords:savedWithoutFiles');
+}
 
 export function saveFailureText(failure: unknown) {
   const { unreadableFile } = unfinishedIn(failure);

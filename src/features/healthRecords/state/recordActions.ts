@@ -1,4 +1,5 @@
-import { operation, requestSlice, underWay, type Operation } from '@/foundation/request';
+import { operation, requestSlice } from '@/foundation/request';
+import type { SlicePart, Step } from '@/foundation/request/requestSlice';
 import type { RecordKind } from '@/records';
 import { recordWrites } from './recordWrites';
 
@@ -24,12 +25,24 @@ export const procedureActions = recordActions('procedures', 'PROCEDURE');
 export const medicationActions = recordActions('medication', 'MEDICATION');
 export const genericActions = recordActions('patientGenericHealthRecord', 'GENERIC_HEALTH_RECORDS');
 
-const changing = <Kind extends RecordKind>(
+/** A count, since the record of a second form can wait for that of the first. */
+function changing<const Kind extends RecordKind>(
   kind: Kind,
-  actions: Record<string, Pick<Operation<never, unknown>, 'types'>>,
-) => underWay(kind, ...Object.values(actions));
+  actions: ReturnType<typeof recordActions<Kind>>,
+) {
+  const count =
+    (change: number): Step[1] =>
+    (_, state) => ({ [kind]: (state[kind] as number) + change });
+  const { success, failure } = actions.add.types;
+  const steps: Step[] = [
+    ...Object.values(actions).map(({ types }): Step => [types.request, count(1)]),
+    [success, count(-1)],
+    [failure, count(-1)],
+  ];
+  return { initial: { [kind]: 0 }, steps } as SlicePart<Record<Kind, number>>;
+}
 
-/** By kind: a record with files is being added, changed or deleted. */
+/** By kind: how many records with files are being added, changed or deleted. */
 export const RecordChangesReducer = requestSlice([
   changing('labs', labActions),
   changing('medicalReport', reportActions),

@@ -18,7 +18,7 @@ import { showToast } from '@/foundation/toast/toastState';
 import type { GenericHealthRecord, PatientCondition, PatientHealthRecords, RecordKind } from '@/records';
 import { filesOf } from './filesOf';
 import { filesNow, isSameFiles } from './filesNow';
-import { attachFiles, replaceFiles } from './RecordFileUploader';
+import { attachFiles, isNew, replaceFiles } from './RecordFileUploader';
 import { OWN_RECORDS_URL, readOwnRecords } from './recordLists';
 import { RECORD_TEXTS, type RecordSaveRequest, type UnfinishedSave } from './types';
 
@@ -29,12 +29,12 @@ const heldRecords = (state: {
 }) => state.FetchPatientHealthRecordsReducer.patientData;
 
 /** The record stands already when one of these steps fails. */
-function* complete(madeId: number, steps: SagaIterator): SagaIterator {
+function* complete(madeId: number, steps: SagaIterator, keepsRemoved = false): SagaIterator {
   try {
     yield* steps;
   } catch (cause) {
     const { unreadableFile } = (cause ?? {}) as Partial<UnfinishedSave>;
-    throw { inDoubt: true, madeId, unreadableFile } satisfies UnfinishedSave;
+    throw { inDoubt: true, madeId, unreadableFile, keepsRemoved } satisfies UnfinishedSave;
   }
 }
 
@@ -127,7 +127,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       const newest = laidOver(data, { opened: was, record: opened, stored, texts: RECORD_TEXTS });
       const files = filesData && filesNow(filesData, { opened, stored });
       const answer: unknown = yield call(store, data.id, newest, editedIn(data, was));
-      if (files) yield call(complete, data.id, replaceFiles(base, data.id, files));
+      if (files) yield call(complete, data.id, replaceFiles(base, data.id, files), !files.some(isNew));
       return answer;
     },
 

@@ -31,6 +31,8 @@ export interface UnfinishedSave {
   madeId: number;
   /** The name of the file that could not be read, where that is the reason. */
   unreadableFile?: string;
+  /** All that is missing is the removal of files. */
+  keepsRemoved?: boolean;
 }
 
 /** An entry of a list that a form chooses from. */

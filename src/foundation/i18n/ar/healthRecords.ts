@@ -46,6 +46,8 @@ export const healthRecords: Translations['healthRecords'] = {
   otherProcedures: 'إجراء طبي آخر',
   otherLab: 'تحليل آخر',
   savedWithoutFiles: 'تم حفظ السجل، لكن لم تصل كل ملفاته. يرجى إرسالها مرة أخرى.',
+  filesNotRemoved: 'تم حفظ السجل، لكن الملفات التي أزلتها ما زالت فيه. يرجى الحفظ مرة أخرى.',
+  changeOnItsWay: 'آخر تعديل لك في طريقه إلينا. يمكنك التعديل والحذف من جديد بعد حفظه.',
   filesUnreadable: 'تعذّر عرض ملفات هذا السجل أو تعديلها. ستبقى كما هي.',
   heldRecordNotSaved: 'تم حجز موعدك، لكن سجلك الصحي لم يصل إلى الطبيب كاملًا.',
   heldRecordWaits: 'لم يُرسل سجلك الصحي بعد. سيصل إلى الطبيب بعد التأكد من الحجز هنا.',
