@@ -5,6 +5,7 @@ import { cards, fact } from './support/appointmentPages';
 import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
+import { refusedInJargon } from './support/loseAnswer';
 import { underEachFault } from './support/underEachFault';
 
 const { patient: amal, doctor: omar } = demoAccounts;
@@ -81,7 +82,13 @@ journey(
     await phone.press('Generic:refresh');
     await lists(phone, 3);
 
-    await underEachFault(phone, /notification\/update/, () => phone.press('mainNotification:markAllRead'));
+    await underEachFault(
+      phone,
+      /notification\/update/,
+      () => phone.press('mainNotification:markAllRead'),
+      'Generic:error',
+      refusedInJargon,
+    );
     await lists(phone, 3);
 
     await api(amal, 'PUT', '/api/appointment/patient/update/1004', { problemDetails: 'Worse' });

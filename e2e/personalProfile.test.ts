@@ -8,6 +8,7 @@ import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
 import { pickDay } from './support/pickDay';
 import { pickPicture } from './support/pickPicture';
+import { refusedInJargon } from './support/loseAnswer';
 import { underEachFault } from './support/underEachFault';
 
 const { patient, doctor } = demoAccounts;
@@ -74,7 +75,13 @@ journey(
     const { imageUrl } = (await read()).user;
     await phone.page.locator(`img[src="${imageUrl}"]`).first().waitFor({ state: 'attached' });
     await phone.screenshot('patient-profile-picture');
-    await underEachFault(phone, /patient\/update/, () => save(phone), 'settingsScreen:profileUpdatesFailed');
+    await underEachFault(
+      phone,
+      /patient\/update/,
+      () => save(phone),
+      'settingsScreen:profileUpdatesFailed',
+      refusedInJargon,
+    );
 
     const held = await holdNext(phone.page, /patient\/update/);
     await save(phone);

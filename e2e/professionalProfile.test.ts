@@ -6,7 +6,7 @@ import { specialities } from '../backend/seeds/specialities';
 import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
-import { connectionLost, loseAnswer } from './support/loseAnswer';
+import { connectionLost, loseAnswer, refusedInJargon } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
 import { pickPicture } from './support/pickPicture';
 import { underEachFault } from './support/underEachFault';
@@ -56,7 +56,7 @@ journey(
     await year(phone).fill('2013');
     await refuses('professionalProfile:yearValidate', 2012);
     await year(phone).fill('2009');
-    await underEachFault(phone, /doctor\/update/, () => phone.press(SAVE));
+    await underEachFault(phone, /doctor\/update/, () => phone.press(SAVE), 'Generic:error', refusedInJargon);
     await phone.press(SAVE);
     await phone.see('Generic:success');
     await phone.text('2009').waitFor();
@@ -84,6 +84,9 @@ journey(
     await refuses('professionalProfile:secondaryUpdate', 2018);
     await checkPage(phone, 'add-sub-error');
     await choose(rhythm);
+    await year(phone).fill('2100');
+    await phone.text(/ 2009 .*\d{4}$/).waitFor();
+    await year(phone).fill('2010');
     await phone.press(SAVE);
     await update(phone, rhythm).click();
     await year(phone).fill('2008');
@@ -172,7 +175,13 @@ journey(
     await other.open('ViewDoctorProfile', { doctorId: 21 });
     await other.text('Fellowship').waitFor();
 
-    await underEachFault(phone, /certification\/delete/, () => remove(phone, 'Fellowship').click());
+    await underEachFault(
+      phone,
+      /certification\/delete/,
+      () => remove(phone, 'Fellowship').click(),
+      'Generic:error',
+      refusedInJargon,
+    );
     await remove(phone, 'Fellowship').click();
     await remove(phone, 'Fellowship').waitFor({ state: 'hidden' });
     assert.deepEqual(await added(), []);

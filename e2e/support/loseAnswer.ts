@@ -7,6 +7,8 @@ export const PATIENCE_MS = 31_000;
 export const connectionLost = (route: Route) => route.abort('internetdisconnected');
 export const serverDown = (route: Route) =>
   route.fulfill({ status: 500, json: { trace: 'NullPointerException' } });
+export const refusedInJargon = (route: Route) =>
+  route.fulfill({ status: 400, json: { error: 'x', message: 'could not execute statement; SQL [n/a]' } });
 
 /** The next request to the address reaches the server, and its answer never reaches the phone. */
 export const loseAnswer = ({ page }: Phone, address: RegExp) =>

@@ -55,3 +55,12 @@ export function failureText(failure: unknown, general: TranslationKey = 'Generic
   if (isNoAnswer(failure)) return t('Generic:noInternetMsg');
   return refusalText(failure) ?? t(general);
 }
+
+/** Thrown in place of sending. The message is the app's own sentence, and never mistaken for the server's. */
+export const objection = (message: string) => ({ message, isOurs: true });
+
+/** As `failureText`, where the server refuses in a database's words: none of them is shown. */
+export function ownFailureText(failure: unknown, general: TranslationKey = 'Generic:error'): string {
+  const isOurs = (failure as Partial<ReturnType<typeof objection>> | null)?.isOurs;
+  return isOurs || isInDoubt(failure) || isNoAnswer(failure) ? failureText(failure, general) : t(general);
+}

@@ -7,6 +7,8 @@ export {
   isInDoubt,
   isNoAnswer,
   messageOf,
+  objection,
+  ownFailureText,
   refusalText,
   statusOf,
   type ErrorRecord,

@@ -1,3 +1,4 @@
+import { objection } from '../api/failure';
 import { t } from '../i18n';
 import { holdsAllOf } from './holdsAllOf';
 
@@ -19,7 +20,10 @@ export const storedMeanwhile = (failure: unknown) =>
   (failure as Partial<ChangedMeanwhile<unknown>> | null)?.storedMeanwhile;
 
 /** Thrown in place of sending: the record is gone. Another save is to add it anew. */
-const deletedMeanwhile = () => ({ message: t('Generic:deletedMeanwhile'), isDeletedMeanwhile: true });
+const deletedMeanwhile = () => ({
+  ...objection(t('Generic:deletedMeanwhile')),
+  isDeletedMeanwhile: true,
+});
 
 export const isDeletedMeanwhile = (failure: unknown) =>
   !!(failure as Partial<ReturnType<typeof deletedMeanwhile>> | null)?.isDeletedMeanwhile;

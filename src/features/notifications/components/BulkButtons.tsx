@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { useWrite } from '@/store/useWrite';
@@ -21,8 +22,8 @@ const OF_TAB = {
 /** Marks or deletes all that a tab lists. */
 export function BulkButtons({ tab, disabled }: { tab: keyof typeof OF_TAB; disabled: boolean }) {
   const { mark, remove } = OF_TAB[tab];
-  const marking = useWrite(changeAllNotifications);
-  const removal = useWrite(changeAllNotifications);
+  const marking = useWrite(changeAllNotifications, { errorText: ownFailureText });
+  const removal = useWrite(changeAllNotifications, { errorText: ownFailureText });
   const isLocked = disabled || marking.busy || removal.busy;
   return (
     <Block row style={styles.row}>

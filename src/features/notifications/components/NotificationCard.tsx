@@ -5,6 +5,7 @@ import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { TypedText } from '@/components/TypedText';
+import { ownFailureText } from '@/foundation/api';
 import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr } from '@/foundation/format/dates';
 import { convertToLocalInDigitsFormatOnlyYear } from '@/foundation/format/DateUtils';
 import { fullName } from '@/foundation/format/fullName';
@@ -32,8 +33,8 @@ const PICTURE = 50;
 export function NotificationCard({ record, tab, disabled, onOpen }: NotificationCardProps) {
   const { id, sender, createdAt } = record;
   const meta = metaIn(record.meta);
-  const marking = useWrite(changeNotification);
-  const removal = useWrite(changeNotification);
+  const marking = useWrite(changeNotification, { errorText: ownFailureText });
+  const removal = useWrite(changeNotification, { errorText: ownFailureText });
   const isLocked = disabled || marking.busy || removal.busy;
   const isUnread = tab === 'unread';
 

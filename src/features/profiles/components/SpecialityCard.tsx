@@ -4,6 +4,7 @@ import { openFile } from '@/components/FileList/openFile';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import type { Operation } from '@/foundation/request';
 import { card, COLORS, SIZES } from '@/foundation/theme';
@@ -30,7 +31,7 @@ const label = (text: string) => (
 
 /** A speciality or a certificate in its list. */
 export function SpecialityCard({ id, name, year, picture, onUpdate, deletion }: SpecialityCardProps) {
-  const { send } = useWrite(deletion);
+  const { send } = useWrite(deletion, { errorText: ownFailureText });
   const isDeleting = useIsWriting(deletion, id);
   const named = (action: string) => `${action} ${name ?? ''}`.trim();
 

@@ -1,7 +1,7 @@
 import { useId, useState } from 'react';
 import type { Picture } from '@/components/ProfileImgModal/choosePicture';
 import { showToast } from '@/components/Toast';
-import { failureText } from '@/foundation/api';
+import { ownFailureText } from '@/foundation/api';
 import { required } from '@/foundation/forms/required';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
@@ -21,7 +21,7 @@ interface Values {
 }
 
 const errorText = (failure: unknown) =>
-  failure instanceof PictureNotSaved ? t('professionalProfile:pictureNotSaved') : failureText(failure);
+  failure instanceof PictureNotSaved ? t('professionalProfile:pictureNotSaved') : ownFailureText(failure);
 
 /** Adds a certificate, or changes the one that it is given. */
 export function useCertificateForm(doctorId: DoctorId | undefined, given?: DoctorCertification) {

@@ -1,4 +1,4 @@
-import { failureText } from '@/foundation/api';
+import { ownFailureText } from '@/foundation/api';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Operation } from '@/foundation/request';
 import { alert } from '@/platform/alert';
@@ -18,11 +18,11 @@ export type PictureActions = ReturnType<typeof useProfilePicture>;
 export function useProfilePicture<Fresh>({ upload, uploadError, remove, removeError }: PictureWrites<Fresh>) {
   const uploading = useWrite(upload, {
     successText: t('settingsScreen:imageUpdateSucess'),
-    errorText: (failure) => failureText(failure, uploadError),
+    errorText: (failure) => ownFailureText(failure, uploadError),
   });
   const removing = useWrite(remove, {
     successText: t('settingsScreen:profileImageRemoved'),
-    errorText: (failure) => failureText(failure, removeError),
+    errorText: (failure) => ownFailureText(failure, removeError),
   });
 
   const confirmRemoval = () =>

@@ -1,4 +1,5 @@
 import { useLeavePage } from '@/components/useLeavePage';
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import type { Operation } from '@/foundation/request';
 import { useWrite, type WriteListeners } from '@/store/useWrite';
@@ -9,5 +10,10 @@ export function useQualificationSave<Args extends unknown[], Data>(
   listeners?: Pick<WriteListeners<Args, Data>, 'errorText' | 'onError'>,
 ) {
   const leave = useLeavePage();
-  return useWrite<Args, Data>(write, { ...listeners, successText: t('Generic:success'), onSuccess: leave });
+  return useWrite<Args, Data>(write, {
+    errorText: ownFailureText,
+    ...listeners,
+    successText: t('Generic:success'),
+    onSuccess: leave,
+  });
 }

@@ -1,4 +1,4 @@
-import { failureText } from '@/foundation/api';
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import type { LangKey, Profile } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -29,7 +29,7 @@ export function useProfileUpdate(listeners: WriteListeners<Sent, Profile>) {
     { request, toggle: update.toggle },
     {
       successText: () => t('settingsScreen:profileUpdatesSuccess'),
-      errorText: (failure) => failureText(failure, 'settingsScreen:profileUpdatesFailed'),
+      errorText: (failure) => ownFailureText(failure, 'settingsScreen:profileUpdatesFailed'),
       ...listeners,
     },
   );

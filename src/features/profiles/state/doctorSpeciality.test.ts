@@ -1,4 +1,4 @@
-import { baseUrl } from '@/foundation/api';
+import { baseUrl, messageOf } from '@/foundation/api';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { DoctorProfile } from '@/records';
 import { createStore } from '@/store/createStore';
@@ -81,7 +81,10 @@ test('two quick deletes leave one primary, and the first stands although the pro
   await settle();
   expect(requests.map(({ method }) => method)).toEqual(['DELETE', 'GET', 'GET']);
   expect(store.getState().DoctorProfileReducer.doctorProfile).toEqual(holding(primary(2)));
-  expect(changes).toMatchObject([{ ok: true }, { failure: 'There must be at least one primary speciality' }]);
+  expect(changes).toMatchObject([
+    { ok: true },
+    { failure: { message: 'There must be at least one primary speciality' } },
+  ]);
 });
 
 test('an add whose answer was lost is not sent again, and a year corrected since is saved', async () => {
@@ -123,6 +126,6 @@ describe('a write that has waited is judged by what the one before it left', () 
     const change = sent(store, action);
     await settle();
     expect(requests.filter(({ body }) => body)).toHaveLength(1);
-    expect(change.failure).toBe(message);
+    expect(messageOf(change.failure)).toBe(message);
   });
 });

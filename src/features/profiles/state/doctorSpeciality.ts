@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
-import { ApiClient, Endpoints, pathOf, settled, usableList } from '@/foundation/api';
+import { ApiClient, Endpoints, objection, pathOf, settled, usableList } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type {
@@ -76,7 +76,7 @@ function requireValidYear(
 ) {
   const bounds = yearBounds(profile, { specialityId, primarySpecialityId: parentId });
   const error = yearError(String(years ?? ''), bounds);
-  if (error) throw error;
+  if (error) throw objection(error);
 }
 
 const catalogueIn = (state: RootState): Speciality[] => state.DoctorSpecialityReducer.allSpecialities ?? [];
@@ -86,7 +86,8 @@ function* add(body: string): SagaIterator {
   const profile: DoctorProfile = yield call(() => newestProfile(doctor));
   const catalogue: Speciality[] = yield select(catalogueIn);
   const parentId = catalogue.find(({ id }) => id === entry.specialityId)?.parentId ?? null;
-  if (parentId !== null && !holdingOf(profile, parentId)) throw t('professionalProfile:primaryFirst');
+  if (parentId !== null && !holdingOf(profile, parentId))
+    throw objection(t('professionalProfile:primaryFirst'));
   requireValidYear(profile, entry, parentId);
 
   const made: Entry = holdingOf(profile, entry.specialityId) ?? (yield call(addOnce.run, entry));
@@ -104,7 +105,7 @@ function* update(body: string): SagaIterator {
 function* remove(holdingId: number): SagaIterator {
   const profile: DoctorProfile = yield call(() => newestProfile(doctor));
   const reason = reasonToKeep(profile, holdingId);
-  if (reason) throw t(reason);
+  if (reason) throw objection(t(reason));
   const isGone = async () =>
     !(await readBackDoctorProfile()).specialities?.some(({ id }) => id === holdingId) || undefined;
   yield call(() =>

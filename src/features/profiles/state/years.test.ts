@@ -19,7 +19,8 @@ test.each([
   [child, 2000, ''],
   [child, 1999, 'Year should be greater then or equal to 2000'],
   [child, now, ''],
-  [child, now + 1, `Please enter a valid year between 1950 to ${now}`],
+  [child, now + 1, `Please enter a valid year between 2000 to ${now}`],
+  [orphan, now + 1, `Please enter a valid year between 1950 to ${now}`],
   [orphan, 1950, ''],
 ])('%j in %i: "%s"', (holding, year, message) => {
   expect(yearError(String(year), yearBounds({ specialities }, holding!))).toBe(message);

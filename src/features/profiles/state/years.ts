@@ -20,11 +20,11 @@ export function typedYear(text: string) {
 /** No message for an empty field. */
 export function yearError(year: string, { earliest, latest = Infinity }: YearBounds = {}) {
   if (year === '') return '';
+  const first = Math.max(earliest ?? 0, FIRST_YEAR);
   const last = Math.min(latest, new Date(now()).getFullYear());
-  if (earliest && Number(year) < earliest) return `${t('professionalProfile:secondaryUpdate')} ${earliest}`;
-  return Number(year) < FIRST_YEAR || Number(year) > last
-    ? `${t('professionalProfile:yearValidate')} ${last}`
-    : '';
+  if (Number(year) >= first && Number(year) <= last) return '';
+  if (earliest && Number(year) < first) return `${t('professionalProfile:secondaryUpdate')} ${first}`;
+  return `${t('professionalProfile:yearValidate').replace(String(FIRST_YEAR), String(first))} ${last}`;
 }
 
 /** No sub-speciality is older than its primary, whichever of the two is changed. */
