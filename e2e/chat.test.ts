@@ -110,6 +110,12 @@ journey('a dropped connection loses nothing and doubles nothing', async ({ openP
   await chat.attach('chat:file', art('document.pdf', 'application/pdf'));
   await amal.see('chat:notSent');
   await checkPage(amal, 'chat-unsent');
+  await amal.open('More', { screen: 'Menu' });
+  await amal.press('Menu:logout');
+  await amal.see('chat:unsentWillBeLost');
+  await amal.screenshot('chat-unsent-sign-out');
+  await amal.press('Alert:cancel');
+  await chat.open(1001);
   await amal.press('chat:sendAgain');
   await chat.ticks('document.pdf', 'chat:sent').waitFor();
 

@@ -1,12 +1,11 @@
-import { useDispatch } from 'react-redux';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
-import { logoutUser } from '@/features/accounts/state/sessionActions';
 import type { ScreenProps } from '@/foundation/routes';
 import { MoreDoctor } from '../components/MoreMenu';
+import { useSignOut } from '../hooks/useSignOut';
 import { openPrivacyPolicy, shareApp } from '../rules/menuActions';
 
 export function MoreDoctorScreen({ navigation }: ScreenProps<'Menu'>) {
-  const dispatch = useDispatch();
+  const signOut = useSignOut();
 
   return (
     <GlobalWrapper scroll>
@@ -14,7 +13,7 @@ export function MoreDoctorScreen({ navigation }: ScreenProps<'Menu'>) {
         navigation={navigation}
         navigateToBrowser={openPrivacyPolicy}
         onShare={() => shareApp('Doctor')}
-        callLogoutActions={() => dispatch(logoutUser('ROLE_DOCTOR'))}
+        callLogoutActions={signOut}
       />
     </GlobalWrapper>
   );
