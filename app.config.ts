@@ -1,5 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
-import { CodeGenerator, IOSConfig, withAppBuildGradle, withXcodeProject } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  CodeGenerator,
+  IOSConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withXcodeProject,
+} from 'expo/config-plugins';
 import prompts from './native/prompts.json';
 import { version } from './package.json';
 
@@ -130,4 +137,16 @@ const withSupportTheme = (app: ExpoConfig) =>
     return mod;
   });
 
-export default withoutScreenSharing(withSupportTheme(config));
+/** Beside the text of a notification. The launcher's own icon will not do: Android draws only a bitmap here. */
+const withNotificationPicture = (app: ExpoConfig) =>
+  withAndroidManifest(app, (mod) => {
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults),
+      'expo.modules.notifications.large_notification_icon',
+      '@mipmap/ic_launcher_foreground',
+      'resource',
+    );
+    return mod;
+  });
+
+export default withNotificationPicture(withoutScreenSharing(withSupportTheme(config)));

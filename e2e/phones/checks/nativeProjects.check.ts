@@ -56,6 +56,14 @@ test('Android leaves out the screen sharing of the video engine, and its foregro
   assert.ok(engine.includes(`io.agora.rtc:${excluded?.[1]}:`));
 });
 
+test('Android has a picture for its notifications, as the bitmap that it needs', () => {
+  const picture = /large_notification_icon" android:resource="@mipmap\/(\w+)"/.exec(
+    generated('android/app/src/main/AndroidManifest.xml'),
+  )?.[1];
+  assert.ok(existsSync(`${PROJECTS}/android/app/src/main/res/mipmap-xxhdpi/${picture}.webp`));
+  assert.ok(!existsSync(`${PROJECTS}/android/app/src/main/res/mipmap-anydpi-v26/${picture}.xml`));
+});
+
 test('a build with the placeholders of the service files starts', () => {
   for (const [file, pattern] of [
     ['ios/Vireta/GoogleService-Info.plist', /<key>API_KEY<\/key><string>([^<]*)/],

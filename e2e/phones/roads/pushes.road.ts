@@ -41,12 +41,15 @@ road('a push in the foreground opens the popup, unless it is for the support cha
 
 road(
   'a push in the background becomes a notification, whose button leads to its page',
-  async ({ openPhone }) => {
+  async ({ openPhone, os }) => {
     const phone = await openPhone({ as: patient });
     const { firebaseMessaging, notifications } = phone.sdks;
-    firebaseMessaging.arriveInBackground(about(1004));
+    const customImage = 'https://files.test/omar.png';
+    firebaseMessaging.arriveInBackground(Object.assign(about(1004), { customImage }));
     const shown = await phone.until('a notification', () => notifications.tray[0]);
-    assert.deepEqual([shown.content.title, shown.content.body], ['Dr. Omar', 'See you soon.']);
+    const { title, body, attachments } = shown.content;
+    assert.deepEqual([title, body], ['Dr. Omar', 'See you soon.']);
+    assert.equal(attachments?.[0]?.url, os === 'ios' ? 'file:///cache/omar.png' : undefined);
 
     notifications.press(shown, 'open');
     await showsAppointment(phone, 1004);

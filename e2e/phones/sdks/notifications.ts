@@ -2,7 +2,7 @@ import type { Device } from '../native/Device';
 
 interface Shown {
   identifier: string;
-  content: { title?: string; body?: string };
+  content: { title?: string; body?: string; attachments?: { url: string }[] };
   trigger?: object;
 }
 

@@ -1,4 +1,6 @@
+import { File, Paths } from 'expo-file-system';
 import type { NotificationRequest, NotificationResponse } from 'expo-notifications';
+import { Platform } from 'react-native';
 import type { PushData } from '../push/types';
 import type { NotificationChannel, Notifications } from './types';
 
@@ -29,6 +31,29 @@ function handleIosLocalNotification({ trigger }: NotificationRequest) {
   return { ...payload, ...(sendbird ? { sendbird: JSON.stringify(sendbird) } : {}) } as PushData;
 }
 
+/** iOS ends the app's time in the background after half a minute. */
+const PICTURE_PATIENCE_MS = 10_000;
+
+/**
+ * An iPhone takes a picture as a file, which it moves out of the cache. On Android the SDK shows the same one with
+ * every notification, the app's icon: `app.config.ts` names it.
+ */
+async function attachmentsOf(picture?: string) {
+  if (!picture || Platform.OS !== 'ios') return undefined;
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), PICTURE_PATIENCE_MS);
+  try {
+    const options = { idempotent: true, signal: patience.signal };
+    const { uri } = await File.downloadFileAsync(picture, Paths.cache, options);
+    return [{ identifier: 'picture', url: uri, type: null }];
+  } catch {
+    console.warn('A notification is shown without its picture');
+    return undefined;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 export const notifications: Notifications = {
   async requestPermission() {
     // Android also needs this channel for the pushes that it shows itself: `firebase.json` names it.
@@ -36,7 +61,7 @@ export const notifications: Notifications = {
     if (!granted) console.warn('User declined permissions');
   },
 
-  async show({ form, channel, id, title, subtitle, body, data }) {
+  async show({ form, channel, id, title, subtitle, body, picture, data }) {
     const sdk = await loadWithChannel(channel);
     if (form === 'generic') {
       await sdk.setNotificationCategoryAsync(form, [
@@ -68,6 +93,7 @@ export const notifications: Notifications = {
         priority: 'high',
         categoryIdentifier: form,
         interruptionLevel: form === 'chat' ? 'critical' : undefined,
+        attachments: await attachmentsOf(picture),
       },
       trigger: { channelId: channel },
     });

@@ -12,7 +12,7 @@ interface LocalNotification {
   title: string;
   subtitle?: string;
   body: string;
-  /** An https address. */
+  /** An https address. Android shows the app's icon in its place. */
   picture?: string;
   /** Comes back with a press. */
   data: PushData;
