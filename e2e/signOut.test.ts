@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { ChatPush, GenericPush } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { openDetails } from './support/appointmentPages';
 import { CallWindow } from './support/CallWindow';
@@ -58,17 +59,17 @@ journey(
     await phone.press('appointmentCard:joinCall');
     await new CallWindow(phone).sees(1);
 
-    // The server misses the sign-out, and goes on sending.
+    // The server misses the sign-out, and goes on sending for as long as the phone's push token stands.
     await page.route(/api\/logout/, connectionLost);
     await page.evaluate(`vireta.store.dispatch({ type: 'LOGOUT_USER' })`);
     await phone.see('landingScreen:caringForYou');
     const message = 'A secret push';
     const sendbird = JSON.stringify({ channel: { channel_url: 'a', name: 'Amal - Omar' } });
-    assert.equal(backend.push(101, { title: 'Vireta', message, sendbird }), 1);
-    assert.equal(
-      backend.push(101, { title: 'Vireta', message, type: 'appointment', refId: '1001', subType: '' }),
-      1,
-    );
+    const push = (data: ChatPush | GenericPush) => backend.push(101, data);
+    const pushBoth = () =>
+      push({ message, sendbird }) +
+      push({ title: 'Vireta', message, type: 'appointment', refId: '1001', subType: '' });
+    while (pushBoth() > 0) await page.waitForTimeout(100);
 
     const guest = await openPhone({ stored: toursSeen });
     await page.waitForTimeout(1000);

@@ -11,6 +11,7 @@ jest.mock('@/platform/push', () => ({
   push: {
     getToken: jest.fn(async () => 'push-token'),
     getServiceToken: jest.fn(async () => 'push-token'),
+    renewToken: jest.fn(async () => {}),
     onTokenRefresh: jest.fn(() => () => {}),
   },
 }));

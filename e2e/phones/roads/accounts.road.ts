@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { PatientProfile } from '@/records';
-import { SMS_CODE } from '../../../backend/demoAccounts';
+import { demoAccounts, SMS_CODE } from '../../../backend/demoAccounts';
 import { road } from '../road';
 
 const salma = { phone: '+218915550123', password: 'a good password' };
@@ -45,19 +45,50 @@ road(
 
 road('a known user signs in with each provider, and out again', async ({ openPhone }) => {
   const phone = await openPhone();
-  const { asyncStorage, secureStore } = phone.sdks;
+  const { asyncStorage, facebook, secureStore } = phone.sdks;
   for (const provider of ['Google', 'Facebook', 'Apple']) {
     await phone.press('loginScreen:login');
     await phone.button(provider).click();
     await phone.tab('Screen:more').click();
     assert.match(asyncStorage.stored.get('profile') ?? '', /Karim/);
     assert.deepEqual([...secureStore.stored.keys()], ['authenticationToken']);
+    assert.equal(facebook.sdk.holdsToken, false);
 
     await phone.press('Menu:logout');
     await phone.see('landingScreen:caringForYou');
     assert.equal(secureStore.stored.size, 0);
   }
 });
+
+road(
+  'a sign-out leaves neither picked files nor a push token, and ends that later where it has to',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: demoAccounts.patient });
+    const { documents, firebaseMessaging } = phone.sdks;
+    const { service } = firebaseMessaging;
+    documents.choose({ name: 'scan.pdf', content: 'a scan' });
+    await phone.open('More', { screen: 'AddReports', initial: false });
+    await phone.press('healthRecords:attachFile');
+    await phone.text(/scan.pdf/).waitFor();
+    assert.equal(documents.copies().length, 1);
+
+    service.isReachable = false;
+    await phone.open('Menu');
+    await phone.press('Menu:logout');
+    await phone.see('landingScreen:caringForYou');
+    await phone.until('no copies', () => documents.copies().length === 0);
+    await phone.wait(1000);
+    assert.equal(service.tokensEnded, 0);
+    service.isReachable = true;
+    for (let starts = 0; starts < 2; starts++) {
+      phone.app.start();
+      await phone.see('landingScreen:caringForYou');
+      await phone.wait(1000);
+      assert.equal(service.tokensEnded, 1);
+    }
+  },
+  { causes: [/The last pushes were not ended/] },
+);
 
 road(
   "without tracking, Facebook's sign-in says what to do instead",

@@ -72,5 +72,8 @@ road('the chat pages work over an adapter that answers', async ({ openPhone, bac
   const player = await phone.until('a player', () => phone.sdks.video.players[0]);
   await phone.wait(100);
   player.emit('statusChange', { status: 'readyToPlay' });
-  assert.deepEqual([player.source.uri, player.playing], ['file:///cache/walk.mp4', os === 'android']);
+  assert.deepEqual(
+    [player.source.uri, player.playing],
+    ['file:///cache/DocumentPicker/walk.mp4', os === 'android'],
+  );
 });

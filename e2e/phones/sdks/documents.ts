@@ -11,7 +11,7 @@ interface Document {
 /** The system's document picker, the files that it hands over, and the apps that show them. */
 export function playDocuments({ outside }: Device) {
   let chosen: Document[] = [];
-  const uriOf = ({ name }: Document) => `file:///cache/${name}`;
+  const uriOf = ({ name }: Document) => `file:///cache/DocumentPicker/${name}`;
 
   class FileSystemFile extends SharedObject {
     constructor(readonly uri: string) {
@@ -35,7 +35,20 @@ export function playDocuments({ outside }: Device) {
     }
   }
 
+  class FileSystemDirectory extends FileSystemFile {
+    #inside = () => [...outside.keys()].filter((uri) => uri.startsWith(`${this.uri}/`));
+    override get exists() {
+      return this.#inside().length > 0;
+    }
+    override delete() {
+      for (const uri of this.#inside()) outside.delete(uri);
+    }
+  }
+
   return {
+    /** What the pickers have copied into the app's cache. */
+    copies: () =>
+      [...outside.keys()].filter((uri) => /^file:\/\/\/cache\/\w*(Picker|Manipulator)\//.test(uri)),
     /** What the user picks from now on; with none the picker is left. */
     choose(...documents: Document[]) {
       chosen = documents;
@@ -55,7 +68,16 @@ export function playDocuments({ outside }: Device) {
               }
             : { canceled: true, assets: null },
       },
-      FileSystem: { FileSystemFile, FileSystemDirectory: FileSystemFile, cacheDirectory: 'file:///cache/' },
+      FileSystem: {
+        FileSystemFile,
+        FileSystemDirectory,
+        cacheDirectory: 'file:///cache/',
+        async downloadFileAsync(url: string, folder: FileSystemFile) {
+          const uri = `${folder.uri.replace(/\/$/, '')}/${url.split('/').at(-1)}`;
+          outside.set(uri, `the bytes of ${url}`);
+          return uri;
+        },
+      },
     },
   };
 }

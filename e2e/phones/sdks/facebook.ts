@@ -5,10 +5,13 @@ type BatchAnswer = (error: null, result: object, each: [error: null, result: obj
 
 export function playFacebook(device: Device) {
   const user = { allowsTracking: true };
+  /** The SDK keeps its token until it is told to log out, and sends no request without one. */
+  const sdk = { holdsToken: false };
   let isToldOfTracking = device.os === 'android';
 
   return {
     user,
+    sdk,
     answers: {
       ExpoTrackingTransparency: { requestPermissionsAsync: () => ({ granted: user.allowsTracking }) },
       ...(device.os === 'android' && { FBAuthenticationToken: null }),
@@ -16,15 +19,23 @@ export function playFacebook(device: Device) {
         setAdvertiserTrackingEnabled: (isEnabled: boolean) =>
           (isToldOfTracking = isEnabled && user.allowsTracking),
       },
-      FBLoginManager: { logInWithPermissions: () => ({ isCancelled: false }) },
+      FBLoginManager: {
+        logInWithPermissions() {
+          sdk.holdsToken = true;
+          return { isCancelled: false };
+        },
+        logOut: () => void (sdk.holdsToken = false),
+      },
       FBAccessToken: {
         /** The limited login of an untracked iPhone has none. */
         getCurrentAccessToken: async (answer: (token: object | null) => void) =>
-          answer(isToldOfTracking ? { accessToken: (await socialAccount(device)).token } : null),
+          answer(
+            sdk.holdsToken && isToldOfTracking ? { accessToken: (await socialAccount(device)).token } : null,
+          ),
       },
       FBGraphRequest: {
         start: async (_requests: object[], _timeout: number, answer: BatchAnswer) =>
-          answer(null, {}, [[null, { email: (await socialAccount(device)).email }]]),
+          answer(null, {}, [[null, sdk.holdsToken ? { email: (await socialAccount(device)).email } : {}]]),
       },
     },
   };

@@ -7,8 +7,11 @@ const messageOf = (data: PushPayload) => ({ messageId: randomUUID(), data });
 export function playFirebaseMessaging(device: Device) {
   /** Both platforms keep the last tapped push until it is asked for, also one that was tapped in a running app. */
   let tapped: object | null = null;
+  /** It can be reached without the app's own server, and the other way round. */
+  const service = { isReachable: true, tokensEnded: 0 };
 
   return {
+    service,
     arriveInFront: (data: PushPayload) => device.emit('rnfb_messaging_message_received', messageOf(data)),
     arriveInBackground(data: PushPayload) {
       if (device.os === 'ios') device.emit('rnfb_messaging_message_received_background', messageOf(data));
@@ -28,6 +31,10 @@ export function playFirebaseMessaging(device: Device) {
         isRegisteredForRemoteNotifications: true,
         requestPermission: () => 1,
         getToken: () => 'played-push-token',
+        async deleteToken() {
+          if (!service.isReachable) throw new Error('SERVICE_NOT_AVAILABLE');
+          service.tokensEnded += 1;
+        },
         getAPNSToken: () => 'played-apple-token',
         getInitialNotification() {
           const message = tapped;

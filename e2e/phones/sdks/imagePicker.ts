@@ -1,16 +1,16 @@
 import type { Device } from '../native/Device';
 
-const PICKED = { uri: 'file:///cache/picked.jpg', width: 800, height: 600 };
-const CROPPED = 'file:///cache/cropped.jpg';
+const PICKED = { uri: 'file:///cache/ImagePicker/picked.jpg', width: 800, height: 600 };
+const CROPPED = 'file:///cache/ImageManipulator/cropped.jpg';
 
 /** The user always picks the same picture. */
 export function playImagePicker({ outside }: Device) {
-  outside.set(CROPPED, 'the bytes of a picture');
-  const pick = () => ({ canceled: false, assets: [PICKED] });
+  const written = (uri: string) => outside.set(uri, 'the bytes of a picture') && { uri };
+  const pick = () => ({ canceled: false, assets: [{ ...PICKED, ...written(PICKED.uri) }] });
   const edits = {
     crop: () => edits,
     resize: () => edits,
-    renderAsync: async () => ({ saveAsync: async () => ({ uri: CROPPED }) }),
+    renderAsync: async () => ({ saveAsync: async () => written(CROPPED) }),
   };
   return {
     answers: {

@@ -1,5 +1,6 @@
 /** The requests that come before and around a session. They take the token they need as an argument. */
 import { device } from '@/platform/device';
+import { documentPicker } from '@/platform/documentPicker';
 import { push } from '@/platform/push';
 import { supportChat } from '@/platform/supportChat';
 import type { DeviceLogout, DeviceRegistration, LoginResponse } from '@/records';
@@ -52,6 +53,23 @@ export async function registerDeviceToken(url: string, pushToken: string, token:
 export const unregisterDevice = (url: string, pushToken: string | null, token: string | null) =>
   post(url, { os: device.os, fcmDeviceToken: pushToken } satisfies DeviceLogout, token);
 
+let ending: Promise<void> | undefined;
+
+async function endPushes() {
+  if (!(await deviceStorage.get('pushesToEnd'))) return;
+  await push.renewToken();
+  await deviceStorage.remove('pushesToEnd');
+}
+
+/**
+ * Ends what the last session's push token still brings: a server that has missed the sign-out goes on sending, and
+ * the system shows it unasked. Without a connection it is left for the next start or sign-in.
+ */
+export const endLastPushes = () =>
+  (ending ??= endPushes()
+    .catch(logAs('The last pushes were not ended:'))
+    .finally(() => (ending = undefined)));
+
 let endRegistration: (() => void) | undefined;
 
 /** Registers this device for the session's pushes, now and with each new push token, until sign-out. */
@@ -69,6 +87,7 @@ export async function saveDeviceTokenToDB(answer?: Pick<LoginResponse, 'id_token
       ended = true;
       stopListening();
     };
+    await endLastPushes();
     await register(await push.getToken());
   } catch (thrown) {
     logFailure(thrown);
@@ -89,6 +108,7 @@ interface PartingRequest {
 export async function removeDeviceTokenFromDb(readParting?: () => Promise<PartingRequest[]>) {
   endRegistration?.();
   endRegistration = undefined;
+  deviceStorage.set('pushesToEnd', 'true').catch(logAs('The last pushes may go on:'));
   const [pushToken, token, parting = []] = await Promise.all([
     deviceStorage.get('deviceToken').catch(() => null),
     sessionToken.take(),
@@ -106,6 +126,7 @@ export async function removeDeviceTokenFromDb(readParting?: () => Promise<Partin
 }
 
 export async function removeSessionKeys() {
+  documentPicker.forgetPicked();
   const logFailure = logAs('A session key was not removed:');
   const removals = SESSION_KEYS.map((key) => deviceStorage.remove(key).catch(logFailure));
   await Promise.all([...removals, keptDoubts.remove()]);

@@ -6,6 +6,8 @@ export type StorageKey =
   | 'accountInfo'
   | 'profile'
   | 'deviceToken'
+  // After a sign-out: present until the push service has ended the last session's token.
+  | 'pushesToEnd'
   // Accounts: "ar" or "en".
   | 'lang'
   // The clock: by how many milliseconds the phone's is off, where it is.

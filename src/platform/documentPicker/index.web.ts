@@ -9,4 +9,6 @@ export const documentPicker: DocumentPicker = {
   pick,
   sizeOf: async (file) => (await contentOf(file)).size,
   contentOf,
+  // A browser makes no copies.
+  forgetPicked() {},
 };

@@ -16,4 +16,6 @@ export interface DocumentPicker {
   sizeOf(file: PickedFile): Promise<number>;
   /** The body of an upload. Rejects when the file cannot be read. */
   contentOf(file: PickedFile): Promise<BodyInit>;
+  /** Deletes the copies of all documents and pictures that were picked. */
+  forgetPicked(): void;
 }

@@ -14,6 +14,11 @@ export const push: Push = {
   requestPermission: async () => void (await sdk.requestPermission(messaging())),
   getToken: () => sdk.getToken(messaging()),
   getServiceToken: () => (Platform.OS === 'ios' ? sdk.getAPNSToken(messaging()) : sdk.getToken(messaging())),
+  async renewToken() {
+    await sdk.deleteToken(messaging());
+    // A guest can write to the support chat, which pushes its answers.
+    await sdk.getToken(messaging());
+  },
   onTokenRefresh: (listener) => sdk.onTokenRefresh(messaging(), listener),
   onMessage: (listener) =>
     sdk.onMessage(messaging(), (message) => listener(dataOf(message), message.messageId)),

@@ -5,6 +5,8 @@ import type { Push } from './types';
 
 const RECONNECT_MS = 3000;
 const system = phoneStorage('system');
+/** Joins the push service anew, under the token of the moment. */
+let rejoin = () => {};
 let backgroundHandler: Parameters<Push['setBackgroundHandler']>[0] | undefined;
 
 function pushToken() {
@@ -18,6 +20,10 @@ export const push: Push = {
   requestPermission: async () => {},
   getToken: async () => pushToken(),
   getServiceToken: async () => null,
+  async renewToken() {
+    system.set('pushToken', crypto.randomUUID());
+    rejoin();
+  },
   onTokenRefresh: () => () => {},
   onOpened: () => () => {},
   setBackgroundHandler: (handler) => (backgroundHandler = handler),
@@ -33,11 +39,16 @@ export const push: Push = {
       };
       socket.onclose = () => (retry = window.setTimeout(connect, RECONNECT_MS));
     };
-    connect();
-    return () => {
+    function leave() {
       clearTimeout(retry);
       socket.onclose = null;
       socket.close();
+    }
+    rejoin = () => {
+      leave();
+      connect();
     };
+    connect();
+    return leave;
   },
 };

@@ -8,6 +8,8 @@ export interface Push {
   getToken(): Promise<string>;
   /** By which the chat services push: an iPhone is reached through Apple itself, and has no token before Apple answers. */
   getServiceToken(): Promise<string | null>;
+  /** What is sent to the old token reaches this phone no more. Rejects where the service has not ended it. */
+  renewToken(): Promise<void>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   /** Pushes that arrive while the app is in front. */
   onMessage(listener: (data: PushData, messageId?: string) => void): Unsubscribe;

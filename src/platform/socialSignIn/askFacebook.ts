@@ -16,7 +16,7 @@ export async function askFacebook(): Promise<SocialOutcome> {
   const accessToken = (await AccessToken.getCurrentAccessToken())?.accessToken;
   if (!accessToken) return 'refused';
 
-  const readEmail = () =>
+  const askForEmail = () =>
     new Promise<string | undefined>((resolve, reject) => {
       const request = new GraphRequest(
         'me',
@@ -25,5 +25,9 @@ export async function askFacebook(): Promise<SocialOutcome> {
       );
       new GraphRequestManager().addRequest(request).start();
     });
-  return { credentials: { access_token: accessToken }, readEmail };
+  return {
+    credentials: { access_token: accessToken },
+    // The SDK needs its copy of the token for that request, and would keep it for good, past our sign-out too.
+    readEmail: () => askForEmail().finally(() => LoginManager.logOut()),
+  };
 }

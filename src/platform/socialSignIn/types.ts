@@ -6,7 +6,7 @@ export type SocialProvider = SocialLoginRequest['provider'];
 export interface SocialProof {
   /** Under the server's names. Apple tells the person's name at the first sign-in only. */
   credentials: Pick<SocialLoginRequest, 'access_token' | 'appleJwtToken' | 'firstName' | 'lastName'>;
-  /** Nothing for an account without an address; throws when the provider cannot be asked. */
+  /** To be asked once. Nothing for an account without an address; throws when the provider cannot be asked. */
   readEmail(): Promise<string | undefined>;
 }
 

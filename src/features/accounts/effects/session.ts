@@ -5,7 +5,7 @@ import { partingRequests } from '@/features/instantRooms/state/partingRequests';
 import { doctorProfile } from '@/features/profiles/state/doctorProfile';
 import { profileOfRole } from '@/features/profiles/state/ownProfile';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
-import { removeDeviceTokenFromDb } from '@/foundation/api/AuthApi';
+import { endLastPushes, removeDeviceTokenFromDb } from '@/foundation/api/AuthApi';
 import { handleFirst, setDoubt, type Doubts, type Handlers } from '@/foundation/request';
 import { keptDoubts } from '@/foundation/storage/keptDoubts';
 import { channels } from '@/platform/channels';
@@ -49,4 +49,11 @@ export const session: Handlers = [
   handleFirst(signInByProvider, { then: openSession }),
   handleFirst(register, { then: openSession }),
   { types: [LOGOUT_USER], work: logoutWorker },
+  // At a sign-out, and at each start of a guest. The chat service ends its pushes by the same token, so it goes first.
+  {
+    types: [chatSignOut.types.success, chatSignOut.types.failure],
+    *work() {
+      yield call(endLastPushes);
+    },
+  },
 ];
