@@ -79,6 +79,11 @@ journey(
     await phone.text('Dr Farouk').waitFor();
     assert.equal(await form.button('healthRecords:edit', 'Dr Farouk').count(), 0);
     await phone.screenshot('records-on-their-way');
+    await phone.open('More', { screen: 'Menu' });
+    await phone.press('Menu:logout');
+    await phone.see('healthRecords:changeWillBeLost');
+    await phone.press('Alert:cancel');
+    await phone.open('More', { screen: 'Medical Reports', initial: false });
     await route.continue();
     // Intercepted, the 20 MB pass through the browser's debugging channel, which is slow on a busy machine.
     await phone.text(phone.t('healthRecords:dataAdded')).waitFor({ timeout: 60_000 });

@@ -5,7 +5,7 @@ import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
 import { deviceStorage } from '../storage/deviceStorage';
 import { sessionToken } from '../storage/sessionToken';
-import { removeDeviceTokenFromDb, saveDeviceTokenToDB } from './AuthApi';
+import { endLastPushes, removeDeviceTokenFromDb, saveDeviceTokenToDB } from './AuthApi';
 
 test('a new push token is registered once for the session, and not after it', async () => {
   const listeners = new Set<(token: string) => void>();
@@ -27,6 +27,24 @@ test('a new push token is registered once for the session, and not after it', as
     '{"os":"ios","fcmDeviceToken":"renewed"}',
   ]);
   expect([requests[0]?.headers.Authorization, listeners.size]).toEqual(['Bearer second', 0]);
+});
+
+test('whoever signs in next gets a push token of their own, also where the last one could not be ended', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const service = { isReachable: false, token: 'old' };
+  jest.mocked(push.getToken).mockImplementation(async () => service.token);
+  jest.mocked(push.renewToken).mockImplementation(async () => {
+    if (!service.isReachable) throw new Error('Offline');
+    service.token = 'new';
+  });
+  const requests = fakeServer(() => json({ done: true }));
+  await removeDeviceTokenFromDb();
+  await endLastPushes();
+  service.isReachable = true;
+  await saveDeviceTokenToDB({ id_token: 'next' });
+  expect(requests.at(-1)?.body).toBe('{"os":"ios","token":"new"}');
+  await endLastPushes();
+  expect(push.renewToken).toHaveBeenCalledTimes(2);
 });
 
 test('from the moment of the sign-out no request gets the token, however slow the keychain is', async () => {
