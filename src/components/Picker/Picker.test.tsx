@@ -29,10 +29,10 @@ test('searches the whole list each time, in any case', () => {
   expect(rows()).toEqual([]);
 });
 
-test('finds Latin digits by Arabic ones', () => {
-  open({ list: [{ id: 1, name: 'Tunisia +216' }] });
-  search('+٢١٦');
-  expect(screen.getByText('Tunisia +216')).toBeTruthy();
+test('finds a name however its letters and digits are typed', () => {
+  open({ list: [{ id: 1, name: 'الأردن +962' }] });
+  search('الاردن +٩٦٢');
+  expect(screen.getByText('الأردن +962')).toBeTruthy();
 });
 
 test('reports the option with its place among the rows shown, and forgets the search', () => {

@@ -12,7 +12,7 @@ import { Icon } from '@/components/Icon';
 import { IconButton } from '@/components/IconButton';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
-import { latinDigits } from '@/foundation/format/latinDigits';
+import { searchable } from '@/foundation/format/searchable';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { PickerItem } from './PickerItem';
@@ -38,10 +38,8 @@ interface Callbacks<Item> {
 
 const ROW_HEIGHT = SIZES.BASE * 3;
 
-const comparable = (text: string) => latinDigits(text).trim().toUpperCase();
-
 const _searchFilterFunction = <Item extends PickerItem>(text: string, list: readonly Item[]) =>
-  list.filter(({ name }) => comparable(name).includes(comparable(text)));
+  list.filter(({ name }) => searchable(name).includes(searchable(text)));
 
 /** What the open picker shows. The search text lives here, so it goes when the panel does. */
 export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Item> & Callbacks<Item>) {

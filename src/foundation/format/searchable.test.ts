@@ -7,6 +7,7 @@ test.each([
   ['الصحة النفسية', 'الصحه النفسيه'],
   ['ليلى الشابي', 'ليلي'],
   ['هناء الغربي', 'هَنَاء'],
+  ['الأردن  \u200e+962', 'الاردن +٩٦٢'],
   ['طب الأطفال', 'طـب\u00a0الاطفال\u200f'],
   ['Urology', '   '],
 ])('%j is found by %j', (name, typed) => expect(searchable(name)).toContain(searchable(typed)));
