@@ -12,6 +12,9 @@ test.each([
   ['US', '212 555 0123', '+12125550123'],
   ['US', '416 555 0123', ''],
   ['CA', '416 555 0123', '+14165550123'],
+  ['AX', '041 2345678', '+358412345678'],
+  ['VA', '+39 312 345 6789', '+393123456789'],
+  ['AX', '0412', ''],
 ])('in %s, "%s" is the number "%s"', (country, text, international) => {
   expect(readPhone(country, text)).toEqual({ country, text, international });
 });

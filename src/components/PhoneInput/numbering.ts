@@ -2,6 +2,9 @@
 import { getCountryCallingCode, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import type { PhoneEntry } from './PhoneEntry';
 
+/** Without a numbering plan of their own: their numbers look like those of the country whose plan they share. */
+const SHARING_A_PLAN = ['AX', 'BL', 'CC', 'CX', 'EH', 'IM', 'MF', 'SJ', 'VA'];
+
 /** Undefined for the few territories without a telephone network. */
 export const callingCodeOf = (country: string) =>
   isSupportedCountry(country) ? `+${getCountryCallingCode(country)}` : undefined;
@@ -13,10 +16,12 @@ export function readPhone(country: string, text: string): PhoneEntry {
   const number = parsePhoneNumberFromString(bare, { defaultCountry, extract: false });
   if (!number?.isValid()) return { country, text, international: '' };
 
-  if (number.country === country) return { country, text, international: number.number };
+  const codeFits = `+${number.countryCallingCode}` === callingCodeOf(country);
+  if (number.country === country || (codeFits && SHARING_A_PLAN.includes(country)))
+    return { country, text, international: number.number };
   // A whole foreign number, pasted or suggested by the system, brings its own country. Without its calling code,
   // a number of a country that shares that code (+1, +44, +7) is only a wrong number of the chosen one.
-  const isWhole = bare.startsWith('+') || `+${number.countryCallingCode}` !== callingCodeOf(country);
+  const isWhole = bare.startsWith('+') || !codeFits;
   return number.country && isWhole
     ? { country: number.country, text: number.nationalNumber, international: number.number }
     : { country, text, international: '' };
