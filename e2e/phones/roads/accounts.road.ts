@@ -13,11 +13,6 @@ road(
     const phone = await openPhone();
     const { t, sdks } = phone;
     const openPicker = () => phone.button(new RegExp(t('settingsScreen:dateOfBirth'))).click();
-    async function chooseBirthday() {
-      sdks.datePicker.chooseDay(BIRTHDAY);
-      await (os === 'ios' ? phone.press('Doctors:done') : phone.wait(0));
-    }
-
     await phone.press('loginScreen:register');
     await phone.field(t('registerDetails:firstName')).fill('Salma');
     await phone.field(t('registerDetails:lastName')).fill('Zawi');
@@ -27,10 +22,13 @@ road(
     await phone.role('radio', new RegExp(t('registerDetails:female'))).click();
 
     await openPicker();
-    await chooseBirthday();
+    sdks.datePicker.chooseDay('1985-01-14');
+    await (os === 'ios' ? phone.press('Doctors:done') : phone.wait(0));
     await openPicker();
-    assert.equal(sdks.datePicker.shownDay(), BIRTHDAY);
-    await chooseBirthday();
+    assert.equal(sdks.datePicker.shownDay(), '1985-01-14');
+    // An iPhone's wheels stay open: what they show counts without Done.
+    sdks.datePicker.chooseDay(BIRTHDAY);
+    await phone.wait(0);
 
     await phone.press('loginScreen:register');
     await phone.field(t('registerScreen:sixDigits')).fill(SMS_CODE);

@@ -35,3 +35,10 @@ test.each([
   expect(onChange.mock.calls).toEqual(reported);
   expect(screen.UNSAFE_queryByType(DatePicker)).toBeNull();
 });
+
+test('wheels that stand in the form report each turn, and stay open', () => {
+  const { onTurn } = open();
+  for (const day of [new Date(1990, 6, 7), new Date(1990, 2, 7)]) act(() => onTurn(day));
+  expect(onChange.mock.calls).toEqual([['07-07-1990'], ['07-03-1990']]);
+  expect(screen.UNSAFE_getByType(DatePicker)).toBeTruthy();
+});

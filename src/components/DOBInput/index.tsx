@@ -1,7 +1,7 @@
 import { DateField, type DateFieldProps } from '@/components/DateField';
 import { t } from '@/foundation/i18n';
 
-interface DOBInputProps extends Pick<DateFieldProps, 'onChange' | 'error' | 'wrapperStyle'> {
+interface DOBInputProps extends Pick<DateFieldProps, 'ref' | 'onChange' | 'error' | 'wrapperStyle'> {
   /** "DD-MM-YYYY" */
   DOB?: string | null;
 }

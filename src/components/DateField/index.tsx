@@ -35,7 +35,7 @@ export function DateField({ value, onChange, text, minimumDate, maximumDate, ...
         minimumDate,
         maximumDate: maximumAt(now),
       })}
-      // Some Android pickers let a day beyond their limit through.
+      // Some Android pickers let a day beyond their limit through, and wheels pass such days on their way.
       onPick={(day, now) => onChange(convertToServerOnlyDate(withinLimits(day, now)))}
     />
   );

@@ -45,6 +45,9 @@ export function DateTimeField(props: DateTimeFieldProps) {
     else props.onDismiss?.();
   }
 
+  /** Wheels that stand in the form are part of it: what they show counts, confirmed or not. */
+  const keepUp = (turned: Date) => openedAt && props.onPick(turned, openedAt);
+
   const inDialog = (wheels: ReactNode) => (
     <Dialog visible label={label} onDismiss={() => take()} contentStyle={styles.dialog}>
       <Text h3 bold center ternary>
@@ -86,6 +89,7 @@ export function DateTimeField(props: DateTimeFieldProps) {
           label={label}
           {...props.pickerAt(openedAt)}
           onAnswer={take}
+          onTurn={narrow ? undefined : keepUp}
           renderConfirm={(confirm) => <Button primary small text={t('Doctors:done')} onPress={confirm} />}
           renderFrame={narrow ? inDialog : undefined}
         />

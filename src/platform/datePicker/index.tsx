@@ -26,8 +26,13 @@ function AndroidDialog({ mode, value, minimumDate, maximumDate, minuteInterval, 
 }
 
 // An iPhone reports every turn of a wheel, so the first report is not yet the answer.
-function Wheels({ value, label, renderConfirm, renderFrame, onAnswer, ...limits }: DatePickerProps) {
+function Wheels({ value, label, renderConfirm, renderFrame, onAnswer, onTurn, ...limits }: DatePickerProps) {
   const [draft, setDraft] = useState(value);
+
+  function turn(date: Date) {
+    setDraft(date);
+    onTurn?.(date);
+  }
   const wheels = (
     <View style={{ alignItems: 'center' }}>
       <DateTimePicker
@@ -37,7 +42,7 @@ function Wheels({ value, label, renderConfirm, renderFrame, onAnswer, ...limits 
         display="spinner"
         themeVariant="light"
         value={draft}
-        onValueChange={(_event, date) => setDraft(date)}
+        onValueChange={(_event, date) => turn(date)}
       />
       {renderConfirm(() => onAnswer(draft))}
     </View>
@@ -53,18 +58,17 @@ const noonOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.ge
  * The engine applies today's zone offset to past dates, the system's picker the offset of that time. They
  * disagree about which day a midnight belongs to, so days go to the picker as noon.
  */
-function DayPicker({ value, minimumDate, maximumDate, onAnswer, ...rest }: DatePickerProps) {
-  function answerAtOwnTime(day?: Date) {
-    if (!day) return onAnswer();
-    onAnswer(new Date(new Date(value).setFullYear(day.getFullYear(), day.getMonth(), day.getDate())));
-  }
+function DayPicker({ value, minimumDate, maximumDate, onAnswer, onTurn, ...rest }: DatePickerProps) {
+  const atOwnTime = (day: Date) =>
+    new Date(new Date(value).setFullYear(day.getFullYear(), day.getMonth(), day.getDate()));
   return (
     <SystemPicker
       {...rest}
       value={noonOf(value)}
       minimumDate={minimumDate && noonOf(minimumDate)}
       maximumDate={maximumDate && noonOf(maximumDate)}
-      onAnswer={answerAtOwnTime}
+      onAnswer={(day) => onAnswer(day && atOwnTime(day))}
+      onTurn={(day) => onTurn?.(atOwnTime(day))}
     />
   );
 }

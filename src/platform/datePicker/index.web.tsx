@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { useState, type CSSProperties } from 'react';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 import type { DatePickerProps } from './types';
@@ -10,16 +10,14 @@ const bringIntoView = (element: Element | null) => void element?.scrollIntoView(
 
 /** Like an iPhone's wheels, as lists to pick from. The browser's own field would bring its own order and look. */
 export function DatePicker(props: DatePickerProps) {
-  const { value, minimumDate, maximumDate, minuteInterval = 1, label, onAnswer, renderConfirm } = props;
-  const [draft, setDraft] = useState(() =>
-    dayjs(value).subtract(value.getMinutes() % minuteInterval, 'minute'),
-  );
+  const { value, minuteInterval = 1, label, onAnswer, onTurn, renderConfirm } = props;
+  const [start] = useState(() => dayjs(value).subtract(value.getMinutes() % minuteInterval, 'minute'));
+  const [turned, setTurned] = useState<Dayjs>();
+  const draft = turned ?? start;
 
-  // A day beyond a limit becomes that limit. Not before the end: on the way to another year it may lie beyond.
-  function confirm() {
-    if (minimumDate && draft.isBefore(minimumDate, 'day')) onAnswer(minimumDate);
-    else if (maximumDate && draft.isAfter(maximumDate, 'day')) onAnswer(maximumDate);
-    else onAnswer(draft.toDate());
+  function turn(next: Dayjs) {
+    setTurned(next);
+    onTurn?.(next.toDate());
   }
 
   const lists = (
@@ -31,8 +29,9 @@ export function DatePicker(props: DatePickerProps) {
             <select
               autoFocus={place === 0}
               value={draft.get(unit)}
-              onChange={({ target }) => setDraft(draft.set(unit, Number(target.value)))}
-              onKeyDown={({ key }) => key === 'Escape' && onAnswer()}
+              onChange={({ target }) => turn(draft.set(unit, Number(target.value)))}
+              // What has been reported turn by turn stays.
+              onKeyDown={({ key }) => key === 'Escape' && onAnswer(onTurn && turned?.toDate())}
               style={list}
             >
               {options.map((option) => (
@@ -44,7 +43,7 @@ export function DatePicker(props: DatePickerProps) {
           </label>
         ))}
       </div>
-      <div style={row}>{renderConfirm(confirm)}</div>
+      <div style={row}>{renderConfirm(() => onAnswer(draft.toDate()))}</div>
     </div>
   );
   return props.renderFrame?.(lists) ?? lists;

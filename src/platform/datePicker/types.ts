@@ -13,6 +13,8 @@ export interface DatePickerProps {
   label: string;
   /** Without a date when the user dismissed it. */
   onAnswer(date?: Date): void;
+  /** Every turn of the wheels, where the system's picker is no dialog. Not yet the answer. */
+  onTurn?(date: Date): void;
   /** Draws the button that confirms a choice, where the system's picker brings none. */
   renderConfirm(confirm: () => void): ReactNode;
   /** Draws something around the picker, where that is no dialog of the system's. */

@@ -42,6 +42,8 @@ export function NewPasswordFields({
         label={confirmationLabel}
         editable={first.editable}
         autoComplete="new-password"
+        // Its return key leads out of the typed fields: the keyboard goes.
+        blurOnSubmit
         value={value.confirmation}
         error={error}
         onChangeText={(confirmation) => onChange({ ...value, confirmation })}

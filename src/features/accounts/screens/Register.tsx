@@ -27,6 +27,7 @@ interface RegisterProps {
 }
 
 export function Register({ form, busy, validateData, onRegisterDoctor, onSocial, onLogin }: RegisterProps) {
+  const { value: dob, ...dobField } = form.field('dob');
   const nameField = (label: string) =>
     ({ label, placeholder: label, autoCapitalize: 'none', autoCorrect: false, editable: !busy }) as const;
 
@@ -57,8 +58,9 @@ export function Register({ form, busy, validateData, onRegisterDoctor, onSocial,
           label={t('registerScreen:password')}
           confirmationLabel={t('registerScreen:confirmPassword')}
           editable={!busy}
+          onSubmitEditing={form.leadsTo('dob').onSubmitEditing}
         />
-        <DOBInput DOB={form.values.dob} error={form.errors.dob} onChange={(dob) => form.set('dob', dob)} />
+        <DOBInput DOB={dob} {...dobField} />
         <GenderChoice
           value={form.values.gender}
           error={form.errors.gender}
