@@ -1,5 +1,6 @@
 import { Translator } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { addHost, toastOf } from '@/foundation/toast/toastState';
 import { device } from '@/platform/device';
 import { direction } from '@/platform/direction';
 import { storage } from '@/platform/storage';
@@ -23,6 +24,16 @@ test('the language of the layout is stored without a restart', async () => {
   expect(restart).not.toHaveBeenCalled();
 });
 
+test('a choice that cannot be stored changes nothing, and says so', async () => {
+  jest.mocked(storage.set).mockRejectedValueOnce(new Error('full'));
+  addHost('page', true);
+  createStore().dispatch(changeLanguageAction('ar'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([Translator.locale, toastOf('page')?.type]).toEqual(['en', 'error']);
+  expect(force).not.toHaveBeenCalled();
+  expect(restart).not.toHaveBeenCalled();
+});
+
 test('the other language turns the layout and restarts half a second later, even across a sign-out', async () => {
   const store = createStore();
   store.dispatch(changeLanguageAction('ar'));
@@ -34,12 +45,4 @@ test('the other language turns the layout and restarts half a second later, even
   store.dispatch(logoutUserSuccess());
   await jest.advanceTimersByTimeAsync(1);
   expect(restart).toHaveBeenCalledTimes(1);
-});
-
-test('a choice that cannot be stored leaves the layout alone', async () => {
-  jest.mocked(storage.set).mockRejectedValueOnce(new Error('full'));
-  createStore().dispatch(changeLanguageAction('ar'));
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(force).not.toHaveBeenCalled();
-  expect(restart).not.toHaveBeenCalled();
 });

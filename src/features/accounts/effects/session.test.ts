@@ -112,7 +112,8 @@ test.each<[string, Answers, boolean?]>([
 ])('%s leaves nothing behind', async (_, answers, isDiskFull = false) => {
   const { run, session, sentTo } = start(answers);
   if (isDiskFull) jest.mocked(storage.set).mockRejectedValueOnce(new Error('Full'));
-  expect(await run(signInByPhone.request({ user: credentials }))).toMatchObject({ ok: false });
+  const outcome = await run(signInByPhone.request({ user: credentials }));
+  expect(outcome).toMatchObject(isDiskFull ? { failure: expect.stringContaining('space') } : { ok: false });
   expect(session()).toMatchObject({ isLoggedIn: false, userRole: null, loading: false });
   expect(await kept()).toEqual([]);
   expect(sentTo('device')).toEqual([]);

@@ -1,6 +1,7 @@
 import { jwtDecode } from 'jwt-decode';
 import { Endpoints, usableRecord } from '@/foundation/api';
 import { getRequestData, saveDeviceTokenToDB } from '@/foundation/api/AuthApi';
+import { t } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { AccountClaims, LoginResponse, Profile, Role } from '@/records';
@@ -11,9 +12,9 @@ async function keepOnDevice(token: string, claims: AccountClaims, profile: Profi
     await deviceStorage.set('profile', JSON.stringify(profile));
     // Last, because start-up takes this key to mean "signed in".
     await deviceStorage.set('accountInfo', JSON.stringify(claims));
-  } catch (error) {
+  } catch {
     await Promise.allSettled([sessionToken.remove(), deviceStorage.remove('profile')]);
-    throw error;
+    throw t('Generic:phoneFull');
   }
 }
 

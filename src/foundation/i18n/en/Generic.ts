@@ -32,6 +32,7 @@ export const Generic = {
   cameraRefused: 'Allow Vireta to use the camera in the settings of your phone.',
   outcomeUnknown:
     'This may have gone through. Check your connection and try again: it will not be done twice.',
+  phoneFull: 'Your phone could not store this. Free some space on it, and try again.',
   sessionEnded: 'Your session has ended. Please log in again.',
   notTaken: 'This text was not saved, and can no longer be. You can still copy it.',
   discard: 'Discard',
