@@ -41,6 +41,7 @@ test('a window at an accepted clinic gives slots until its own doctor deletes it
   const body = { startTime: at(3, 9), endTime: at(3, 10), recursive: '2', timeSlot: '15', fee: 10.3 };
 
   await refusal(409, ADD, { as: OMAR, body: { ...body, clinic: { id: 3 } } });
+  await refusal(400, ADD, { as: OMAR, body: { ...body, endTime: at(3, 9.5), timeSlot: 60 } });
   const added = await answer<DoctorAvailability>(ADD, { as: OMAR, body: { ...body, clinic: { id: 1 } } });
   await refusal(409, ADD, { as: OMAR, body });
   assert.deepEqual(

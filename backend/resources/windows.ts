@@ -7,7 +7,7 @@ import { toCents, toDollars } from '../model/money';
 import { newId, type Doctor, type State, type Window } from '../model/State';
 import { MINUTE, toServerTime } from '../model/time';
 import { canOffer, type Hours } from '../model/windows';
-import { found, Refusal } from '../refusals';
+import { found, invalid, Refusal } from '../refusals';
 
 export const windows = resource({
   'GET /api/availability/doctor/getavailability': 'doctor',
@@ -61,6 +61,8 @@ windows.post('/api/availability/doctor/add', async (c) => {
     clinic: input.optional(body.clinic, (clinic) => acceptedClinic(state, doctor, clinic)),
     fee: toCents(input.number(body.fee)),
   };
+  if (offer.slotLength > offer.end - offer.start)
+    throw invalid('The hours are too short for one appointment.', 'هذه المدة لا تكفي لموعد واحد.');
   if (!canOffer(doctor, offer))
     throw new Refusal('taken', { en: 'This time is not available.', ar: 'هذا الوقت غير متاح.' });
 

@@ -82,6 +82,11 @@ export const isDateOneGreaterThanDateTwo = (a: DateInput, b: DateInput) =>
 export const isDateGreaterOrEqualThanCurrentDateAndTime = (input: DateInput) => +local(input) >= now();
 export const isTimeOneGreaterThanTimeTwo = (a: DateInput, b: DateInput) => +timeOfDay(a) > +timeOfDay(b);
 export const isTwoDatesAreSame = (a: DateInput, b: DateInput) => +calendar(a) === +calendar(b);
+/** As "1h : 30m"; whole days are dropped. */
+export function getDuration(start: DateInput, end: DateInput) {
+  const minutes = difference(server, 'minute')(end, start);
+  return minutes === undefined ? '' : `${Math.floor(minutes / 60) % 24}h : ${minutes % 60}m`;
+}
 export const getDifferenceInMinutes = difference(display, 'minute');
 export const getDifferenceInSeconds = difference(display, 'second');
 /** The minutes part of the span alone, "00" to "59". */

@@ -18,7 +18,7 @@ import {
   WIRE,
 } from './dateHelper';
 import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr } from './dates';
-import { calendar, calendarUtc, local, server, timeOfDayUtc, type DateInput } from './readDate';
+import { calendar, calendarUtc, local, timeOfDayUtc, type DateInput } from './readDate';
 
 const twoDaysEarlier = moved(fromServer, (date) => date.subtract(2, 'day'));
 export const getDateAfter15Days = () => dayjs(now()).add(15, 'day').toDate();
@@ -32,11 +32,6 @@ export const getDateAfterTwoDays = text(twoDaysEarlier, DAY_AND_TIME);
 export const getDateAfterTwoDaysAr = text(twoDaysEarlier, DAY_AND_TIME, AR);
 export const convertToLocalInDigitsFormat = text(fromServer, WIRE);
 export const convertToLocalInDigitsFormatOnlyYear = text(fromServer, DATE);
-/** As "1h : 30m"; whole days are dropped. */
-export function getDuration(start: DateInput, end: DateInput) {
-  const minutes = difference(server, 'minute')(end, start);
-  return minutes === undefined ? '' : `${Math.floor(minutes / 60) % 24}h : ${minutes % 60}m`;
-}
 export const getDate = text(local, DATE);
 export const getDateAr = text(local, DATE, AR);
 export const toServerFormatDateOnly = getDate;

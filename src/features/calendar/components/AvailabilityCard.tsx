@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/Button';
 import { FactRow } from '@/components/FactRow';
 import { convertToLocal, convertToLocalAr } from '@/foundation/format/dates';
-import { getDuration } from '@/foundation/format/DateUtils';
 import { withWholeTimes } from '@/foundation/format/withWholeTimes';
 import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorAvailability } from '@/records';
+import { durationText } from '../rules/durationText';
 
 const RECURRENCES: TranslationKey[] = [
   'calenderAvailability:none',
@@ -29,7 +29,7 @@ export function AvailabilityCard({ availability, deleteButton }: AvailabilityCar
         {withWholeTimes(dateTime(startTime))}
       </FactRow>
       <FactRow label="AppointmentDetails:end">{withWholeTimes(dateTime(endTime))}</FactRow>
-      <FactRow label="calenderAvailability:duration">{getDuration(startTime, endTime)}</FactRow>
+      <FactRow label="calenderAvailability:duration">{durationText(availability, ' : ')}</FactRow>
       {recurrence && <FactRow label="calenderAvailability:repitition">{t(recurrence)}</FactRow>}
       <FactRow label="calenderAvailability:clinic">
         {clinic ? clinic.name : t('calenderAvailability:online')}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { t, type TranslationKey } from '@/foundation/i18n';
+import { t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 
 const MODES = [
@@ -11,10 +11,10 @@ const MODES = [
 ] as const;
 
 /** The same for every window: marks to be read, not to be pressed. */
-export const ConsultationModes = ({ title }: { title: TranslationKey }) => (
+export const ConsultationModes = () => (
   <View style={styles.card}>
     <Text h5 center>
-      {t(title)}
+      {t('SelectModeScreen:mode')}
     </Text>
     <View style={styles.row}>
       {MODES.map(({ icon, label, offered }) => (

@@ -15,7 +15,6 @@ const ROWS = [
 ] as const;
 
 interface ItemPageProps {
-  isNew?: boolean;
   fields: Record<(typeof ROWS)[number][number], ReactNode>;
   /** Over the buttons: what stands in their way. */
   notice?: ReactNode;
@@ -26,7 +25,7 @@ interface ItemPageProps {
 }
 
 /** The layout that a new window and an entry of the calendar share. */
-export function ItemPage({ isNew, fields, notice, action, busy, onClose }: ItemPageProps) {
+export function ItemPage({ fields, notice, action, busy, onClose }: ItemPageProps) {
   const footer = (
     <>
       {notice}
@@ -49,7 +48,7 @@ export function ItemPage({ isNew, fields, notice, action, busy, onClose }: ItemP
           ))}
         </View>
       ))}
-      <ConsultationModes title={isNew ? 'SelectModeScreen:modeLine' : 'SelectModeScreen:mode'} />
+      <ConsultationModes />
     </GlobalWrapper>
   );
 }

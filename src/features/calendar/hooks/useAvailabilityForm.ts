@@ -6,7 +6,14 @@ import { showToast } from '@/foundation/toast/toastState';
 import type { DoctorProfile } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
-import { defaultValues, placesFor, requestOf, type AvailabilityValues } from '../rules/availabilityValues';
+import {
+  defaultValues,
+  placesFor,
+  requestOf,
+  spanOf,
+  type AvailabilityValues,
+} from '../rules/availabilityValues';
+import { minutesIn } from '../rules/durationText';
 import { saveAvailability, SLOT_NOT_AVAILABLE } from '../state/availabilityWrites';
 import { useCalendar } from './useCalendar';
 import { useCurrency } from './useCurrency';
@@ -34,17 +41,22 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
     if (changed.endTime) setLastTimeChanged('endTime');
   }
 
+  const minutes = minutesIn(spanOf(values));
+  /** Nobody could book it. */
+  const hasNoSlot = minutes >= 0 && minutes < Number(values.timeSlot);
+
   /** Times in the wrong order do not hold it up: the server's check decides about times. */
   function save() {
     setHasTried(true);
-    if (place) send(JSON.stringify(requestOf(values, currency)));
+    if (place && !hasNoSlot) send(JSON.stringify(requestOf(values, currency)));
     else showToast('error', t('settingsScreen:fixErrorFirst'));
   }
 
   const timeError = (time: 'startTime' | 'endTime') =>
-    time === lastTimeChanged && values.startTime > values.endTime ? t(`Calendar:errors:${time}`) : '';
+    time === lastTimeChanged && minutes < 0 ? t(`Calendar:errors:${time}`) : '';
   const placeError = t(places.length > 0 ? 'AppointmentDetails:selectClinic' : 'Doctors:noClinicAvailable');
   const errors = {
+    timeSlot: hasNoSlot ? t('Calendar:errors:notAllowedTimeSlotForSelectedDuration') : '',
     startTime: timeError('startTime'),
     endTime: timeError('endTime'),
     place: hasTried && !place ? placeError : '',

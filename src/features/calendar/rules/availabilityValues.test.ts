@@ -69,6 +69,7 @@ test.each([
 test.each([
   ['11:30', '2h:30m'],
   ['08:30', ''],
+  ['00:00', '15h:0m'],
 ])('from nine to %s is "%s"', (endTime, text) => {
   expect(durationText(spanOf({ ...values, endTime }))).toBe(text);
 });

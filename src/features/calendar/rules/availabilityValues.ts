@@ -2,6 +2,7 @@ import { getDoctorType } from '@/features/profiles/state/getDoctorType';
 import { DoctorClinicStatus } from '@/features/clinics/state/DoctorClinicStatus';
 import { toServerFormat } from '@/foundation/format/DateUtils';
 import { convertToServerOnlyDate } from '@/foundation/format/dates';
+import { local } from '@/foundation/format/readDate';
 import { isRTL, t } from '@/foundation/i18n';
 import type { Clinic, ClinicId, DoctorAvailabilityRequest, ServerDate } from '@/records';
 import { toDollars, type Currency } from './fees';
@@ -18,6 +19,7 @@ export interface AvailabilityValues extends Pick<DoctorAvailabilityRequest, 'tim
   date: ServerDate;
   /** "HH:mm" */
   startTime: string;
+  /** "00:00" is the midnight that follows. */
   endTime: string;
   /** In the doctor's currency. */
   fee: number;
@@ -52,7 +54,7 @@ export function placesFor(
 
 export const spanOf = ({ date, startTime, endTime }: AvailabilityValues) => ({
   startTime: toServerFormat(`${date} ${startTime}`),
-  endTime: toServerFormat(`${date} ${endTime}`),
+  endTime: toServerFormat(local(`${date} ${endTime}`).add(endTime === '00:00' ? 1 : 0, 'day')),
 });
 
 export const requestOf = (values: AvailabilityValues, currency: Currency): DoctorAvailabilityRequest => ({

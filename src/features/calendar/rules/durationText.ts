@@ -1,9 +1,13 @@
 import { server } from '@/foundation/format/readDate';
 import type { AppointmentDTO } from '@/records';
 
-/** As "2h:30m"; blank when the end lies before the start. Unlike `getDuration` it keeps whole days. */
-export function durationText({ startTime, endTime }: Pick<AppointmentDTO, 'startTime' | 'endTime'>) {
-  const minutes = server(endTime).diff(server(startTime), 'minute');
-  const hours = Math.floor(minutes / 60);
-  return minutes >= 0 ? `${hours}h:${minutes - 60 * hours}m` : '';
+type Span = Pick<AppointmentDTO, 'startTime' | 'endTime'>;
+
+/** Less than none when the end lies before the start. */
+export const minutesIn = ({ startTime, endTime }: Span) => server(endTime).diff(server(startTime), 'minute');
+
+/** As "2h:30m" or, for a whole day, "24h:0m"; blank when the end lies before the start. */
+export function durationText(span: Span, separator = ':') {
+  const minutes = minutesIn(span);
+  return minutes >= 0 ? `${Math.floor(minutes / 60)}h${separator}${minutes % 60}m` : '';
 }

@@ -50,12 +50,12 @@ export function AvailabilityForm({ profile, onClose }: AvailabilityFormProps) {
 
   return (
     <ItemPage
-      isNew
       fields={{
         timeSlot: choice({
           title: t('Calendar:timeSlotInterval'),
           list: PICKER_LIST.TIME_SLOT,
           selectedValue: String(values.timeSlot),
+          error: errors.timeSlot,
           onValueChange: (_, id) => change({ timeSlot: id as AvailabilityValues['timeSlot'] }),
         }),
         duration: <FixedField label="Calendar:duration" value={durationText(spanOf(values))} />,
