@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { DoctorAvailability } from '@/records';
+import type { DoctorAvailability, DoctorProfile } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import type { Api } from './support/apiOf';
 import { CalendarPages, nowInLibya } from './support/CalendarPages';
@@ -15,51 +15,63 @@ const mustafa = { ...omar, phone: '+218920000025' };
 const windowsOf = (api: Api) =>
   api<DoctorAvailability[]>(omar, 'GET', '/api/availability/doctor/getavailability/');
 
-journey('a doctor moves an overlapping window, publishes it and deletes it', async ({ openPhone, api }) => {
-  const phone = await openPhone({ as: omar });
-  const { t, page } = phone;
-  const calendar = new CalendarPages(phone);
-  // His weekly window from 14:00 to 18:00 comes round on this day.
-  const day = nowInLibya().add(8, 'day');
-  const before = await windowsOf(api);
+journey(
+  'a doctor moves an overlapping window, publishes it until midnight and deletes it',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: omar });
+    const { t, page } = phone;
+    const calendar = new CalendarPages(phone);
+    // His weekly window from 14:00 to 18:00 comes round on this day.
+    const day = nowInLibya().add(8, 'day');
+    const before = await windowsOf(api);
 
-  await calendar.open();
-  await phone.press('Calendar:addAvailability');
-  await calendar.chooseDay(day);
-  await calendar.chooseTime('Calendar:startTime', 17, 30);
-  await phone.see('Calendar:errors:startTime');
-  await calendar.chooseTime('Calendar:endTime', 20);
-  await phone.gone('Calendar:errors:startTime');
+    await calendar.open();
+    await phone.press('Calendar:addAvailability');
+    await calendar.chooseDay(day);
+    await calendar.chooseTime('Calendar:startTime', 17, 30);
+    await phone.see('Calendar:errors:startTime');
+    await calendar.chooseTime('Calendar:endTime', 20);
+    await phone.gone('Calendar:errors:startTime');
 
-  // Closing a picker changes nothing.
-  await calendar.field('Calendar:endTime').click();
-  await page.getByRole('combobox').first().selectOption({ value: '3' });
-  await checkPage(phone, 'time-picker');
-  await page.keyboard.press('Escape');
-  assert.equal(await phone.field(t('Calendar:duration')).inputValue(), '2h:30m');
+    // Closing a picker changes nothing.
+    await calendar.field('Calendar:endTime').click();
+    await page.getByRole('combobox').first().selectOption({ value: '3' });
+    await checkPage(phone, 'time-picker');
+    await page.keyboard.press('Escape');
+    assert.equal(await phone.field(t('Calendar:duration')).inputValue(), '2h:30m');
 
-  await calendar.choose('Calendar:timeSlotInterval', '15');
-  await calendar.choose('Calendar:fee', '50');
-  await phone.press('healthRecords:save');
-  await phone.see('Calendar:errors:slotNotAvailableMessage');
+    await calendar.choose('Calendar:fee', '50');
+    await phone.press('healthRecords:save');
+    await phone.see('Calendar:errors:slotNotAvailableMessage');
 
-  await calendar.chooseTime('Calendar:startTime', 18, 30);
-  await loseAnswer(phone, /availability\/doctor\/add/);
-  await phone.press('healthRecords:save');
-  await phone.see('Generic:success');
-  const { startTime, timeSlot, fee, clinic } = (await windowsOf(api)).at(-1)!;
-  assert.deepEqual([startTime, timeSlot, fee, clinic], [day.format('DD-MM-YYYY [16:30:00]'), 15, 10.3, null]);
+    await calendar.chooseTime('Calendar:endTime', 0);
+    await calendar.chooseTime('Calendar:startTime', 23, 30);
+    await calendar.choose('Calendar:timeSlotInterval', '60');
+    await phone.see('Calendar:errors:notAllowedTimeSlotForSelectedDuration');
+    await phone.press('healthRecords:save');
+    await phone.see('settingsScreen:fixErrorFirst');
+    await checkPage(phone, 'window-too-short');
+    await calendar.choose('Calendar:timeSlotInterval', '15');
+    await loseAnswer(phone, /availability\/doctor\/add/);
+    await phone.press('healthRecords:save');
+    await phone.see('Generic:success');
+    const { startTime, timeSlot, fee, clinic } = (await windowsOf(api)).at(-1)!;
+    assert.deepEqual(
+      [startTime, timeSlot, fee, clinic],
+      [day.format('DD-MM-YYYY [21:30:00]'), 15, 10.3, null],
+    );
 
-  await pressDay(phone, day, 'Calendar:availability');
-  await checkPage(phone, 'month-list');
-  await calendar.entry('Calendar:availability', '06:30').click();
-  assert.equal(await phone.field(t('Calendar:fee')).inputValue(), `50.0 ${t('Wallet:lyd')} `);
-  await checkPage(phone, 'calendar-item');
-  await phone.press('healthRecords:delete');
-  await phone.press('AppointmentDetails:confirm');
-  await phone.see('Calendar:monthlyView');
-  assert.deepEqual(await windowsOf(api), before);
-});
+    await pressDay(phone, day, 'Calendar:availability');
+    await checkPage(phone, 'month-list');
+    await calendar.entry('Calendar:availability', '11:30').click();
+    assert.equal(await phone.field(t('Calendar:fee')).inputValue(), `50.0 ${t('Wallet:lyd')} `);
+    await checkPage(phone, 'calendar-item');
+    await phone.press('healthRecords:delete');
+    await phone.press('AppointmentDetails:confirm');
+    await phone.see('Calendar:monthlyView');
+    assert.deepEqual(await windowsOf(api), before);
+  },
+);
 
 journey(
   'the list of windows tells each failure, and empties',
@@ -117,7 +129,7 @@ journey(
 
 journey(
   'a doctor leaves a clinic, joins it again and applies to another',
-  async ({ openPhone, language }) => {
+  async ({ openPhone, api, language }) => {
     const phone = await openPhone({ as: omar });
     const { t, page } = phone;
     const calendar = new CalendarPages(phone);
@@ -153,6 +165,9 @@ journey(
     await phone.button(`${t('myClinic:apply')}, ${other}`).click();
     await phone.see('Doctors:noClinicAvailable');
 
+    // Decided elsewhere in the meantime.
+    const { id } = await api<DoctorProfile>(omar, 'GET', '/api/doctor/fullProfile');
+    await api(omar, 'PUT', `/api/clinic/1/doctor/${id}?status=12`);
     await phone.press('Generic:goBack');
     await phone.press('Appoinments:myClinic');
     await phone.press('AppointmentDetails:allLocations');
@@ -160,7 +175,7 @@ journey(
     await cardOf(other).getByText(t('myClinic:pendingClinic')).waitFor();
     assert.equal(await cards.count(), 1);
     await phone.press('doctorProfile:clearAll');
-    await cardOf(own).waitFor();
+    await cardOf(own).getByText(t('myClinic:declineDoctor')).waitFor();
 
     await phone.press('Generic:goBack');
     await phone.button(new RegExp(`^${t('AppointmentsScreen:myAppointment')}`)).click();

@@ -14,7 +14,7 @@ import { onlyAvailabilities } from '../state/doctorCalendar';
 import { AvailabilityList } from './AvailabilityList';
 
 export function AvailabilityScreen({ navigation }: ScreenProps<'Availability'>) {
-  const calendar = useCalendar();
+  const calendar = useCalendar({ when: 'focused' });
   const refresh = useWrite(onlyAvailabilities);
   const remove = useWrite(deleteAvailability);
   const [pressedId, setPressedId] = useState<number>();

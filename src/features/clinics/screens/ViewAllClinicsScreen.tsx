@@ -7,7 +7,7 @@ import { ViewMyClinic } from './ViewMyClinic';
 
 export function ViewAllClinicsScreen() {
   const own = useDoctorClinics();
-  const others = useRead(newClinics, (state) => state.GetNewClinicsReducer, undefined, { when: 'missing' });
+  const others = useRead(newClinics, (state) => state.GetNewClinicsReducer, undefined, { when: 'focused' });
   const { send, busy } = useWrite(addClinicForDoctor, { successText: t('Generic:success') });
 
   const ownIds = new Set(own.data?.map(({ id }) => id));
