@@ -8,7 +8,7 @@ import { doctorCardStyles } from '@/features/discovery/shared/doctorCardStyles';
 import { DoctorCardTop } from '@/features/discovery/shared/DoctorCardTop';
 import { NearestAvailability } from '@/features/discovery/shared/NearestAvailability';
 import { OfferButton } from '@/features/discovery/shared/OfferButton';
-import { onlineSlots } from '@/features/discovery/state/doctorRecord';
+import { onlineSlots, primarySpeciality } from '@/features/discovery/state/doctorRecord';
 import { useNow } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
 import { getPriceText } from '@/foundation/format/PriceUtils';
@@ -35,7 +35,6 @@ export const DoctorClinicCard = memo(function DoctorClinicCard(props: DoctorClin
   const name = fullName(item);
   const clinics = freeClinics(item, { clinicId, city }, useNow());
   const nearest = nearestOffer(clinics);
-  const speciality = item.specialities?.findLast(({ isPrimary }) => isPrimary);
   // Prices follow the country and the rate when they arrive.
   useAppSelector((state) => state.LocalizationReducer);
   const priceAt = (clinic: ClinicAvailability) => getPriceText(startingPrice(clinic, item));
@@ -47,7 +46,10 @@ export const DoctorClinicCard = memo(function DoctorClinicCard(props: DoctorClin
         onPress={() => navigation.navigate('ViewDoctorProfile', { profile: item, clinic: true })}
       />
       <View style={doctorCardStyles.facts}>
-        <CardFact label={t('appointmentFilter:doctorSpeciality')} value={speciality?.specialityName} />
+        <CardFact
+          label={t('appointmentFilter:doctorSpeciality')}
+          value={primarySpeciality(item)?.specialityName}
+        />
         <CardFact label={t('professionalProfile:title')} value={item.title} />
         {!!clinicId && (
           <>
