@@ -1,4 +1,4 @@
-import { forgetClinicDoctors } from '@/features/clinics/state/forgetClinicDoctors';
+import { listsWithSlots } from '@/features/clinics/state/listsWithSlots';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
 import { handle, type Handlers } from '@/foundation/request';
@@ -12,6 +12,6 @@ const appointmentAndWallet = [...appointment, patientProfile, patientPaymentHist
 
 export const patientActions: Handlers = [
   handle(editAppointment, { changes: appointment }),
-  handle(cancelAppointmentByPatient, { changes: appointmentAndWallet, then: forgetClinicDoctors }),
+  handle(cancelAppointmentByPatient, { changes: [...appointmentAndWallet, ...listsWithSlots] }),
   handle(payAppointmentFee, { changes: appointmentAndWallet }),
 ];

@@ -46,6 +46,7 @@ async function book(asked: BookAppointmentRequest, post: Answer, appointments: A
   return {
     ...booking,
     queries: requests.filter(({ method }) => method === 'POST').map(({ url }) => url.split('?')[1]),
+    doctorsAreOld: store.getState().AppointmentBookingReducer.allDoctorsProgress.outdated === 'due',
     balancesAreOld: store.getState().PatientProfileReducer.patientProfileProgress.outdated === 'due',
     codeIsUsed: (await deviceStorage.get('promo')) === null,
   };
@@ -74,13 +75,13 @@ test.each([
   },
 );
 
-test('a refusal is final, and keeps the stored code', async () => {
+test('a refusal is final, keeps the stored code, and has the free slots on the cards read again', async () => {
   const outcome = await book(
     request,
     () => json({ error: 'taken' }, 409),
     () => json([booked]),
   );
-  expect(outcome).toMatchObject({ failure: { response: { status: 409 } } });
+  expect(outcome).toMatchObject({ failure: { response: { status: 409 } }, doctorsAreOld: true });
   expect(await deviceStorage.get('promo')).not.toBeNull();
 });
 

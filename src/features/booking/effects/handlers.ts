@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { patientLists } from '@/features/appointments/state/patientLists';
-import { forgetClinicDoctors } from '@/features/clinics/state/forgetClinicDoctors';
+import { listsWithSlots } from '@/features/clinics/state/listsWithSlots';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
 import { handle, handleLatest, type Handlers } from '@/foundation/request';
@@ -13,7 +13,6 @@ import { promoCode } from '../state/promoCode';
 import type { BookAppointmentRequest } from '../state/types';
 
 function* afterBooking(_: Booked, { data, promoCode: used }: BookAppointmentRequest): SagaIterator {
-  yield call(forgetClinicDoctors);
   // A free visit has left the code alone.
   if (used !== '' || data.fee !== 0) yield call(deviceStorage.remove, 'promo');
 }
@@ -24,7 +23,7 @@ export const bookingHandlers: Handlers = [
   handle(lastLook),
   handle(bookAppointment, {
     // The profile carries the balances.
-    changes: [...patientLists, patientProfile, patientPaymentHistory],
+    changes: [...patientLists, ...listsWithSlots, patientProfile, patientPaymentHistory],
     then: afterBooking,
   }),
 ];
