@@ -12,9 +12,7 @@ import { homeCreators } from '@/features/home/fixedNames/creators';
 import { instantRoomsCreators } from '@/features/instantRooms/fixedNames/creators';
 import { notificationsCreators } from '@/features/notifications/fixedNames/creators';
 import { profilesCreators } from '@/features/profiles/fixedNames/creators';
-import { reviewsCreators } from '@/features/reviews/fixedNames/creators';
 import { shellCreators } from '@/features/shell/fixedNames/creators';
-import { voiceCallsCreators } from '@/features/voiceCalls/fixedNames/creators';
 import { walletCreators } from '@/features/wallet/fixedNames/creators';
 import {
   fetchArCountryName,
@@ -59,8 +57,6 @@ export const ActionCreators = {
   ...instantRoomsCreators,
   ...notificationsCreators,
   ...profilesCreators,
-  ...reviewsCreators,
   ...shellCreators,
-  ...voiceCallsCreators,
   ...walletCreators,
 };

@@ -9,13 +9,19 @@ import { watchers } from './watchers';
 
 const FEATURES = join(__dirname, '../../features');
 
-test('the index holds the creators of every feature, each under its own name', () => {
-  const ofFeatures = readdirSync(FEATURES).flatMap((feature) => {
-    const file = join(FEATURES, feature, 'fixedNames/creators.ts');
-    return existsSync(file) ? Object.keys(jest.requireActual(file)[`${feature}Creators`]) : [];
-  });
+test('the index holds the creators of every feature but those apart, each under its own name', () => {
+  const files = readdirSync(FEATURES).map((feature) => [
+    feature,
+    join(FEATURES, feature, 'fixedNames/creators.ts'),
+  ]);
+  const named = (ending: string) =>
+    files.flatMap(([feature, file]) =>
+      existsSync(file!) ? Object.keys(jest.requireActual(file!)[feature + ending] ?? {}) : [],
+    );
+  const ofFeatures = named('Creators');
   expect(new Set(ofFeatures).size).toBe(ofFeatures.length);
   expect(Object.keys(ActionCreators)).toEqual(expect.arrayContaining(ofFeatures));
+  expect(named('CreatorsApart').filter((name) => name in ActionCreators)).toEqual([]);
   expect(Object.values(ActionCreators).every((creator) => typeof creator === 'function')).toBe(true);
 });
 

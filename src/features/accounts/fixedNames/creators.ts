@@ -9,11 +9,25 @@ import { forgetPassword } from '../state/forgetPassword';
 import * as types from '../state/LoginActionTypes';
 import { preRegisterValidate } from '../state/preRegisterValidate';
 import { resetPassFinal } from '../state/resetPassFinal';
-import * as sessionActions from '../state/sessionActions';
+import {
+  logoutUser,
+  logoutUserSuccess,
+  setIsAppFirstTimeOpen,
+  setIsLoggedInFalse,
+  setIsLoggedInTrue,
+  setUserRole,
+  toggleBookIconAction,
+} from '../state/sessionActions';
 import { validateResetKey } from './operations';
 
 export const accountsCreators = {
-  ...sessionActions,
+  logoutUser,
+  logoutUserSuccess,
+  setIsAppFirstTimeOpen,
+  setIsLoggedInFalse,
+  setIsLoggedInTrue,
+  setUserRole,
+  toggleBookIconAction,
   loginUser: (user: Credentials, navigation?: Navigation) => ({
     type: types.LOGIN_USER,
     payload: { user, navigation },

@@ -9,21 +9,7 @@ import * as patientLists from '../state/patientAppointments';
 import * as unused from './operations';
 
 export const appointmentsCreators = {
-  ...creatorsOf('fetchPatientTodaysAppointments', patientLists.patientTodaysAppointments, {
-    reset: 'resetTodaysAppointmentsAction',
-  }),
-  ...creatorsOf('fetchPatientUpcomingAppointments', patientLists.patientUpcomingAppointments, {
-    reset: 'resetUpcomingAppointmentsAction',
-  }),
-  ...creatorsOf('fetchPatientHistoryAppointments', patientLists.patientHistoryAppointments, {
-    reset: 'resetHistoryAppointmentsAction',
-  }),
-  ...creatorsOf('fetchPatientCustomRangeAppointments', patientLists.patientCustomRangeAppointments, {
-    reset: 'resetFetchPatientCustomRangeAppointmentsAction',
-  }),
-  ...creatorsOf('fetchPatientAllAppointments', unused.patientAllAppointments, {
-    reset: 'resetPatientAllAppointmentsAction',
-  }),
+  ...creatorsOf('fetchPatientAllAppointments', unused.patientAllAppointments),
   ...creatorsOf('fetchPatientClinicAppointments', unused.patientClinicAppointments),
   ...creatorsOf('fetchPatientOnlineAppointments', unused.patientOnlineAppointments),
   ...creatorsOf('fetchPatientAllUpcomingAppointments', allUpcomingAppointments),
@@ -39,9 +25,15 @@ export const appointmentsCreators = {
   }),
   ...creatorsOf('cancelAppointmentByPatient', patientActions.cancelAppointmentByPatient),
   ...creatorsOf('payAppointmentFeeByPatient', patientActions.payAppointmentFee),
-  ...creatorsOf('fetchDoctorTodaysAppointments', doctorLists.doctorTodaysAppointments),
-  ...creatorsOf('fetchDoctorUpcomingAppointments', doctorLists.doctorUpcomingAppointments),
-  ...creatorsOf('fetchDoctorHistoryAppointments', doctorLists.doctorHistoryAppointments),
+  ...creatorsOf('fetchDoctorTodaysAppointments', doctorLists.doctorTodaysAppointments, {
+    reset: 'resetTodaysAppointmentsAction',
+  }),
+  ...creatorsOf('fetchDoctorUpcomingAppointments', doctorLists.doctorUpcomingAppointments, {
+    reset: 'resetUpcomingAppointmentsAction',
+  }),
+  ...creatorsOf('fetchDoctorHistoryAppointments', doctorLists.doctorHistoryAppointments, {
+    reset: 'resetHistoryAppointmentsAction',
+  }),
   ...creatorsOf('fetchDoctorCustomRangeAppointments', doctorLists.doctorCustomRangeAppointments, {
     reset: 'resetFetchDoctorCustomRangeAppointmentsAction',
   }),
@@ -63,4 +55,15 @@ export const appointmentsCreators = {
   ...creatorsOf('updateDoctorCallPatientStatus', doctorActions.updateDoctorCallPatientStatus),
   ...creatorsOf('markAppointmentAsPaymentCollected', unused.markAppointmentAsPaymentCollected),
   ...creatorsOf('markAppointmentAsPaymentNotCollected', unused.markAppointmentAsPaymentNotCollected),
+};
+
+/** These are not in the index. */
+export const appointmentsCreatorsApart = {
+  ...creatorsOf('fetchPatientTodaysAppointments', patientLists.patientTodaysAppointments),
+  ...creatorsOf('fetchPatientUpcomingAppointments', patientLists.patientUpcomingAppointments),
+  ...creatorsOf('fetchPatientHistoryAppointments', patientLists.patientHistoryAppointments),
+  ...creatorsOf('fetchPatientCustomRangeAppointments', patientLists.patientCustomRangeAppointments, {
+    reset: 'resetFetchPatientCustomRangeAppointmentsAction',
+  }),
+  resetPatientAllAppointmentsAction: unused.patientAllAppointments.reset,
 };

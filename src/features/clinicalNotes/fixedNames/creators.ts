@@ -21,9 +21,6 @@ export const clinicalNotesCreators = {
   ...creatorsOf('updateAppointmentInstructions', textUpdates.followUpInstructions, {
     toggle: 'updateAppointmentInstructionsUpdateSuccessOrErrorToggleAction',
   }),
-  ...creatorsOf('updateAppointmentPrescriptionText', textUpdates.prescription, {
-    toggle: 'updateAppointmentPrescriptionTextUpdateSuccessOrErrorToggleAction',
-  }),
   ...creatorsOf('getPrescriptionBrandNames', brandNames),
   ...creatorsOf('getPrescriptionRoutes', routes),
   ...creatorsOf('getPrescriptionFrequencies', frequencies, { success: null }),

@@ -13,6 +13,7 @@ export const doctorClinics = readOperation({
     toggle: 'FETCH_DOCTOR_CLINICS_SUCCESS_OR_ERROR_TOGGLE_ACTION',
     reset: 'RESET_DOCTOR_CLINICS_SUCCESS_OR_ERROR_TOGGLE_ACTION',
   },
+  failureIn: 'payload',
   field: 'doctorClinic',
   run: readDoctorClinics,
 });
@@ -44,6 +45,7 @@ interface StatusChange {
 
 export const updateDoctorClinicStatus = operation({
   type: 'UPDATE_DOCTOR_CLINIC_STATUS',
+  failureIn: 'payload',
   async run({ clinicID, Status, profileId }: StatusChange) {
     const url = `${Endpoints.CLINIC_URL}/${pathOf(clinicID, 'doctor', profileId)}`;
     async function isDone() {

@@ -1,6 +1,7 @@
 import { creatorsOf } from '@/foundation/fixedNames/creatorsOf';
 import { htiNumber } from '../state/htiNumber';
 
-export const voiceCallsCreators = creatorsOf('fetchHTINumberData', htiNumber, {
+/** These are not in the index. */
+export const voiceCallsCreatorsApart = creatorsOf('fetchHTINumberData', htiNumber, {
   reset: 'fetchHTINumberDataResetAction',
 });
