@@ -119,10 +119,20 @@ journey(
     await cards(phone).first().getByText('Zawiya').waitFor();
     await lateRequest.continue();
 
-    // What was ticked and then cancelled must not reach the next page.
-    await phone.press('doctorFilter:filters');
-    await page.getByRole('radio', { name: 'Female' }).click();
-    await phone.press('AppointmentDetails:cancel');
+    // What was ticked and then left must not reach the next page, nor move the list.
+    const list = page.getByRole('list').filter({ visible: true });
+    const scrolled = () => list.evaluate(({ scrollTop }) => scrollTop);
+    await list.evaluate((element) => (element.scrollTop = 300));
+    for (const leave of [
+      () => phone.press('AppointmentDetails:cancel'),
+      () => page.evaluate('vireta.navigation.goBack()'),
+    ]) {
+      await phone.press('doctorFilter:filters');
+      await page.getByRole('radio', { name: 'Female' }).click();
+      await leave();
+      await list.waitFor();
+      assert.equal(await scrolled(), 300);
+    }
     await scrollUntil(phone, () => queries.length > 3);
     const inZawiya = '?isClinicDoctorAvailable=true&clinicLocation=Zawiya';
     assert.deepEqual(queries.slice(0, 4), [

@@ -108,6 +108,12 @@ journey(
     await search.fill('Maha');
     await doctorCard(phone, 'Maha Najjar').waitFor();
     await (await firstList).continue();
+    // Under other words, nobody who was found before can be pressed.
+    await search.fill('');
+    await doctorCards(phone).first().waitFor({ state: 'hidden' });
+    await loading(phone).waitFor();
+    await search.fill('Maha');
+    await doctorCard(phone, 'Maha Najjar').waitFor();
 
     const { request: mahasPage } = await holdNext(page, /\/api\/doctor\/get\//);
     await phone.text('Maha Najjar').click();
@@ -145,6 +151,7 @@ journey(
     assert.equal(visits, 2);
     assert.deepEqual(queries, [
       'specialityId=1',
+      'specialityId=1&fullName=Maha',
       'specialityId=1&fullName=Maha',
       'specialityId=1&fullName=Rim',
     ]);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
+import { useStepsOnBack } from '@/components/useStepsOnBack';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { PhoneProof } from '../hooks/usePhoneProof';
@@ -23,6 +24,8 @@ export function ConfirmCode({
 }: ConfirmCodeProps) {
   const disabled = loading || proof.isBusy;
   const verify = () => void (disabled || proof.handleVerifyCode());
+  const goBack = () => setShowConfirmCodeModal(false);
+  useStepsOnBack({ stepBack: goBack, locked: disabled });
 
   return (
     <FormCard>
@@ -39,13 +42,7 @@ export function ConfirmCode({
           disabled={disabled}
           onPress={verify}
         />
-        <Button
-          secondary
-          outline
-          text={t('registerScreen:back')}
-          disabled={disabled}
-          onPress={() => setShowConfirmCodeModal(false)}
-        />
+        <Button secondary outline text={t('registerScreen:back')} disabled={disabled} onPress={goBack} />
       </View>
       <ResendRow proof={proof} disabled={disabled} />
     </FormCard>

@@ -9,6 +9,7 @@ import { Illustration } from '@/components/Illustration';
 import { Radio } from '@/components/Radio';
 import { Text } from '@/components/Text';
 import { useFocusOnPage } from '@/components/useFocusOnPage';
+import { useStepsOnBack } from '@/components/useStepsOnBack';
 import { callClinic } from '@/features/clinics/shared/callClinic';
 import { entryName } from '@/features/clinics/shared/clinicTexts';
 import { fullName } from '@/foundation/format/fullName';
@@ -18,7 +19,6 @@ import type { Navigation } from '@/foundation/routes';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { logEvent } from '@/platform/analytics';
 import type { ClinicId, DoctorDTO } from '@/records';
-import { useStepsOnBack } from '../hooks/useStepsOnBack';
 import { stepStyles } from './styles';
 
 interface ClinicPhoneEntry {
@@ -39,7 +39,7 @@ export function BookClinicAppointmentModal({ phoneArray, data, onBack }: BookCli
   const navigation = useNavigation<Navigation>();
   const [chosenId, setChosenId] = useState<ClinicId>();
   const chosen = phoneArray.find(({ id }) => id === chosenId);
-  useStepsOnBack({ stepBack: onBack, locked: false });
+  useStepsOnBack({ stepBack: onBack });
   useFocusOnPage('call');
 
   function call() {

@@ -62,7 +62,7 @@ export function useNarrowing() {
     },
   };
 
-  return { state, actions };
+  return { state, actions, covered: searchDelay.covered };
 }
 
-export type Narrowing = ReturnType<typeof useNarrowing>;
+export type Narrowing = Pick<ReturnType<typeof useNarrowing>, 'state' | 'actions'>;

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { PagedList } from '@/components/PagedList';
+import { PanelOverPage } from '@/components/PanelOverPage';
 import { StepProgress } from '@/components/StepProgress';
 import { DoctorCardSkeleton } from '@/features/discovery/shared/DoctorCardSkeleton';
 import { DoctorFilter } from '@/features/discovery/shared/DoctorFilter';
@@ -26,48 +27,48 @@ interface DoctorsClinicListingProps {
 
 export function DoctorsClinicListing({ navigation, state, actions }: DoctorsClinicListingProps) {
   const { type, clinicId, criteria, waitingDoctorId } = state;
-  if (state.showFilter) {
-    return (
-      <DoctorFilter
-        clinicSearchByDoctor
-        screenType={type}
-        doctorsbyspeciality={!!state.specialityId}
-        state={state}
-        actions={actions}
-        onCancel={actions.onCancel}
-      />
-    );
-  }
+  const filterPanel = (
+    <DoctorFilter
+      clinicSearchByDoctor
+      screenType={type}
+      doctorsbyspeciality={!!state.specialityId}
+      state={state}
+      actions={actions}
+      onCancel={actions.onCancel}
+    />
+  );
   return (
-    <GlobalWrapper style={styles.page}>
-      <SearchHead
-        state={state}
-        actions={actions}
-        placeholder={t('AppointmentsScreen:searchByDoctor')}
-        withCities={type !== 'clinic'}
-      />
-      <StepProgress step={2} />
-      <PagedList
-        pages={state.pages}
-        skeleton={<DoctorCardSkeleton />}
-        empty={<NothingFound state={state} actions={actions} content={t('Doctors:noDoctorAvailable')} />}
-        extraData={waitingDoctorId}
-        keyExtractor={(doctor) => String(doctor.id)}
-        renderItem={({ item }) => (
-          <DoctorClinicCard
-            item={item}
-            navigation={navigation}
-            clinicId={clinicId}
-            city={criteria.city}
-            handleBookAppointment={actions.handleBookAppointment}
-            busy={item.id === waitingDoctorId}
-          />
-        )}
-        refresh={actions.refreshPage}
-        initialNumToRender={4}
-        windowSize={7}
-      />
-    </GlobalWrapper>
+    <PanelOverPage panel={state.showFilter && filterPanel} onClose={actions.onCancel}>
+      <GlobalWrapper style={styles.page}>
+        <SearchHead
+          state={state}
+          actions={actions}
+          placeholder={t('AppointmentsScreen:searchByDoctor')}
+          withCities={type !== 'clinic'}
+        />
+        <StepProgress step={2} />
+        <PagedList
+          pages={state.pages}
+          skeleton={<DoctorCardSkeleton />}
+          empty={<NothingFound state={state} actions={actions} content={t('Doctors:noDoctorAvailable')} />}
+          extraData={waitingDoctorId}
+          keyExtractor={(doctor) => String(doctor.id)}
+          renderItem={({ item }) => (
+            <DoctorClinicCard
+              item={item}
+              navigation={navigation}
+              clinicId={clinicId}
+              city={criteria.city}
+              handleBookAppointment={actions.handleBookAppointment}
+              busy={item.id === waitingDoctorId}
+            />
+          )}
+          refresh={actions.refreshPage}
+          initialNumToRender={4}
+          windowSize={7}
+        />
+      </GlobalWrapper>
+    </PanelOverPage>
   );
 }
 

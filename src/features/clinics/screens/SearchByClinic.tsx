@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ClinicCardSkeleton } from '@/components/CardSkeletons/ClinicCardSkeleton';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { PagedList } from '@/components/PagedList';
+import { PanelOverPage } from '@/components/PanelOverPage';
 import { StepProgress } from '@/components/StepProgress';
 import { DoctorFilter } from '@/features/discovery/shared/DoctorFilter';
 import { t } from '@/foundation/i18n';
@@ -21,46 +22,41 @@ interface SearchByClinicProps {
 
 export function SearchByClinic({ state, actions }: SearchByClinicProps) {
   const { SelectedProfile, clinicCities } = state;
-  if (state.showFilter) {
-    return (
-      <DoctorFilter
-        SearchByClinic
-        clinicSearchByDoctor
-        state={{ ...state, successClinicCities: !!clinicCities }}
-        actions={actions}
-        onCancel={actions.onCancel}
-      />
-    );
-  }
+  const filterPanel = (
+    <DoctorFilter
+      SearchByClinic
+      clinicSearchByDoctor
+      state={{ ...state, successClinicCities: !!clinicCities }}
+      actions={actions}
+      onCancel={actions.onCancel}
+    />
+  );
+  const panel = state.showFilter
+    ? filterPanel
+    : SelectedProfile && <ClinicAppointmentsDetails data={SelectedProfile} onBack={actions.onBack} />;
   return (
-    <>
-      {SelectedProfile && <ClinicAppointmentsDetails data={SelectedProfile} onBack={actions.onBack} />}
-      {/* Hidden, not gone: back from a profile, the list is where it was. */}
-      <View style={SelectedProfile ? styles.hidden : styles.shown}>
-        <GlobalWrapper style={styles.page}>
-          <SearchHead
-            state={state}
-            actions={actions}
-            placeholder={t('AppointmentsScreen:searchByClinic')}
-            withCities={!!clinicCities}
-          />
-          {state.isLoggedIn && <StepProgress step={1} />}
-          <PagedList
-            pages={state.pages}
-            skeleton={<ClinicCardSkeleton />}
-            empty={<NothingFound state={state} actions={actions} content={t('Doctors:noClinicAvailable')} />}
-            keyExtractor={(clinic) => String(clinic.id)}
-            renderItem={({ item }) => <ClinicCard item={item} actions={actions} />}
-            refresh={actions.refreshPage}
-          />
-        </GlobalWrapper>
-      </View>
-    </>
+    <PanelOverPage panel={panel} onClose={state.showFilter ? actions.onCancel : actions.onBack}>
+      <GlobalWrapper style={styles.page}>
+        <SearchHead
+          state={state}
+          actions={actions}
+          placeholder={t('AppointmentsScreen:searchByClinic')}
+          withCities={!!clinicCities}
+        />
+        {state.isLoggedIn && <StepProgress step={1} />}
+        <PagedList
+          pages={state.pages}
+          skeleton={<ClinicCardSkeleton />}
+          empty={<NothingFound state={state} actions={actions} content={t('Doctors:noClinicAvailable')} />}
+          keyExtractor={(clinic) => String(clinic.id)}
+          renderItem={({ item }) => <ClinicCard item={item} actions={actions} />}
+          refresh={actions.refreshPage}
+        />
+      </GlobalWrapper>
+    </PanelOverPage>
   );
 }
 
 const styles = StyleSheet.create({
-  shown: { flex: 1 },
-  hidden: { display: 'none' },
   page: { gap: SIZES.BASE, paddingBottom: 0 },
 });

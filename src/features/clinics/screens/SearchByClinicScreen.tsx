@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { useFocusOnPage } from '@/components/useFocusOnPage';
-import { useHeaderShown } from '@/components/useHeaderShown';
 import type { ScreenProps } from '@/foundation/routes';
 import { logEvent } from '@/platform/analytics';
 import type { Clinic } from '@/records';
@@ -18,7 +16,7 @@ export function SearchByClinicScreen({ navigation }: ScreenProps<'SearchByClinic
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
   const [profile, setProfile] = useState<Clinic | null>(null);
   const narrowing = useNarrowing();
-  const { criteria, showFilter } = narrowing.state;
+  const { criteria } = narrowing.state;
   const pages = usePages(
     clinicDirectory,
     (state) => state.GetAllClinicsReducer,
@@ -26,9 +24,6 @@ export function SearchByClinicScreen({ navigation }: ScreenProps<'SearchByClinic
     { againAt: criteria },
   );
   useEffect(() => () => void dispatch(clinicDirectory.reset()), [dispatch]);
-  const showsList = !showFilter && !profile;
-  useHeaderShown(showsList);
-  useFocusOnPage(showsList);
 
   function viewDetails(clinic: Clinic) {
     setProfile(clinic);
@@ -49,7 +44,12 @@ export function SearchByClinicScreen({ navigation }: ScreenProps<'SearchByClinic
 
   return (
     <SearchByClinic
-      state={{ ...narrowing.state, isLoggedIn, pages, SelectedProfile: profile }}
+      state={{
+        ...narrowing.state,
+        isLoggedIn,
+        pages: narrowing.covered(pages),
+        SelectedProfile: profile,
+      }}
       actions={{ ...narrowing.actions, viewDetails, handleCardPress, onBack: () => setProfile(null) }}
     />
   );

@@ -1,5 +1,4 @@
 import { useCallback } from 'react';
-import { useHeaderShown } from '@/components/useHeaderShown';
 import { useStartBooking } from '@/features/discovery/shared/useStartBooking';
 import { now } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
@@ -24,10 +23,9 @@ export function SearchByDoctorScreen(props: Props) {
 function Listing({ navigation, route }: Props) {
   const { type, clinicId, specialityId } = route.params;
   const narrowing = useNarrowing();
-  const { criteria, showFilter } = narrowing.state;
+  const { criteria } = narrowing.state;
   const { city } = criteria;
-  const pages = useClinicDoctors({ clinicId, specialityId }, criteria);
-  useHeaderShown(!showFilter);
+  const pages = narrowing.covered(useClinicDoctors({ clinicId, specialityId }, criteria));
 
   const openWizard = useCallback(
     (profile: DoctorDTO) => {

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
+import { PanelOverPage } from '@/components/PanelOverPage';
 import { useSearchDelay } from '@/components/SearchStrip/useSearchDelay';
-import { useHeaderShown } from '@/components/useHeaderShown';
 import { useScreenView } from '@/components/useScreenView';
 import { useReferral } from '@/features/appointments/shared/useReferral';
 import type { RouteParams, ScreenProps } from '@/foundation/routes';
@@ -71,7 +71,6 @@ function Listing({
   const { startBooking, waitingDoctorId } = useStartBooking(navigation, openWizard);
   const referral = useReferral(appointmentId);
   const searchDelay = useSearchDelay(SEARCH_DELAY_MS);
-  useHeaderShown(!showFilter);
 
   function show(wanted: DoctorCriteria) {
     searchDelay.cancel();
@@ -93,27 +92,28 @@ function Listing({
     show({ specialityId });
   }
 
-  if (showFilter) {
-    return (
-      <DoctorFilter
-        clinicSearchByDoctor={false}
-        state={{ ...filterState, setShowFilter }}
-        actions={{ refreshPage, onApply: () => show({ ...filters, specialityId, fullName: search.trim() }) }}
-      />
-    );
-  }
+  const filterPanel = (
+    <DoctorFilter
+      clinicSearchByDoctor={false}
+      state={{ ...filterState, setShowFilter }}
+      actions={{ refreshPage, onApply: () => show({ ...filters, specialityId, fullName: search.trim() }) }}
+    />
+  );
   const narrowed = !!(criteria?.fullName || criteria?.gender || criteria?.rating || criteria?.fee);
   const doctors = referral && pages.data ? pages.data.filter(referral.isColleague) : pages.data;
+  const found = searchDelay.covered({ ...pages, data: doctors });
   return (
-    <DoctorsListing
-      navigation={navigation}
-      state={{ pages: { ...pages, data: doctors }, isLoggedIn, search, narrowed, waitingDoctorId, referral }}
-      actions={{
-        handleSearchDebounce,
-        refreshPage,
-        openFilter: () => setShowFilter(true),
-        handleBookAppointment: startBooking,
-      }}
-    />
+    <PanelOverPage panel={showFilter && filterPanel} onClose={() => setShowFilter(false)}>
+      <DoctorsListing
+        navigation={navigation}
+        state={{ pages: found, isLoggedIn, search, narrowed, waitingDoctorId, referral }}
+        actions={{
+          handleSearchDebounce,
+          refreshPage,
+          openFilter: () => setShowFilter(true),
+          handleBookAppointment: startBooking,
+        }}
+      />
+    </PanelOverPage>
   );
 }

@@ -2,6 +2,7 @@ import { Button } from '@/components/Button';
 import { Input } from '@/components/Input';
 import { PhoneInput } from '@/components/PhoneInput';
 import { useFocusOnPage } from '@/components/useFocusOnPage';
+import { useStepsOnBack } from '@/components/useStepsOnBack';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { AmountField } from '../components/AmountField';
@@ -16,6 +17,10 @@ import { getAppointmentPaymentStatus, PATIENT_PAID } from '../shared/PaymentCons
 export function AddCreditSadad({ state, actions }: SadadTopUp) {
   const { invoice, isPaid, customer, confirmation, payment, isSending, isResending } = state;
   useFocusOnPage(invoice ? 'code' : 'customer');
+  useStepsOnBack({
+    stepBack: invoice && !isPaid ? actions.back : undefined,
+    locked: !!invoice && isSending,
+  });
   const frame = { head: <ProviderLogo name="sadad" />, topUp: payment };
 
   if (!invoice) {

@@ -1,22 +1,22 @@
 import { StackActions, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
-import { isOwnLeave } from '@/components/useLeavePage';
 import type { Navigation } from '@/foundation/routes';
+import { isOwnLeave } from './useLeavePage';
 
 interface StepsOnBack {
   /** Absent where there is no earlier step, and going back leaves the screen. */
   stepBack?: () => void;
-  /** True while money is on its way: the screen stays to tell how it ended. */
-  locked: boolean;
+  /** True while a request is on its way: the screen stays to tell how it ended. */
+  locked?: boolean;
 }
 
-/** Makes the phone's back key and back gesture go one step back instead of throwing the wizard away. */
-export function useStepsOnBack({ stepBack, locked }: StepsOnBack) {
+/** Makes the phone's back key and back gesture go one step back, or close a panel, instead of leaving the screen. */
+export function useStepsOnBack({ stepBack, locked = false }: StepsOnBack) {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
   usePreventRemove(locked || !!stepBack, ({ data: { action } }) => {
     if (isOwnLeave(action)) return navigation.dispatch(action);
     if (!navigation.isFocused()) {
-      // Something was opened over the wizard: that alone goes.
+      // Something was opened over the screen: that alone goes.
       const { routes } = navigation.getState();
       const above = routes.length - 1 - routes.findIndex((route) => route.key === key);
       return above > 0 ? navigation.dispatch(StackActions.pop(above)) : undefined;

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFocusOnPage } from '../useFocusOnPage';
+import { useHeaderShown } from '../useHeaderShown';
+import { useStepsOnBack } from '../useStepsOnBack';
+
+interface PanelOverPageProps {
+  /** Has its own title and way back. */
+  panel: ReactNode;
+  /** For the phone's back key. */
+  onClose: () => void;
+  /** The page, which is hidden and not gone: its lists stay where they were. */
+  children: ReactNode;
+}
+
+/** A panel that takes the place of a page and its header for a while. */
+export function PanelOverPage({ panel, onClose, children }: PanelOverPageProps) {
+  useHeaderShown(!panel);
+  useFocusOnPage(!panel);
+  useStepsOnBack({ stepBack: panel ? onClose : undefined });
+  return (
+    <>
+      {panel}
+      <View style={panel ? styles.hidden : styles.page}>{children}</View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, hidden: { display: 'none' } });
