@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
+import { applyLanguage } from '@/features/accounts/state/applyLanguage';
 import { changeLanguageAction } from '@/features/accounts/state/languageActions';
 import { setIsLoggedInTrue, setUserRole } from '@/features/accounts/state/sessionActions';
 import { settled } from '@/foundation/api';
@@ -68,7 +69,11 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
       const saved: Own = yield call(send, newest);
       yield put(profileWritten());
       const { langKey } = saved.user;
-      if (!fromSocial && isLangKey(langKey)) yield put(changeLanguageAction(langKey, true, null));
+      if (!fromSocial && isLangKey(langKey)) {
+        // Before the profile shows: in another language than the phone's, it would be written back.
+        yield call(applyLanguage, langKey);
+        yield put(changeLanguageAction(langKey, true, null));
+      }
       return saved;
     }
 
