@@ -30,6 +30,8 @@ journey('a patient moves to a number of another country, and signs in with it', 
   await phone.see('OnboardingWizard:invalidCode');
   await phone.screenshot('change-phone-wrong-code');
 
+  await phone.page.evaluate('vireta.navigation.goBack()');
+  await phone.press('settingsScreen:verify');
   await code.fill(SMS_CODE);
   await phone.press('registerScreen:verifyCode');
   await phone.see('changePhone:phoneUpdated');

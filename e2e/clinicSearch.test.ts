@@ -73,7 +73,7 @@ journey(
     await checkPage(phone, 'clinic-profile');
     await map.scrollIntoViewIfNeeded();
     await phone.screenshot('clinic-map');
-    await phone.press('Generic:goBack');
+    await phone.page.evaluate('vireta.navigation.goBack()');
 
     await pressOnCard(phone, 'AppointmentsScreen:ViewDoctors', zahra);
     await listHas(phone, 4);
