@@ -14,6 +14,8 @@ interface NewPasswordFieldsProps {
   editable?: boolean;
   onChange: (value: NewPassword) => void;
   onSubmitEditing?: () => void;
+  /** The return key leads out of the typed fields: the keyboard goes. */
+  blurOnSubmit?: boolean;
 }
 
 /** A new password and its confirmation, as one field of a form. */
@@ -23,6 +25,7 @@ export function NewPasswordFields({
   error,
   onChange,
   onSubmitEditing,
+  blurOnSubmit = false,
   ...first
 }: NewPasswordFieldsProps) {
   const confirmationInput = useRef<TextInput>(null);
@@ -42,8 +45,7 @@ export function NewPasswordFields({
         label={confirmationLabel}
         editable={first.editable}
         autoComplete="new-password"
-        // Its return key leads out of the typed fields: the keyboard goes.
-        blurOnSubmit
+        blurOnSubmit={blurOnSubmit}
         value={value.confirmation}
         error={error}
         onChangeText={(confirmation) => onChange({ ...value, confirmation })}

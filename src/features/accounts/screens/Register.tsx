@@ -58,6 +58,7 @@ export function Register({ form, busy, validateData, onRegisterDoctor, onSocial,
           label={t('registerScreen:password')}
           confirmationLabel={t('registerScreen:confirmPassword')}
           editable={!busy}
+          blurOnSubmit
           onSubmitEditing={form.leadsTo('dob').onSubmitEditing}
         />
         <DOBInput DOB={dob} {...dobField} />
