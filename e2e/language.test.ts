@@ -68,6 +68,19 @@ journey(
 
     await phone.page.getByRole('radio', { name: NAMES[other] }).click();
     assert.equal((await phone.stored()).lang, language);
+    // Without space the phone keeps its language, and what the server has saved is not called failed.
+    await phone.page.evaluate(() => {
+      const { setItem } = Storage.prototype;
+      Storage.prototype.setItem = function () {
+        Storage.prototype.setItem = setItem;
+        throw new DOMException('', 'QuotaExceededError');
+      };
+    });
+    await phone.press('settingsScreen:save');
+    await phone.see('Generic:phoneFull');
+    await phone.page.getByRole('radio', { name: NAMES[language], checked: true }).waitFor();
+
+    await phone.page.getByRole('radio', { name: NAMES[other] }).click();
     await phone.press('settingsScreen:save');
     await restartedIn(phone, other);
     await phone.tab('Screen:home').waitFor();

@@ -14,6 +14,7 @@ import {
   type Operation,
   type Outcome,
 } from '@/foundation/request';
+import { showToast } from '@/foundation/toast/toastState';
 import type { DoctorProfile, Profile, Role } from '@/records';
 import { doctorPersonalProfileUpdate } from '../state/doctorPersonalProfileUpdate';
 import { inTurn } from '../state/inTurn';
@@ -63,6 +64,9 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
       });
     }
 
+    /** Why the phone kept its language. The server has saved everything by then. */
+    let languageRefusal: unknown;
+
     function* run(): SagaIterator<Own> {
       const newest: Own = fromSocial ? changes : yield call(() => profileNow(own));
       if (typedOver) requireUnchanged(newest as Biography, changes as Biography, typedOver);
@@ -71,8 +75,12 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
       const { langKey } = saved.user;
       if (!fromSocial && isLangKey(langKey)) {
         // Before the profile shows: in another language than the phone's, it would be written back.
-        yield call(applyLanguage, langKey);
-        yield put(changeLanguageAction(langKey, true, null));
+        try {
+          yield call(applyLanguage, langKey);
+          yield put(changeLanguageAction(langKey, true, null));
+        } catch (failure) {
+          languageRefusal = failure;
+        }
       }
       return saved;
     }
@@ -85,6 +93,8 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
       return;
     }
     if (!isPatientSignUp) yield put(own.read.success(outcome.data));
+    // After the success, whose toast it replaces.
+    if (languageRefusal) showToast('error', languageRefusal);
     if (fromSocial) {
       yield put(setUserRole(role));
       yield put(setIsLoggedInTrue());
