@@ -96,6 +96,11 @@ journey(
     await chooseCity(phone, tripoli, all);
     await card(phone, wadi).waitFor();
     await listHas(phone, 1);
+
+    // An open panel has nothing to lose, and the tab's own button leads on as everywhere.
+    await phone.press('doctorFilter:filters');
+    await phone.tab('Screen:book').click();
+    await phone.text(phone.t('BookAppointment:virtual')).waitFor();
   },
 );
 

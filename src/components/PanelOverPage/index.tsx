@@ -17,7 +17,7 @@ interface PanelOverPageProps {
 export function PanelOverPage({ panel, onClose, children }: PanelOverPageProps) {
   useHeaderShown(!panel);
   useFocusOnPage(!panel);
-  useStepsOnBack({ stepBack: panel ? onClose : undefined });
+  useStepsOnBack({ stepBack: panel ? onClose : undefined, canLeave: true });
   return (
     <>
       {panel}
