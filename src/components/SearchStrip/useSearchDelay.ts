@@ -29,3 +29,5 @@ export function useSearchDelay(delayMs: number) {
 
   return { restart, cancel, covered };
 }
+
+export type SearchDelay = ReturnType<typeof useSearchDelay>;

@@ -63,10 +63,17 @@ export function AppointmentLists<Slice>(props: AppointmentListsProps<Slice>) {
       isNarrowed
         ? emptyList('AppointmentsScreen:noDataFound', reload, ['doctorProfile:clearAll', narrowing.clearAll])
         : emptyList(none, reload, wayOn);
-    return <AppointmentTabList list={lists[list]} {...{ slice, query, renderCard, empty }} />;
+    return (
+      <AppointmentTabList
+        list={lists[list]}
+        {...{ slice, query, renderCard, empty }}
+        covered={narrowing.covered}
+      />
+    );
   }
 
   function openFilter() {
+    narrowing.showAppliedFilters();
     setShowModal(true);
     props.onOpenFilter?.();
   }

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/components/PagedList';
+import type { SearchDelay } from '@/components/SearchStrip/useSearchDelay';
 import { Shape, Skeleton, SkeletonCards } from '@/components/Skeleton';
 import type { PagedRead } from '@/foundation/request';
 import { card, SIZES } from '@/foundation/theme';
@@ -12,6 +13,7 @@ export interface AppointmentTabListProps<Slice> {
   list: PagedRead<AppointmentListQuery, AppointmentDTO, NoInfer<Slice>>;
   slice: (state: RootState) => Slice;
   query: AppointmentListQuery;
+  covered: SearchDelay['covered'];
   renderCard: (appointment: AppointmentDTO) => ReactElement;
   empty: (reload: () => void) => ReactNode;
 }
@@ -21,13 +23,14 @@ export function AppointmentTabList<Slice>({
   list,
   slice,
   query,
+  covered,
   renderCard,
   empty,
 }: AppointmentTabListProps<Slice>) {
   const pages = usePages(list, slice, query, { againAt: query });
   return (
     <PagedList
-      pages={pages}
+      pages={covered(pages)}
       skeleton={<CardsSkeleton />}
       empty={empty(pages.reload)}
       keyExtractor={({ appointmentId }) => String(appointmentId)}

@@ -43,7 +43,7 @@ export function ConversationsScreen({ navigation }: ScreenProps<'Conversations'>
   return (
     <ConversationsView
       navigation={navigation as Navigation}
-      state={{ isPatient, ownId, search, isSearched: !!searched, channels }}
+      state={{ isPatient, ownId, search, isSearched: !!searched, channels: searchDelay.covered(channels) }}
       actions={{
         handleSearch,
         getChannelList,

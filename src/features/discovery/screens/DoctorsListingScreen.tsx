@@ -92,6 +92,12 @@ function Listing({
     show({ specialityId });
   }
 
+  function openFilter() {
+    // What was chosen there and not applied is gone.
+    setFilters(criteria ?? {});
+    setShowFilter(true);
+  }
+
   const filterPanel = (
     <DoctorFilter
       clinicSearchByDoctor={false}
@@ -110,7 +116,7 @@ function Listing({
         actions={{
           handleSearchDebounce,
           refreshPage,
-          openFilter: () => setShowFilter(true),
+          openFilter,
           handleBookAppointment: startBooking,
         }}
       />
