@@ -62,6 +62,19 @@ journey('a booking whose answer is lost is never made twice', async ({ openPhone
   await wizard.booked();
   await wizard.theAppointment('Another question');
   await wizard.assertBalances(120, 0);
+  await phone.press('AppointmentsScreen:viewMyAppointments');
+
+  // By messages no slot keeps a try that was only slow from being booked beside the next one.
+  await wizard.open(doctors.for5);
+  await wizard.fillIn('chat', 'A last question');
+  const slow = await holdNext(page, BOOK);
+  await wizard.pay();
+  await slow.request;
+  await page.clock.fastForward(PATIENCE_MS);
+  await phone.see('AppointmentWizard:notBooked');
+  await wizard.pay();
+  await phone.see('AppointmentWizard:mayComeTwice');
+  await phone.screenshot('booked-may-come-twice');
 });
 
 journey(

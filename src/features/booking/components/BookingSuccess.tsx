@@ -16,12 +16,13 @@ interface BookingSuccessProps {
 
 /** Tells the server's time and place, not the chosen ones: it may be an earlier, unanswered try that went through. */
 export function BookingSuccess({ doctor, appointment, clinicName, onPress }: BookingSuccessProps) {
-  const { startTime, chatOnly, clinic, byEarlierTry, unsavedRecords } = appointment;
+  const { startTime, chatOnly, clinic, byEarlierTry, mayComeTwice, unsavedRecords } = appointment;
   const details = [
     fullName(doctor),
     clinicName || clinic?.name,
     startTime && !chatOnly && dayAndTimeText(startTime),
     byEarlierTry && t('AppointmentWizard:bookedByEarlierTry'),
+    mayComeTwice && t('AppointmentWizard:mayComeTwice'),
   ];
   return (
     <TopUpSuccessfullModal

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call } from 'redux-saga/effects';
+import { call, select } from 'redux-saga/effects';
 import {
   heldRecordFor,
   saveHeldRecord,
@@ -7,7 +7,8 @@ import {
   type HeldGenericHealthRecord,
 } from '@/features/healthRecords/state/heldRecord';
 import { answerWith, ApiResponseClient, Endpoints, usableList, withQuery } from '@/foundation/api';
-import { foundOf, onceOnly, operation, type Made, type Try } from '@/foundation/request';
+import { stamp } from '@/foundation/clock';
+import { foundOf, onceOnly, operation, type Doubt, type Made, type Try } from '@/foundation/request';
 import { device } from '@/platform/device';
 import type { AppointmentDTO } from '@/records';
 import { isMadeBy } from './isMadeBy';
@@ -44,10 +45,23 @@ export const bookOnce = onceOnly({
   },
 });
 
-/** With `unsavedRecords` the booking stands without these health records, which such a request sends again. */
-export type Booked = Made<AppointmentDTO> & { unsavedRecords?: GenericRecordRequest[] };
+export type Booked = Made<AppointmentDTO> & {
+  /** The booking stands without these health records, which such a request sends again. */
+  unsavedRecords?: GenericRecordRequest[];
+  /** An earlier try by messages may still be booked beside this one: no taken slot stands in its way. */
+  mayComeTwice?: boolean;
+};
+
+/** So long a request that seemed lost may be on its way. */
+const LATEST_MS = 10 * 60_000;
+const mayStillCome = (earlier: Doubt<BookAppointmentRequest> | undefined) =>
+  !!earlier?.tries.some(({ request, sentAt }) => !request.data.startTime && sentAt > stamp() - LATEST_MS);
 
 function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Booked> {
+  const earlier: Doubt<BookAppointmentRequest> | undefined = yield select(
+    bookOnce.doubtIn,
+    request.data.doctorId,
+  );
   const { genericData, wizard, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
   // An appointment that another wizard has made gets the record that was written there. The one written here is offered.
   const isOther = wizard !== undefined && wizard !== request.wizard;
@@ -55,7 +69,11 @@ function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Boo
   const recordFor = (held: HeldGenericHealthRecord) => heldRecordFor(booked.appointmentId, held);
   const unsaved: GenericRecordRequest | undefined = own && (yield call(saveHeldRecord, recordFor(own)));
   const offered = isOther && request.genericData ? recordFor(request.genericData) : undefined;
-  return { ...booked, unsavedRecords: [unsaved, offered].filter((record) => record !== undefined) };
+  return {
+    ...booked,
+    unsavedRecords: [unsaved, offered].filter((record) => record !== undefined),
+    mayComeTwice: !booked.byEarlierTry && mayStillCome(earlier),
+  };
 }
 
 export const bookAppointment = operation({ type: 'BOOK_APPOINTMENT', run: bookWithRecord });

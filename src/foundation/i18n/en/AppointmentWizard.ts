@@ -20,11 +20,13 @@ export const AppointmentWizard = {
   paidFromPromotion: 'Paid from your promotional credit.',
   paidFromBoth: 'Paid from your promotional credit first, the rest from your credit.',
   sending: 'Booking your appointment. Please wait.',
-  notBooked: 'The booking did not go through and nothing was charged. Please try again.',
+  notBooked: 'Nothing has been booked or charged so far. Please try again.',
   feeChanged: "The doctor's fee has changed. Please look at it again before you go on.",
   outcomeUnknown:
     'We could not find out whether your booking went through. Check your internet connection, then check again. You will not be charged twice.',
   checkAgain: 'Check Again',
   bookedByEarlierTry:
     'This is your earlier booking, which did go through. Nothing more was booked or charged.',
+  mayComeTwice:
+    'An earlier try that got no answer may still be booked too. If your appointments show a visit twice, please cancel one.',
 };
