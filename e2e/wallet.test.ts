@@ -179,8 +179,9 @@ for (const [country, language, fee] of [
         });
         const wallet = new WalletPage(phone, api, account);
         await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId });
-        await phone.press('AppointmentDetails:payFee');
         const amount = country === 'LY' ? wallet.dinars('50.0') : '$11.0';
+        await phone.text(amount).waitFor();
+        await phone.press('AppointmentDetails:payFee');
         await phone.page.getByRole('dialog').getByText(amount, { exact: true }).waitFor();
         await phone.screenshot(`pay-fee-${account === yousef ? 'both' : 'either'}`);
         await phone.press(`AppointmentWizard:${button}`);

@@ -12,7 +12,7 @@ import { getCancellationReasonArabic } from '@/foundation/format/getCancellation
 import { withWholeTimes } from '@/foundation/format/withWholeTimes';
 import { isRTL, t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
-import { hasCancelReason, isPayLater, kindOf } from '../shared/appointmentRules';
+import { canPay, hasCancelReason, isPayLater, kindOf } from '../shared/appointmentRules';
 import { APPOINTMENT_TYPE_LABELS } from '../shared/appointmentTypes';
 import { Section } from './Section';
 import { AppointmentStatusDot, PaymentStatusDot } from './statusDots';
@@ -38,14 +38,17 @@ function paymentMethodOf(appointment: AppointmentDTO) {
 }
 
 /** The fee is the record's own, which already holds the country's percentage. */
-export const FeeFacts = ({ appointment }: Props) => (
-  <>
-    <FactRow label="doctorProfile:fee">
-      {walletText(appointment.fee, appointment.appointmentGeneralMeta?.currencyUsedMeta?.currentUSDToLYDRate)}
-    </FactRow>
-    <FactRow label="Wallet:paymentMethod">{paymentMethodOf(appointment)}</FactRow>
-  </>
-);
+export function FeeFacts({ appointment }: Props) {
+  const { currencyUsedMeta } = appointment.appointmentGeneralMeta ?? {};
+  // One that is still to be paid will be taken at today's rate.
+  const rate = canPay(appointment) ? undefined : currencyUsedMeta?.currentUSDToLYDRate;
+  return (
+    <>
+      <FactRow label="doctorProfile:fee">{walletText(appointment.fee, rate)}</FactRow>
+      <FactRow label="Wallet:paymentMethod">{paymentMethodOf(appointment)}</FactRow>
+    </>
+  );
+}
 
 /** From the appointment's id to its place. */
 export function BookingFacts({ appointment }: Props) {
