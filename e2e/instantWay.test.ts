@@ -4,6 +4,7 @@ import type { InstantDoctor } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';
 import { doctorCard, doctorCards } from './support/doctorSearch';
+import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
 import { connectionLost } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
@@ -22,6 +23,7 @@ const seeds = {
     leila: 'Leila Chebbi',
     mental: 'Mental Health',
     hana: 'Hana Gharbi',
+    noNewPatients: 'This doctor takes no new patients now.',
   },
   ar: {
     dermatology: 'الأمراض الجلدية',
@@ -29,6 +31,7 @@ const seeds = {
     leila: 'ليلى الشابي',
     mental: 'الصحة النفسية',
     hana: 'هناء الغربي',
+    noNewPatients: 'لا يستقبل هذا الطبيب مرضى جددًا الآن.',
   },
 };
 
@@ -120,6 +123,17 @@ journey('an instant visit is paid once, with a code', async ({ openPhone, api, l
   await wizard.applyCode('WELCOME', 'promoCode:success');
   await wizard.totalIs('48.5');
   await checkPage(phone, 'instant-checkout');
+
+  // Who looks elsewhere meanwhile is told that nothing came of it.
+  const slow = await holdNext(phone.page, DOCTORS);
+  await wizard.pay();
+  const lastLook = await slow.request;
+  await phone.tab('Screen:home').click();
+  await lastLook.continue();
+  await phone.see('AppointmentWizard:notBooked');
+  await phone.tab('Screen:book').click();
+  assert.deepEqual(await entered(), []);
+
   await phone.button(phone.t('AppointmentWizard:payNow')).dblclick();
   await phone.onRoute('StartInstantAppointment');
   const [first, ...more] = await entered();
@@ -142,7 +156,7 @@ journey('too little credit for an instant visit leads to a top-up', async ({ ope
   await phone.see('Wallet:chargeWallet');
 });
 
-journey('nobody pays another fee than the one shown', async ({ openPhone, api }) => {
+journey('nobody pays another fee than the one shown', async ({ openPhone, api, language }) => {
   const phone = await openPhone({
     as: amal,
     stored: { ...toursSeen, promo: '"WELCOME"' },
@@ -165,8 +179,14 @@ journey('nobody pays another fee than the one shown', async ({ openPhone, api })
   await phone.press('Wallet:proceedToPayment');
   await wizard.totalIs('97.0');
 
+  // The reason for a refusal stays in view: the code is not welcomed again over it.
+  await wizard.applyCode('WELCOME', 'promoCode:success');
   await leila.close();
+  await wizard.pay();
+  const reason = phone.page.getByTestId('toast').getByText(seeds[language].noNewPatients);
+  await reason.waitFor();
   await leila.open(0);
+  await reason.waitFor();
   await wizard.pay();
   await phone.press('AppointmentDetails:consultDoctor');
   await phone.see('DoctorInstantScreen:leaveRoom');

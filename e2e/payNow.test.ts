@@ -18,6 +18,8 @@ interface Road {
   due: string;
   charged: Usd;
   country?: 'TN';
+  /** A code that came with a link. */
+  linked?: string;
   /** From the first step to the checkout. */
   choose(wizard: ClinicWizard, phone: Phone): Promise<void>;
   /** An old rate, until the checkout shows. */
@@ -25,10 +27,12 @@ interface Road {
   change?(api: JourneyTools['api'], wizard: Wizard, phone: Phone): Promise<void>;
 }
 
-const online = (mode: 'video' | 'chat') => async (wizard: ClinicWizard) => {
-  await wizard.open(doctors.for10);
-  await wizard.fillIn(mode, 'A cough');
-};
+const online =
+  (mode: 'video' | 'chat', doctor = doctors.for10) =>
+  async (wizard: ClinicWizard) => {
+    await wizard.open(doctor);
+    await wizard.fillIn(mode, 'A cough');
+  };
 
 const roads: Record<string, Road> = {
   "a doctor's fee, by messages": {
@@ -37,6 +41,25 @@ const roads: Record<string, Road> = {
     charged: 20,
     choose: online('chat'),
     change: (api) => changeFees(api, doctors.for10, 20),
+  },
+  // 15 dollars without the 5 of the code come to what 10 did before.
+  "a doctor's fee, while a code is typed and not applied": {
+    shown: '48.5 LYD',
+    due: '48.5 LYD',
+    charged: 15,
+    choose: online('chat'),
+    async change(api, wizard) {
+      await wizard.code().fill('WELCOME');
+      await changeFees(api, doctors.for10, 15);
+    },
+  },
+  'a free visit, to one that a code from a link lowers': {
+    shown: '0.0 LYD',
+    due: '72.5 LYD',
+    charged: 20,
+    linked: 'WELCOME',
+    choose: online('chat', doctors.free),
+    change: (api) => changeFees(api, doctors.free, 20),
   },
   'a slot, for a dearer one at the same hour, after a try that failed': {
     shown: '48.5 LYD',
@@ -81,13 +104,15 @@ const roads: Record<string, Road> = {
   },
 };
 
-for (const [what, { shown, due, charged, country, choose, oldRate, change }] of Object.entries(roads)) {
+for (const [what, { shown, due, charged, country, linked, choose, oldRate, change }] of Object.entries(
+  roads,
+)) {
   journey(
     `nothing is paid but what stood above the button, when it changes: ${what}`,
     async ({ openPhone, api }) => {
       const phone = await openPhone({
         as: amal,
-        stored: toursSeen,
+        stored: { ...toursSeen, ...(linked && { promo: JSON.stringify(linked) }) },
         before: async (page) =>
           oldRate && page.route(oldRate[0], (route) => route.fulfill({ json: oldRate[1] })),
       });

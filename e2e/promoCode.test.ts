@@ -47,8 +47,7 @@ journey(
     const phone = await openPhone({ as: yousef, stored: { ...toursSeen, promo: '"WELCOME"' } });
     const wizard = new Wizard(phone, api, yousef);
     await wizard.open(doctors.for15);
-    await phone.see('promoCode:success');
-    await wizard.fillIn('chat', 'Worries');
+    await Promise.all([phone.see('promoCode:success'), wizard.fillIn('chat', 'Worries')]);
     await wizard.totalIs('48.5');
     await wizard.pay();
     await wizard.booked();
@@ -82,14 +81,15 @@ journey(
     await wizard.totalIs('97.0');
 
     // Pay Now applies a code that was only typed, and pays nothing yet.
-    await wizard.code().fill('WELCOME');
+    await wizard.code().fill('WELCOME ');
     await wizard.pay();
     await phone.see('promoCode:success');
     await wizard.totalIs('72.5');
     await phone.page.route(
       /patient\/add/,
       async (route) => {
-        const { pathname, search } = new URL(route.request().url());
+        const { pathname, search, searchParams } = new URL(route.request().url());
+        assert.equal(searchParams.get('promoCode'), 'WELCOME');
         const onAnotherPhone = { ...route.request().postDataJSON(), problemDetails: 'Something else' };
         await api(amal, 'POST', pathname + search, onAnotherPhone);
         await route.continue();

@@ -9,7 +9,7 @@ import { useRates } from './useRates';
 export function useBill(fee: Usd | undefined) {
   const rates = useRates();
   const wallet = useBalances();
-  const promo = usePromoCode({ isFree: fee === 0 });
+  const promo = usePromoCode(fee);
 
   // What is free is free at any rate.
   const isPriced = fee === 0 || (fee !== undefined && rates.known);

@@ -5,7 +5,6 @@ import { t } from '@/foundation/i18n';
 import type { BookAppointmentData, DoctorDTO, DoctorId, PatientAvailabilitySlot, Usd } from '@/records';
 import { promoRefusal } from '../rules/promoRefusal';
 import { hasBegun } from '../rules/slots';
-import { showsPrice } from '../rules/steps';
 import type { FeeSources } from '../state/lastLook';
 import { useBill } from './useBill';
 import { useBooking, type Booking } from './useBooking';
@@ -47,7 +46,7 @@ export function useCheckout(order: Order) {
   });
   const lastLook = useLastLook({
     billing,
-    showsPrice: showsPrice(order.step),
+    step: order.step,
     from: order.feeSources,
     onSeen: ({ doctor }) => doctor && order.showDoctor(doctor),
     pay() {

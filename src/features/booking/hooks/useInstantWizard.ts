@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { showToast } from '@/components/Toast';
 import { heldStay } from '@/features/instantRooms/state/patientStay';
 import { PAY_WITH_REAL_CREDIT } from '@/features/wallet/shared/PaymentConstants';
@@ -9,7 +9,7 @@ import { device } from '@/platform/device';
 import type { AppointmentPayingMethod, AppointmentType, InstantDoctor, PromoMeta } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { INSTANT_STEPS, type InstantStep } from '../rules/instantSteps';
-import { isDescribed, showsPrice } from '../rules/steps';
+import { isDescribed } from '../rules/steps';
 import type { Complaint } from '../state/types';
 import { useBill } from './useBill';
 import type { Checkout } from './useCheckout';
@@ -36,21 +36,10 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   // Entering this room gives up the place in another.
   const leftStay = useAppSelector(heldStay);
 
-  // Back here without a place in the room: the code may be what was refused, so it is not taken on trust again.
-  const isFocused = useIsFocused();
-  const wasHandedOver = useRef(false);
-  const checkCodeAgain = useEffectEvent(() => {
-    if (wasHandedOver.current && promo.status === 'accepted') promo.apply();
-    wasHandedOver.current = false;
-  });
-  useEffect(() => {
-    if (isFocused) checkCodeAgain();
-  }, [isFocused]);
-
   // The booking does not say which fee was agreed to, and the room may have been opened anew at another one.
   const lastLook = useLastLook({
     billing,
-    showsPrice: showsPrice(currentStep),
+    step: currentStep,
     from: { openRooms: true },
     onSeen({ openRooms }) {
       const now = openRooms?.find(({ doctorDTO }) => doctorDTO?.id === doctor.id);
@@ -66,9 +55,12 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
     },
   });
 
+  // The waiting room may be opening already, over a second tap.
+  const navigation = useNavigation();
+  const enter = () => navigation.isFocused() && lastLook.look();
+
   function handleSubmit(method: AppointmentPayingMethod) {
     const promoCode = promo.status === 'accepted' ? promo.code : null;
-    wasHandedOver.current = true;
     ways.enterRoom({
       channel_name: `presence-${doctor.id}`,
       problemDes: complaint.problemDetails,
@@ -82,7 +74,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   const checkout: Checkout = {
     ...billing,
     booking: { isBusy: lastLook.busy },
-    bookAppointment: lastLook.look,
+    bookAppointment: enter,
   };
 
   const state = {
@@ -99,7 +91,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
 
   const actions = {
     onNextPress() {
-      if (currentStep === 'summary' && isFree) lastLook.look();
+      if (currentStep === 'summary' && isFree) enter();
       else setReached(INSTANT_STEPS[currentStep].next);
     },
     onBackPress() {

@@ -2,16 +2,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
 import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
+import { walletText } from '@/features/wallet/shared/walletText';
 import { useWrite } from '@/store/useWrite';
 import { promoRefusal } from '../rules/promoRefusal';
+import { showsPrice } from '../rules/steps';
 import { totalText } from '../rules/totalText';
 import { lastLook, type FeeSources, type Found } from '../state/lastLook';
 import type { useBill } from './useBill';
 
 interface Purchase {
   billing: ReturnType<typeof useBill>;
-  /** The step names the price. */
-  showsPrice: boolean;
+  step: string;
   from: FeeSources;
   /** Takes over what has been read for this wizard alone. */
   onSeen?(found: Found): void;
@@ -19,16 +20,30 @@ interface Purchase {
   pay(): void;
 }
 
-/**
- * Pay Now, for every wizard: all that the total is made of is read again, and nothing is sent unless the amount that
- * stood above the button still holds.
- */
-export function useLastLook({ billing, showsPrice, from, onSeen, pay }: Purchase) {
-  const { promo } = billing;
-  const total = billing.bill && totalText(billing.bill);
-  useChangeTold(total, showsPrice, promo.status === 'accepted' ? promo.code : '');
+/** What a patient agrees to by Pay Now, as it is shown. */
+interface Terms {
+  price: string;
+  total: string;
+  /** The accepted one, if any. */
+  code: string;
+}
 
-  const agreed = useRef(total);
+const isSame = (one: Terms | null, other: Terms | null) =>
+  one?.price === other?.price && one?.total === other?.total && one?.code === other?.code;
+
+/**
+ * Pay Now, for every wizard: all that the total is made of is read again, and nothing is sent unless the terms that
+ * the patient saw still hold.
+ */
+export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
+  const { promo } = billing;
+  // The total alone would not do: a new credit can hide a higher price.
+  const terms = billing.bill && {
+    price: walletText(billing.bill.price),
+    total: totalText(billing.bill),
+    code: promo.status === 'accepted' ? promo.code : '',
+  };
+  const agreed = useRef(terms);
   const [looks, countLook] = useReducer((count: number) => count + 1, 0);
   const { send, busy } = useWrite(lastLook, {
     errorText: () => t('Generic:error'),
@@ -43,32 +58,45 @@ export function useLastLook({ billing, showsPrice, from, onSeen, pay }: Purchase
     },
   });
 
+  // With all that the look has found, or the welcome of a code would cover the word of a higher fee.
+  useChangeTold(showsPrice(step), busy ? null : terms);
+
   // By now the wizard is drawn with what has been read. Before the paint, so that no second press comes between.
-  const goOn = useEffectEvent(() => agreed.current === total && pay());
+  const goOn = useEffectEvent(() => isSame(agreed.current, terms) && pay());
   useLayoutEffect(() => {
     if (looks > 0) goOn();
   }, [looks]);
 
+  // Who cannot pay has no such button, and would top up for a fee that may have fallen meanwhile.
+  const { send: refresh } = useWrite(lastLook, { onSuccess: onSeen, onError: () => {} });
+  const isFocused = useIsFocused();
+  const refreshIfShort = useEffectEvent(() => billing.isCombinedInsufficient && refresh({ from, code: '' }));
+  useEffect(() => {
+    if (isFocused && step === 'checkout') refreshIfShort();
+  }, [isFocused, step]);
+
   return {
     busy,
     look() {
-      agreed.current = total;
+      agreed.current = terms;
       send({ from, code: promo.code.trim() });
     },
   };
 }
 
 /** Says so when the price has changed while the patient was looking at it, however that came about. */
-function useChangeTold(total: string | null, showsPrice: boolean, code: string) {
+function useChangeTold(isShown: boolean, terms: Terms | null) {
   const isFocused = useIsFocused();
-  const told = useRef<{ total: string; code: string }>(undefined);
-  useEffect(() => {
-    if (!showsPrice) told.current = undefined;
-    if (!showsPrice || !isFocused || total === null) return;
+  const told = useRef<Terms>(undefined);
+  const tell = useEffectEvent(() => {
+    if (!isShown) told.current = undefined;
+    if (!isShown || !isFocused || !terms) return;
     const before = told.current;
-    told.current = { total, code };
+    told.current = terms;
     // A promotion code has a message of its own.
-    if (before && before.code === code && before.total !== total)
+    const isOtherTotal = before?.code === terms.code && before.total !== terms.total;
+    if (before && (before.price !== terms.price || isOtherTotal))
       showToast('error', t('AppointmentWizard:feeChanged'));
-  }, [total, showsPrice, code, isFocused]);
+  });
+  useEffect(() => tell(), [terms?.price, terms?.total, terms?.code, isShown, isFocused]);
 }

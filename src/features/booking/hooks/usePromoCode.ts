@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
@@ -19,7 +19,8 @@ const typed = (code: string): Entry => ({ code, status: 'typed', credit: 0 });
 const errorText = (failure: unknown) => t(promoRefusal(failure) ?? 'Generic:error');
 
 /** The promotion code of one booking: typed at the checkout, or left on the device by a link. What is free takes none. */
-export function usePromoCode({ isFree }: { isFree: boolean }) {
+export function usePromoCode(fee: Usd | undefined) {
+  const isFree = fee === 0;
   const [entry, setEntry] = useState(typed(''));
   // Typing ends the wait: the answer is then about a code that is no longer in the field.
   const isWaiting = entry.status === 'checking';
@@ -37,8 +38,7 @@ export function usePromoCode({ isFree }: { isFree: boolean }) {
   }
 
   function accept(credit: Usd) {
-    if (entry.status !== 'accepted') showToast('success', t('promoCode:success'));
-    setEntry({ ...entry, status: 'accepted', credit: Number(credit) });
+    setEntry({ code: entry.code.trim(), status: 'accepted', credit: Number(credit) });
   }
 
   function reject(failure: unknown) {
@@ -47,6 +47,14 @@ export function usePromoCode({ isFree }: { isFree: boolean }) {
     deviceStorage.remove('promo').catch(console.warn);
     showToast('error', errorText(failure));
   }
+
+  // Told once, and only where there is a price to lower. That can come and go with the patient's choices.
+  const isTold = useRef(false);
+  const isAccepted = entry.status === 'accepted';
+  useEffect(() => {
+    if (isAccepted && !isTold.current && fee) showToast('success', t('promoCode:success'));
+    isTold.current = isAccepted && (isTold.current || !!fee);
+  }, [isAccepted, fee]);
 
   const applyStored = useEffectEvent((code: string) => !isFree && apply(code));
   useEffect(() => {

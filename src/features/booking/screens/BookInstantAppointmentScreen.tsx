@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
+import { showToast } from '@/components/Toast';
 import { TourProvider } from '@/components/Tour';
 import { useLeavePage } from '@/components/useLeavePage';
 import { RejoinOffer } from '@/features/instantRooms/shared/RejoinOffer';
@@ -33,9 +34,11 @@ function Wizard({ navigation, route }: Props) {
   const wizard = useInstantWizard(route.params.doctorSelected, {
     leave,
     showDoctor: (doctorSelected) => navigation.setParams({ doctorSelected }),
-    // A second tap finds the waiting room open already.
-    enterRoom: (pusherData) =>
-      navigation.isFocused() && navigation.navigate('StartInstantAppointment', { pusherData }),
+    enterRoom(pusherData) {
+      if (navigation.isFocused()) navigation.navigate('StartInstantAppointment', { pusherData });
+      // Who has gone elsewhere is neither pulled back nor left to believe that it was booked.
+      else showToast('error', t('AppointmentWizard:notBooked'));
+    },
   });
   return <BookInstantAppointment {...wizard} />;
 }
