@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { CardToken } from '@/records';
 import { demoAccounts, SMS_CODE } from '../backend/demoAccounts';
+import { changeFees } from './support/changeFees';
 import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
 import { journey, type JourneyTools } from './support/journey';
@@ -230,6 +231,15 @@ journey(
     }
     const charge = (body: object) => tools.api(yousef, 'POST', '/api/payment/charge', body);
 
+    // Who leaves while the card is still being read has paid nothing, and starts again.
+    await wallet.addCreditBy('creditCard');
+    const slowCard = await holdNext(phone.page, /card\/token/);
+    await pay25();
+    const reading = await slowCard.request;
+    await phone.press('Generic:goBack');
+    await phone.onRoute('Wallet');
+    await reading.continue();
+
     // The server gets to it only after the app was started anew.
     const late = await loseCharge();
     await startAnew();
@@ -356,9 +366,16 @@ journey(
 journey('credit added from the checkout pays the booking as it was left', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: yousef, stored: toursSeen, width: 360, height: 640 });
   const [wizard, wallet] = [new Wizard(phone, api, yousef), new WalletPage(phone, api, yousef)];
-  await wizard.open(doctors.for15);
+  await wizard.open(doctors.for20);
   await wizard.fillIn('video', 'Short of credit');
   await phone.see('BookAppointment:insufficientBalance');
+  await wizard.totalIs('97.0');
+
+  // Nobody tops up for a fee that the doctor has lowered meanwhile.
+  await changeFees(api, doctors.for20, 15);
+  await wizard.back();
+  await phone.press('Wallet:proceedToPayment');
+  await wizard.totalIs('73.0');
   await checkPage(phone, 'checkout-add-credit');
 
   await phone.press('Menu:addCredit');

@@ -48,6 +48,8 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
     try {
       // A token pays once, so each payment has its own. One that may still go through is sent again with its old one.
       const token = await card.current?.createToken();
+      // The patient has left meanwhile, and may be paying anew.
+      if (token && !card.current) return;
       const found = { amount: cardAmountError(amount), card: token ? '' : t('Wallet:creditDetails') };
       setErrors(found);
       if (token && !found.amount) charge.send({ token, amount: typedNumber(amount) });
