@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { Text } from '../Text';
-import { directionOf, withComparisonsKept } from '../TypedText/directionOf';
+import { asDrawn, directionOf } from '../TypedText/directionOf';
 import { parseHtml, type Emphasis, type Line } from '@/foundation/format/parseHtml';
 
 interface HtmlTextProps {
@@ -32,7 +32,7 @@ export function HtmlText({ html, empty = null, selectable }: HtmlTextProps) {
 }
 
 function HtmlLine({ marker, depth, spans, selectable }: Line & { selectable?: boolean }) {
-  const direction = directionOf(spans.map(({ text }) => text).join(''));
+  const words = spans.map(({ text }) => text).join('');
   const indent = Math.max(0, marker ? depth - 1 : depth) * MARKER_WIDTH;
   return (
     <View style={[styles.line, { marginStart: indent }]}>
@@ -46,10 +46,10 @@ function HtmlLine({ marker, depth, spans, selectable }: Line & { selectable?: bo
         left
         ternary
         selectable={selectable}
-        style={[styles.words, { writingDirection: direction ?? 'ltr' }]}
+        style={[styles.words, { writingDirection: directionOf(words) ?? 'ltr' }]}
       >
         {spans.map(({ text, emphases }, place) => {
-          const shown = direction === 'ltr' ? text : withComparisonsKept(text);
+          const shown = asDrawn(text, words);
           return emphases.length > 0 ? <Emphasised key={place} text={shown} emphases={emphases} /> : shown;
         })}
         {spans.length === 0 && ' '}

@@ -8,5 +8,8 @@ export function directionOf(text: string): 'ltr' | 'rtl' | undefined {
   if (first) return ARABIC_LETTER.test(first) ? 'rtl' : 'ltr';
 }
 
-/** In a line that runs from the right, "<90" would be drawn as "90>". */
 export const withComparisonsKept = (text: string) => text.replace(COMPARISON, '\u2066$&\u2069');
+
+/** As part of its line: near Arabic words "<90" would be drawn as "90>", whatever the line begins with. */
+export const asDrawn = (text: string, line = text) =>
+  directionOf(line) === 'ltr' && !ARABIC_LETTER.test(line) ? text : withComparisonsKept(text);

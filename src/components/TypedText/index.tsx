@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Text, type TextProps } from '../Text';
-import { directionOf, withComparisonsKept } from './directionOf';
+import { asDrawn, directionOf } from './directionOf';
 
 /** Plain text that somebody typed: each line runs in the direction of its own language, whatever the page's is. */
 export function TypedText({ text, style, ...look }: TextProps & { text: string }) {
@@ -17,7 +17,7 @@ export function TypedText({ text, style, ...look }: TextProps & { text: string }
             {...look}
             style={[{ writingDirection: direction ?? 'ltr' }, style]}
           >
-            {(direction === 'ltr' ? line : withComparisonsKept(line)) || ' '}
+            {asDrawn(line) || ' '}
           </Text>
         );
       })}

@@ -1,4 +1,4 @@
-import { directionOf, withComparisonsKept } from '@/components/TypedText/directionOf';
+import { asDrawn, directionOf, withComparisonsKept } from '@/components/TypedText/directionOf';
 import { parseHtml } from './parseHtml';
 
 const read = (html: string) =>
@@ -16,6 +16,16 @@ test.each([
   ['<span style=color: red; x>10<sup>3</sup></span>', ['10^3']],
   ['a<script>alert(1)</script><img src=x onerror="alert(1)"><a href="javascript:x">b</a><!-- c -->', ['ab']],
   ['<html><br></html>', []],
+  [
+    '<ol type="a" start="2"><li>a<li value=4>b</ol><ol reversed><li>c<li>d</ol>',
+    ['b. a', 'd. b', '2. c', '1. d'],
+  ],
+  ['<ol type=I><li>a<ol><li>b</ol><li style="list-style-type:decimal">c</ol>', ['I. a', '1. b', '2. c']],
+  ['<figure class="table"><table><caption>a</caption><tr><td>b</td></tr></table></figure>', ['a', 'b ']],
+  ['<p class=Mso><![if !supportLists]>1. <![endif]>5 mg<o:p></o:p></p><?xml:namespace x />', ['1. 5 mg']],
+  ['<dl><dt>Dose 1</dt><dd>5 mg</dd></dl>', ['Dose 1', '5 mg']],
+  ['10<span style="font-size:9pt;vertical-align:super">3</span>', ['10^3']],
+  ['<li><input type="checkbox" checked> a</li><li><input type=checkbox>b</li>', ['• [x] a', '• [ ] b']],
 ])('%j reads %j', (html, lines) => expect(read(html)).toEqual(lines));
 
 test.each([
@@ -31,9 +41,21 @@ test('emphasis nests, and survives tags that close out of order', () => {
   expect(line?.spans.map(({ emphases }) => emphases)).toEqual([[], ['bold'], ['bold', 'italic'], ['italic']]);
 });
 
+test('emphasis can be a style', () => {
+  const [line] = parseHtml(
+    '<b style="font-weight:normal">a<span style="text-decoration: line-through">b<b>c</b></span>d</b>',
+  );
+  expect(line?.spans.map(({ emphases }) => emphases)).toEqual([[], ['struck'], ['bold', 'struck'], []]);
+});
+
 test('a comparison keeps its direction in an Arabic line', () => {
   expect(['<90 mmHg', '5 ملغ daily', '<90'].map(directionOf)).toEqual(['ltr', 'rtl', undefined]);
   expect(withComparisonsKept('الضغط <90/60. أو BP >= 140')).toBe(
     'الضغط \u2066<90/60\u2069. أو \u2066BP >= 140\u2069',
   );
+  expect(['Stop at <90', 'Stop إذا <90', '<90'].map((line) => asDrawn(line))).toEqual([
+    'Stop at <90',
+    'Stop إذا \u2066<90\u2069',
+    '\u2066<90\u2069',
+  ]);
 });

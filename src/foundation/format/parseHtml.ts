@@ -18,33 +18,47 @@ export interface Line {
 }
 
 const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
-const EMPHASES: [Emphasis, string[]][] = [
-  ['bold', ['b', 'strong', 'th', ...HEADINGS]],
-  ['italic', ['i', 'em']],
-  ['underline', ['u', 'ins']],
-  ['struck', ['s', 'strike', 'del']],
+/** By tag, and by the style that other editors write in its place. */
+const EMPHASES: [Emphasis, string[], RegExp][] = [
+  ['bold', ['b', 'strong', 'th', ...HEADINGS], /font-weight:\s*(bold|[6-9]00)/i],
+  ['italic', ['i', 'em'], /font-style:\s*italic/i],
+  ['underline', ['u', 'ins'], /text-decoration[^;"']*underline/i],
+  ['struck', ['s', 'strike', 'del'], /text-decoration[^;"']*line-through/i],
 ];
-const BLOCKS = [...HEADINGS, ...'p div ul ol li blockquote pre codeblock table tr hr'.split(' ')];
+const NOT_BOLD = /font-weight:\s*(normal|[1-5]00)/i;
+const BLOCKS = [
+  ...HEADINGS,
+  ...'p div ul ol li dl dt dd blockquote pre codeblock table caption tr hr address article aside'.split(' '),
+  ...'center details fieldset figcaption figure footer form header legend main nav section summary'.split(
+    ' ',
+  ),
+];
 /** These add nothing to the words between them. */
-const SILENT = 'html body meta link span font a code mark small mention input iframe svg video thead tbody';
+const SILENT =
+  'html body meta link span font a code mark small big mention input iframe svg video audio source picture ' +
+  'thead tbody tfoot colgroup col abbr acronym bdi bdo cite dfn kbd label q samp tt var wbr button';
 const SPACED = ['td', 'th'];
 /** Without a sign, ten to the third would read "103". */
-const SIGNS = new Map([
-  ['sup', '^'],
-  ['sub', '_'],
-]);
+const SIGNS: [string, string, RegExp][] = [
+  ['^', 'sup', /vertical-align:\s*super/i],
+  ['_', 'sub', /vertical-align:\s*sub\b/i],
+];
 const TAGS = new Set([
   'br',
   'img',
   ...BLOCKS,
   ...SPACED,
-  ...SIGNS.keys(),
+  ...SIGNS.map(([, tag]) => tag),
   ...SILENT.split(' '),
   ...EMPHASES.flatMap(([, tags]) => tags),
 ]);
+/** Word puts tags of its own between the others. */
+const isTag = (name: string) => TAGS.has(name) || /^(o|v|w|m|st1):/.test(name);
 
-const UNSEEN = /<!--[^]*?-->|<!doctype[^<>]*>|<(script|style|head)\b[^<>]*>[^]*?<\/\1\s*>/gi;
-const TAG = /<(\/?)([a-z][a-z\d]*)([\s/][^<>]*)?>/gi;
+const UNSEEN =
+  /<!--[^]*?-->|<!doctype[^<>]*>|<!\[(?:if|endif)[^<>]*>|<\?xml[^<>]*>|<(script|style|head)\b[^<>]*>[^]*?<\/\1\s*>/gi;
+const TAG = /<(\/?)([a-z][a-z\d]*(?::[a-z]+)?)([\s/][^<>]*)?>/gi;
+const BARE_ATTRIBUTES = /^\s*(checked|reversed)?[\s/]*$/i;
 
 const SOURCE = /\ssrc=(?:"([^"]*)"|'([^']*)'|(\S*))/i;
 
@@ -59,11 +73,62 @@ function tokensOf(html: string): Token[] {
   for (const match of html.matchAll(TAG)) {
     const [whole, slash, name = '', attributes = ''] = match;
     const tag = name.toLowerCase();
-    if (!TAGS.has(tag) || !/=|^\s*(checked)?[\s/]*$/.test(attributes)) continue;
+    if (!isTag(tag) || !(attributes.includes('=') || BARE_ATTRIBUTES.test(attributes))) continue;
     tokens.push({ text: html.slice(from, match.index) }, { tag, closes: !!slash, attributes });
     from = match.index + whole.length;
   }
   return [...tokens, { text: html.slice(from) }];
+}
+
+const ROMAN: [number, string][] = [
+  [10, 'x'],
+  [9, 'ix'],
+  [5, 'v'],
+  [4, 'iv'],
+  [1, 'i'],
+];
+
+function roman(number: number): string {
+  const [value, sign] = ROMAN.find(([value]) => value <= number) ?? [];
+  return value && sign ? sign + roman(number - value) : '';
+}
+
+const letter = (number: number) => String.fromCharCode(96 + number);
+/** As the words around refer to it: "If b) fails". */
+function markerOf(number: number, type: string) {
+  const isLettered = /^a$|alpha|latin/i.test(type) && number >= 1 && number <= 26;
+  const isRoman = /^i$|roman/i.test(type) && number >= 1 && number < 40;
+  const sign = isLettered ? letter(number) : isRoman ? roman(number) : `${number}`;
+  return `${/^[AI]$|upper/.test(type) ? sign.toUpperCase() : sign}.`;
+}
+
+const numberIn = (attributes: string, name: string) => {
+  const found = new RegExp(`\\s${name}=["']?(-?\\d+)`, 'i').exec(attributes)?.[1];
+  return found === undefined ? undefined : Number(found);
+};
+const typeIn = (attributes: string) =>
+  /\stype=["']?([ai])\b/i.exec(attributes)?.[1] ?? /list-style(?:-type)?:\s*([a-z-]+)/i.exec(attributes)?.[1];
+
+/** How many items the list has that begins with the first of these. */
+function itemsOfFirst(tokens: Token[]) {
+  let depth = 0;
+  let items = 0;
+  for (const token of tokens) {
+    if (!('tag' in token)) continue;
+    if (token.tag === 'ul' || token.tag === 'ol') depth += token.closes ? -1 : 1;
+    if (depth === 0) break;
+    if (token.tag === 'li' && !token.closes && depth === 1) items++;
+  }
+  return items;
+}
+
+interface List {
+  numbered: boolean;
+  /** The next item's. */
+  number: number;
+  step: number;
+  type: string;
+  hasBoxes: boolean;
 }
 
 /** The lines of a stored text. No attribute is kept but a picture's address, so nothing in them runs or leads anywhere. */
@@ -71,14 +136,17 @@ export function parseHtml(html: string): Line[] {
   const tokens = tokensOf(html.replace(UNSEEN, ''));
   const isPlain = tokens.length === 1;
   const lines: Line[] = [];
-  const open = new Map<string, number>();
-  const lists: { numbered: boolean; items: number; hasBoxes: boolean }[] = [];
+  const open: { tag: string; emphases: Emphasis[] }[] = [];
+  const lists: List[] = [];
   let spans: Span[] = [];
   let marker: string | undefined;
 
   function write(words: string) {
-    const text = spans.length > 0 ? words : words.replace(/^ +/, '');
-    const emphases = EMPHASES.filter(([, tags]) => tags.some((tag) => open.get(tag))).map(([name]) => name);
+    const isAfterBlank = spans.at(-1)?.text.endsWith(' ') ?? true;
+    const text = isAfterBlank ? words.replace(/^ +/, '') : words;
+    const emphases = EMPHASES.map(([name]) => name).filter((name) =>
+      open.some((element) => element.emphases.includes(name)),
+    );
     if (text) spans.push({ text: decodeEntities(text), emphases });
   }
 
@@ -96,31 +164,56 @@ export function parseHtml(html: string): Line[] {
     lines.push({ depth: lists.length, spans: [], picture });
   }
 
-  function follow(tag: string, closes: boolean, attributes: string) {
-    if (tag === 'br' || BLOCKS.includes(tag)) endLine(tag === 'br');
-    open.set(tag, Math.max(0, (open.get(tag) ?? 0) + (closes ? -1 : 1)));
-    if (closes) {
-      if (tag === 'ul' || tag === 'ol') lists.pop();
-      if (tag === 'li') marker = undefined;
-      if (SPACED.includes(tag)) write(' ');
-    } else if (tag === 'ul' || tag === 'ol') {
-      const start = Number(/\sstart=\D?(\d+)/i.exec(attributes)?.[1] ?? 1);
-      const hasBoxes = /data-type=.?checkbox/.test(attributes);
-      lists.push({ numbered: tag === 'ol', items: start - 1, hasBoxes });
+  function close(tag: string) {
+    const place = open.findLastIndex((element) => element.tag === tag);
+    if (place >= 0) open.splice(place, 1);
+    if (tag === 'ul' || tag === 'ol') lists.pop();
+    if (tag === 'li') marker = undefined;
+    if (SPACED.includes(tag)) write(' ');
+  }
+
+  function begin(tag: string, attributes: string, place: number) {
+    const emphases = EMPHASES.filter(([, tags, style]) => tags.includes(tag) || style.test(attributes))
+      .map(([name]) => name)
+      .filter((name) => name !== 'bold' || !NOT_BOLD.test(attributes));
+    open.push({ tag, emphases });
+    const list = lists.at(-1);
+    if (tag === 'ul' || tag === 'ol') {
+      const isReversed = /\sreversed\b/i.test(attributes);
+      lists.push({
+        numbered: tag === 'ol',
+        number: numberIn(attributes, 'start') ?? (isReversed ? itemsOfFirst(tokens.slice(place)) : 1),
+        step: isReversed ? -1 : 1,
+        type: typeIn(attributes) ?? '',
+        hasBoxes: /data-type=.?checkbox/.test(attributes),
+      });
     } else if (tag === 'li') {
-      const list = lists.at(-1);
-      marker = list?.numbered ? `${++list.items}.` : '•';
-      // As bare bullets, what is ticked and what is not would read alike.
-      if (list?.hasBoxes) write(/\schecked/.test(attributes) ? '[x] ' : '[ ] ');
+      marker = '•';
+      if (list?.numbered) {
+        const number = numberIn(attributes, 'value') ?? list.number;
+        marker = markerOf(number, typeIn(attributes) ?? list.type);
+        list.number = number + list.step;
+      }
+      if (list?.hasBoxes) drawBox(attributes);
+    } else if (tag === 'input') {
+      if (/\stype=["']?checkbox/i.test(attributes) && !list?.hasBoxes) drawBox(attributes);
     } else {
-      write(SIGNS.get(tag) ?? '');
+      write(SIGNS.find(([, name, style]) => name === tag || style.test(attributes))?.[0] ?? '');
     }
   }
 
-  for (const token of tokens) {
+  /** As bare bullets, what is ticked and what is not would read alike. */
+  function drawBox(attributes: string) {
+    write(/\schecked/i.test(attributes) ? '[x] ' : '[ ] ');
+  }
+
+  for (const [place, token] of tokens.entries()) {
     if ('tag' in token) {
-      if (token.tag === 'img') draw(token.attributes);
-      else follow(token.tag, token.closes, token.attributes);
+      const { tag, closes, attributes } = token;
+      if (tag === 'br' || BLOCKS.includes(tag)) endLine(tag === 'br');
+      if (tag === 'img') draw(attributes);
+      else if (closes) close(tag);
+      else begin(tag, attributes, place);
     } else if (!isPlain) write(token.text.replace(/[ \t\r\n]+/g, ' '));
     else
       for (const line of token.text.split(/\r?\n/)) {

@@ -1,5 +1,5 @@
 import type { ClipboardEvent as Pasting, KeyboardEvent as KeyPress } from 'react';
-import type { FrameProps } from './types';
+import type { FrameProps, ReadPasted } from './types';
 
 // Without it an Arabic page shows "<90 mmHg" as "mmHg 90>".
 const OWN_DIRECTION = '.eti-editor p { unicode-bidi: plaintext; overflow-wrap: anywhere; }';
@@ -12,19 +12,26 @@ function breakLine(press: KeyPress) {
   press.target.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true }));
 }
 
-/** Pasting drops the tags of what is raised or lowered, so that ten to the third would become 103. */
-function spellPowers(pasting: Pasting) {
-  const html = pasting.clipboardData.getData('text/html');
-  const spelled = html.replace(/<sup\b[^>]*>/gi, '^').replace(/<sub\b[^>]*>/gi, '_');
-  if (spelled === html) return;
+class ReadPaste extends ClipboardEvent {}
+
+/**
+ * The package's own reading makes 103 of ten to the third, numbers lists anew and takes "2 * 3" for markup. It lets what
+ * is marked as a clipping of its own be, but would join a list's first item to the words before it.
+ */
+function pasteAsRead(pasting: Pasting, readPasted: ReadPasted) {
+  if (pasting.nativeEvent instanceof ReadPaste) return;
+  const read = readPasted(
+    pasting.clipboardData.getData('text/html'),
+    pasting.clipboardData.getData('text/plain'),
+  );
+  if (!read) return;
   pasting.preventDefault();
   pasting.stopPropagation();
+  const isAfterWords = !!getSelection()?.anchorNode?.textContent;
+  const html = isAfterWords && /^<[ou]l>/.test(read) ? `<br>${read}` : read;
   const clipboardData = new DataTransfer();
-  clipboardData.setData('text/html', spelled);
-  clipboardData.setData('text/plain', pasting.clipboardData.getData('text/plain'));
-  pasting.target.dispatchEvent(
-    new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }),
-  );
+  clipboardData.setData('text/html', `<div data-pm-slice>${html}</div>`);
+  pasting.target.dispatchEvent(new ReadPaste('paste', { clipboardData, bubbles: true, cancelable: true }));
 }
 
 interface State {
@@ -41,7 +48,7 @@ function typeAsItIs({ editor }: Field) {
 }
 
 /** The browser's surface passes no label on to the element that is typed in, and makes that element late. */
-export function Frame({ label, children }: FrameProps) {
+export function Frame({ label, readPasted, children }: FrameProps) {
   function watch(frame: HTMLDivElement) {
     function name() {
       const field = frame.querySelector<Field>('[contenteditable=true]');
@@ -55,7 +62,7 @@ export function Frame({ label, children }: FrameProps) {
     return () => observer.disconnect();
   }
   return (
-    <div ref={watch} onKeyDownCapture={breakLine} onPasteCapture={spellPowers}>
+    <div ref={watch} onKeyDownCapture={breakLine} onPasteCapture={(event) => pasteAsRead(event, readPasted)}>
       <style>{OWN_DIRECTION}</style>
       {children}
     </div>

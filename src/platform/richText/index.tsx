@@ -18,7 +18,7 @@ export function RichTextInput(props: RichTextInputProps) {
     import('./Surface').then(setLoaded, fail);
   }, []);
   return (
-    <Frame label={props.label}>
+    <Frame label={props.label} readPasted={props.readPasted}>
       {loaded ? <loaded.Surface {...props} /> : <View style={{ height: surfaceStyle.minHeight }} />}
     </Frame>
   );

@@ -10,6 +10,9 @@ export interface RichTextHandle {
   insertPicture(address: string, size: { width: number; height: number }): void;
 }
 
+/** What a browser has on its clipboard, as `initialHtml` is written. Phones paste by their own rules. */
+export type ReadPasted = (html: string, plain: string) => string;
+
 export interface RichTextInputProps {
   ref: Ref<RichTextHandle>;
   /** What a screen reader calls it. */
@@ -19,9 +22,11 @@ export interface RichTextInputProps {
   /** The whole content, in each platform's own dialect. Not called before the user has begun. */
   onChange: (html: string) => void;
   onFormats: (states: FormatStates) => void;
+  readPasted: ReadPasted;
 }
 
 export interface FrameProps {
   label: string;
+  readPasted: ReadPasted;
   children: ReactNode;
 }

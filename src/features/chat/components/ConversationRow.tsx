@@ -5,7 +5,7 @@ import { Badge } from '@/components/Badge';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { directionOf, withComparisonsKept } from '@/components/TypedText/directionOf';
+import { asDrawn, directionOf } from '@/components/TypedText/directionOf';
 import { useSwipe } from '@/components/useSwipe';
 import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
@@ -26,7 +26,7 @@ interface ConversationRowProps {
 
 function previewOf({ text, file, sender }: ChatMessage, ownId?: string) {
   const line = text.replace(/\s+/g, ' ').slice(0, 200);
-  const words = directionOf(line) === 'ltr' ? line : withComparisonsKept(line);
+  const words = asDrawn(line);
   const said = file ? `${SIGNS[kindOf(file)]} ${t(`conversations:${kindOf(file)}`)}` : words;
   // Isolated: what was written may run the other way.
   return sender?.userId === ownId ? `${t('conversations:you')}: \u2068${said}\u2069` : said;

@@ -7,7 +7,7 @@ import { RichTextInput, type FormatStates, type RichTextHandle } from '@/platfor
 import { useAppSelector } from '@/store/useAppSelector';
 import { FormatBar } from '../components/FormatBar';
 import { InsertImageUrlModal } from '../components/InsertImageUrlModal';
-import { editableHtml, PICTURE_SIZE, storedHtml } from '../state/recordHtml';
+import { editableHtml, pastedHtml, PICTURE_SIZE, storedHtml } from '../state/recordHtml';
 import { RECORD_TITLES } from './recordTitles';
 import type { Note } from './useNote';
 
@@ -62,6 +62,7 @@ export function NoteEditor({ note }: { note: Note }) {
           initialHtml={editableHtml(shown.html)}
           onChange={type}
           onFormats={setFormats}
+          readPasted={pastedHtml}
         />
       </View>
       <View style={styles.buttons}>

@@ -1,5 +1,5 @@
 import { CLINICAL_SENTENCES } from '@/testing/clinicalSentences';
-import { editableHtml, plainTextOf, storedHtml, storedHtmlOfChange } from './recordHtml';
+import { editableHtml, pastedHtml, plainTextOf, storedHtml, storedHtmlOfChange } from './recordHtml';
 
 test.each([...CLINICAL_SENTENCES, CLINICAL_SENTENCES.join('\n\n')])(
   '%j is the same when it is read, and when it has been in an editor',
@@ -20,7 +20,7 @@ test.each([
   ],
   [
     '<ol><li>a</li><li>b</li></ol><ol><li>c</li></ol><ul><li>d</li></ul>e',
-    '<ol><li>a</li><li>b</li></ol><ol><li>c</li></ol><ul><li>d</li></ul><p>e</p>',
+    '<p>1. a</p><p>2. b</p><p>1. c</p><p>• d</p><p>e</p>',
   ],
   [
     '<ol><li>a<img src="https://a.test/1">b</li><li>c</li></ol>',
@@ -56,6 +56,49 @@ test('a change in a plain field leaves the look of the other lines alone', () =>
     `${html}<p>See me &lt;b&gt;soon&lt;/b&gt;</p>`,
   );
 });
+
+const RASH = '<p><img src="https://a.test/rash" width="240" height="160"/></p>';
+const BITE = '<p><img src="https://a.test/bite" width="240" height="160"/></p>';
+test.each([
+  [
+    'between two changed lines',
+    '<p>Aspirin 100 mg</p><p><s>Warfarin 5 mg</s></p><p><b>Rest</b></p><p>Bisoprolol 2.5 mg</p>',
+    { '100': '75', '2.5': '5' },
+    '<p>Aspirin 75 mg</p><p><s>Warfarin 5 mg</s></p><p><b>Rest</b></p><p>Bisoprolol 5 mg</p>',
+  ],
+  [
+    'beside the changed word',
+    '<p>Warfarin <s>5 mg</s> 2.5 mg daily</p>',
+    { daily: 'every day' },
+    '<p>Warfarin <s>5 mg</s> 2.5 mg every day</p>',
+  ],
+  [
+    'and changed itself',
+    '<ol><li><s><b>5</b> mg</s></li><li>Rest</li></ol>',
+    { '5': '7' },
+    '<ol><li><s>7 mg</s></li><li>Rest</li></ol>',
+  ],
+  [
+    'as a picture',
+    `<p>arm</p>${RASH}<p>daily</p>`,
+    { arm: 'leg', daily: 'once' },
+    `<p>leg</p>${RASH}<p>once</p>`,
+  ],
+  ['as one picture of two', `${RASH}${BITE}<p>daily</p>`, { '[Picture 1]\n': '' }, `${BITE}<p>daily</p>`],
+  ['as a picture with new words', RASH, { ']': '] on the arm' }, `${RASH}<p>on the arm</p>`],
+])('what is struck or drawn stays so, %s', (_, html, changes, stored) => {
+  const typed = Object.entries(changes).reduce((text, change) => text.replace(...change), plainTextOf(html));
+  expect(storedHtmlOfChange(html, typed)).toBe(stored);
+});
+
+test.each([
+  ['', 'T 38 * 2 * 3\n<b>5</b> &amp; <90', '<p>T 38 * 2 * 3</p><p>&lt;b&gt;5&lt;/b&gt; &amp;amp; &lt;90</p>'],
+  ['<meta charset="utf-8"><span>5 mg</span>', ' 5 mg', '<p> 5 mg</p>'],
+  ['<ol start="3"><li>Take 5 mg</li></ol>', '', '<p>3. Take 5 mg</p>'],
+  ['<ol><li>a</li></ol><ol><li>b</li></ol>', '', '<p>1. a</p><p>1. b</p>'],
+])('of a clipboard with %j and %j the editor takes %j', (html, plain, pasted) =>
+  expect(pastedHtml(html, plain)).toBe(pasted),
+);
 
 const ORDERS = '<ol><li>Stop <b>aspirin</b></li><li>Take 5 mg warfarin</li><li>If 2 fails, call</li></ol>';
 test.each([

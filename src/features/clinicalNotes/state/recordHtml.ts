@@ -3,6 +3,7 @@
  * So what is stored is what the patient sees, and two texts that read the same are equal, whichever editor wrote them.
  */
 import { parseHtml, type Line, type Span } from '@/foundation/format/parseHtml';
+import { t } from '@/foundation/i18n';
 
 export const PICTURE_SIZE = { width: 240, height: 160 };
 
@@ -88,10 +89,14 @@ const spelledOut = (line: Line): Line => ({
 
 const itemsOf = (lines: Line[]) => lines.flatMap((line) => (line.marker ? headOf(line) : [])).join();
 
-/** Editors know flat lists alone, which count from 1. Where that would change a number, all items are spelled out. */
+/**
+ * Editors know flat lists alone, which count from 1, and join neighbours. Where that would change a number, all items
+ * are spelled out.
+ */
 function htmlOf(lines: Line[], escape: Escape) {
   const html = taggedHtml(lines, escape);
-  return itemsOf(parseHtml(html)) === itemsOf(lines) ? html : taggedHtml(lines.map(spelledOut), escape);
+  const joined = html.replaceAll('</ol><ol>', '');
+  return itemsOf(parseHtml(joined)) === itemsOf(lines) ? html : taggedHtml(lines.map(spelledOut), escape);
 }
 
 /** An emptied editor leaves markup. */
@@ -103,33 +108,103 @@ export const storedHtml = (html: string) => htmlOf(parseHtml(html), escapeAll);
 /** As the editor takes it. */
 export const editableHtml = (html: string) => htmlOf(parseHtml(html), escapeMarkup);
 
-const plainLine = (line: Line) => headOf(line) + line.spans.map(({ text }) => text).join('');
+/** What our own pages put around a comparison, and give with it to whoever copies it. */
+const DRAWN = /[\u2066\u2069]/g;
+
+/**
+ * What is pasted, as the editor takes it. Without markup of its own nothing in it becomes any. A blank at its ends keeps
+ * "1" and "5 mg" apart.
+ */
+export const pastedHtml = (html: string, plain: string) =>
+  editableHtml(html || escapeMarkup(plain))
+    .replace(DRAWN, '')
+    .replace(/^<p>/, plain.startsWith(' ') ? '$& ' : '$&')
+    .replace(/<\/p>$/, plain.endsWith(' ') ? ' $&' : '$&');
+
+// A plain field shows no look. An order that was struck out must not read there as one that stands.
+const STRUCK = /~~(.+?)~~/g;
+const plainSpan = ({ text, emphases }: Span) =>
+  emphases.length > 0 ? text.replace(/\S(?:.*\S)?/, '~~$&~~') : text;
+const strikesAlone = (span: Span): Span => ({
+  ...span,
+  emphases: span.emphases.filter((emphasis) => emphasis === 'struck'),
+});
+
+/** Pictures are numbered, so that each can be taken out. */
+function plainLines(lines: Line[]) {
+  const pictures = lines.filter(({ picture }) => picture);
+  return lines.map((line) =>
+    line.picture
+      ? `[${t('RichText:picture')} ${pictures.indexOf(line) + 1}]`
+      : headOf(line) + tidied(line.spans.map(strikesAlone)).map(plainSpan).join(''),
+  );
+}
 
 /** For a plain field. Items keep their bullets and numbers. */
-export const plainTextOf = (html: string) => parseHtml(html).map(plainLine).join('\n');
+export const plainTextOf = (html: string) => plainLines(parseHtml(html)).join('\n');
+
+/** Every second part of what is split at the signs is struck. */
+const typedSpans = (words: string): Span[] =>
+  words
+    .split(STRUCK)
+    .map((text, place): Span => ({ text, emphases: place % 2 ? ['struck'] : [] }))
+    .filter(({ text }) => text);
 
 /** What is typed after the number or bullet of a line that it replaces is still that item. */
 function typedLine(text: string, replaced: Line[]): Line {
   const item = replaced.find((line) => line.marker && text.startsWith(headOf(line)));
   const words = item ? text.slice(headOf(item).length) : text;
-  return { depth: 0, ...item, spans: [{ text: words, emphases: [] }] };
+  return { depth: 0, ...item, spans: typedSpans(words) };
+}
+
+type Pictures = [sign: string, line: Line][];
+
+/** A picture has its line to itself, also where its sign has been moved between words. */
+function typedLines(text: string, replaced: Line[], pictures: Pictures): Line[] {
+  const found = pictures.find(([sign]) => text.includes(sign));
+  if (!found) return [typedLine(text, replaced)];
+  const [sign, picture] = found;
+  const place = text.indexOf(sign);
+  const around = [text.slice(0, place), text.slice(place + sign.length)];
+  const [above, below] = around.map((words) => (words.trim() ? typedLines(words, replaced, pictures) : []));
+  return [...above!, picture, ...below!];
+}
+
+/** For each line that is typed, the place where it stood before: as many as can be found in their order. */
+function placesBefore(before: string[], typed: string[]) {
+  const width = before.length + 1;
+  const common = new Uint16Array((typed.length + 1) * width);
+  const at = (row: number, column: number) => common[row * width + column] ?? 0;
+  for (let row = typed.length - 1; row >= 0; row--)
+    for (let column = before.length - 1; column >= 0; column--)
+      common[row * width + column] =
+        typed[row] === before[column]
+          ? at(row + 1, column + 1) + 1
+          : Math.max(at(row + 1, column), at(row, column + 1));
+  let column = 0;
+  return typed.map((text, row) => {
+    while (column < before.length && text !== before[column] && at(row, column) === at(row, column + 1))
+      column++;
+    return text === before[column] ? column++ : undefined;
+  });
 }
 
 /**
  * As it is sent, once a plain field has changed it to what was typed, in which nothing becomes markup.
- * The lines above and below the change keep their look.
+ * Every line that is not changed keeps its look.
  */
 export function storedHtmlOfChange(html: string, typed: string) {
   const before = parseHtml(html);
+  const signs = plainLines(before);
+  const pictures = before.flatMap((line, place): Pictures => (line.picture ? [[signs[place]!, line]] : []));
   const after = typed.split('\n');
-  const most = Math.min(before.length, after.length);
-  const isSame = (old?: Line, now?: string) => !!old && plainLine(old) === now;
-  let above = 0;
-  while (above < most && isSame(before[above], after[above])) above++;
-  let below = 0;
-  while (below < most - above && isSame(before.at(-1 - below), after.at(-1 - below))) below++;
-  const replaced = before.slice(above, before.length - below);
-  const changed = after.slice(above, after.length - below).map((text) => typedLine(text, replaced));
-  const lines = [...before.slice(0, above), ...changed, ...before.slice(before.length - below)];
+  const places = placesBefore(signs, after);
+  const lines = after.flatMap((text, row) => {
+    const place = places[row];
+    if (place !== undefined) return before.slice(place, place + 1);
+    const above = places.slice(0, row).findLast((each) => each !== undefined) ?? -1;
+    const below = places.slice(row).find((each) => each !== undefined);
+    return typedLines(text, before.slice(above + 1, below), pictures);
+  });
   return storedHtml(htmlOf(lines, escapeAll));
 }
