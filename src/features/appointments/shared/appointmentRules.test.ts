@@ -80,7 +80,14 @@ const CASES: Partial<Record<keyof typeof rules, Case[]>> = {
     [9, { clinic }, false],
     [DAY, { ...instant, ...unpaid }, true],
     [-61, instant, false],
+    [-5, { status: 104 }, true],
     [DAY, { patient: { id: null } }, true],
+  ],
+  canEditNotes: [
+    [-5, {}, true],
+    [-5, { status: 104 }, true],
+    [5, {}, false],
+    [-5, { status: 6 }, false],
   ],
   canDoctorAnswer: [
     [1, { status: 0 }, true],

@@ -38,7 +38,11 @@ const hasPayment = ({ paymentStatus }: AppointmentDTO, ...codes: AppointmentPaym
   codes.some((code) => code === paymentStatus);
 
 const isApproved: Rule = (it) => hasStatus(it, APPROVED, INSTANT_APPROVED);
+/** An instant one is "started" while its doctor waits in the call. */
+const hasCall: Rule = (it) => isApproved(it) || hasStatus(it, INSTANT_STARTED);
 const isApprovedOrConducted: Rule = (it) => isApproved(it) || hasStatus(it, CONDUCTED, INSTANT_CONDUCTED);
+/** The server takes a doctor's words from the first minute of a visit, before its patient has come. */
+const takesWords: Rule = (it) => isApprovedOrConducted(it) || hasStatus(it, INSTANT_STARTED);
 const isPaidOrPending: Rule = (it) => hasPayment(it, PATIENT_PAID, PATIENT_PENDING);
 const isInBookedWindow: TimedRule = (it, now) =>
   until(it.startTime, now) <= 10 * MINUTE && until(it.endTime, now) > 0;
@@ -55,7 +59,7 @@ export const isReady: TimedRule = (it, now) =>
   hasStatus(it, APPROVED) && !it.chatOnly && isInBookedWindow(it, now);
 /** To the call that this phone has joined and not hung up: it may go on past its time. */
 export const canReturnToCall = (it: AppointmentDTO, now: number, joined?: AppointmentId) =>
-  `${joined}` === `${it.appointmentId}` && isApproved(it) && until(it.endTime, now) > -HOUR;
+  `${joined}` === `${it.appointmentId}` && hasCall(it) && until(it.endTime, now) > -HOUR;
 export const hasBegun: TimedRule = (it, now) => until(it.startTime, now) < 0;
 export const isHistoryAppointment: TimedRule = (it, now) => until(it.endTime, now) < -HOUR;
 /** Without it nobody registered stands behind the appointment, and `patientMeta` says who comes. */
@@ -63,7 +67,7 @@ export const hasRegisteredPatient: Rule = (it) => it.patient?.id != null;
 export const isForSomeoneElse: Rule = (it) => hasRegisteredPatient(it) && !!it.patientMeta?.firstName;
 export const hasCancelReason: Rule = (it) => hasStatus(it, REJECTED, CANCELLED);
 /** Agreed to, or over: no other visit has a chat to go on with. */
-export const canKeepChatting: Rule = (it) => isApprovedOrConducted(it) || hasStatus(it, INSTANT_STARTED);
+export const canKeepChatting: Rule = takesWords;
 export const isPayLater: Rule = (it) => hasPayment(it, PATIENT_PENDING, PATIENT_NOT_PAID);
 
 /** A fee that the clinic has collected counts as paid, whatever the wallet knows of it. */
@@ -112,7 +116,7 @@ export function canDoctorJoinFromCard(it: AppointmentDTO, now: number): boolean 
 
 /** In the details. Unlike the card, they want a booked visit paid first. */
 export function canDoctorJoin(it: AppointmentDTO, now: number): boolean {
-  if (it.clinic || !isApproved(it)) return false;
+  if (it.clinic || !hasCall(it)) return false;
   return kindOf(it) === 'online' && hasRegisteredPatient(it)
     ? isInBookedWindow(it, now) && hasPayment(it, PATIENT_PAID)
     : isInInstantWindow(it, now) && isPaidOrPending(it);
@@ -138,7 +142,7 @@ export const canRecordCall: TimedRule = (it, now) =>
   hasBegun(it, now);
 
 /** Prescriptions and lab requisitions. */
-export const canPrescribe: Rule = isApprovedOrConducted;
+export const canPrescribe: Rule = takesWords;
 export const hasVisitHistory: TimedRule = (it, now) =>
   (isApprovedOrConducted(it) || hasStatus(it, PENDING)) && until(it.startTime, now) <= 0;
-export const canEditNotes: TimedRule = (it, now) => isApprovedOrConducted(it) && hasBegun(it, now);
+export const canEditNotes: TimedRule = (it, now) => takesWords(it) && hasBegun(it, now);

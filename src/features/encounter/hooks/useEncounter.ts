@@ -41,7 +41,8 @@ export function useEncounter({ appointmentId, from }: Visit) {
   useRefusedMedia(hasMet && step === 'call' && isInView);
 
   const dispatch = useDispatch();
-  const isOpen = !!channelInfo && step === 'call';
+  // Back from another call that was opened over it, this is the one to return to again.
+  const isOpen = !!channelInfo && step === 'call' && isInView;
   useEffect(() => {
     if (isOpen) dispatch(noteJoinedCall({ appointmentId }));
   }, [dispatch, isOpen, appointmentId]);
