@@ -3,6 +3,8 @@ import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
 import { useProfileUpdate } from '@/features/profiles/shared/useProfileUpdate';
 import { Translator } from '@/foundation/i18n';
 import type { LangKey, ProfileUser } from '@/records';
+import { useAskBeforeLoss } from '../shared/useAskBeforeLoss';
+import { needsRestart } from '../state/needsRestart';
 
 type Values = ProfileUser['settings'] & { langKey: LangKey };
 
@@ -12,6 +14,7 @@ export type AccountSettingsForm = ReturnType<typeof useAccountSettings>;
 export function useAccountSettings() {
   const { data, outdated, failed, reload } = useOwnProfile();
   const [changes, setChanges] = useState<Partial<Values>>();
+  const askBeforeLoss = useAskBeforeLoss();
   const update = useProfileUpdate({
     onSuccess(_, [{ user }, langKey]) {
       // What was switched while the save ran is still to be saved.
@@ -37,8 +40,10 @@ export function useAccountSettings() {
   function handleUpdateAccount() {
     if (!profile || !values) return;
     // The switches that were turned alone: the others may have been turned elsewhere.
-    const { langKey, ...settings } = changes ?? {};
-    update.send({ user: { settings } }, langKey ?? values.langKey);
+    const { langKey = values.langKey, ...settings } = changes ?? {};
+    const save = () => update.send({ user: { settings } }, langKey);
+    if (needsRestart(langKey)) askBeforeLoss('settingsScreen:save', save);
+    else save();
   }
 
   return {

@@ -5,7 +5,7 @@ import { textUpdates, type RecordEditorType } from '../state/textRecords';
 import { noteDraft, untakenOrders } from './orderDrafts';
 
 /** Whether something that the doctor has written or begun to order for the visit waits to be saved. */
-export function hasUnsavedWords(drafts: Drafts, appointment: AppointmentDTO) {
+export function hasUnsavedWords(drafts: Drafts, appointment: Pick<AppointmentDTO, 'appointmentId'>) {
   const isUnsaved = (type: RecordEditorType) => {
     const note = drafts[noteDraft(appointment.appointmentId, type)] as Edited<string> | undefined;
     return !!note && note.value !== note.over;

@@ -26,7 +26,7 @@ export const chat: Translations['chat'] = {
   read: 'قُرئت',
   notSent: 'لم تُرسل',
   sendAgain: 'إعادة الإرسال',
-  unsentWillBeLost: 'بعض رسائلك في المحادثات لم تُرسل بعد. إذا سجّلت الخروج الآن فستفقدها.',
+  unsentWillBeLost: 'بعض رسائلك في المحادثات لم تُرسل بعد. إذا تابعت الآن فستفقدها.',
   discard: 'حذف الرسالة',
   typing: 'يكتب الآن…',
   unread: 'غير مقروءة',

@@ -24,7 +24,7 @@ export const chat = {
   read: 'Read',
   notSent: 'Not sent',
   sendAgain: 'Send again',
-  unsentWillBeLost: 'Some of your chat messages have not been sent. If you log out now, they are lost.',
+  unsentWillBeLost: 'Some of your chat messages have not been sent. If you go on now, they are lost.',
   discard: 'Discard',
   typing: 'Typing…',
   unread: 'Unread',

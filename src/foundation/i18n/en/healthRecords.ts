@@ -46,7 +46,7 @@ export const healthRecords = {
   savedWithoutFiles: 'The record is saved, but not all of its files. Please send them again.',
   filesNotRemoved: 'The record is saved, but the files that you removed are still there. Please save again.',
   changeOnItsWay: 'Your last change is on its way. You can edit and delete again once it is saved.',
-  changeWillBeLost: 'A health record is still on its way. If you log out now, it may not arrive in full.',
+  changeWillBeLost: 'A health record is still on its way. If you go on now, it may not arrive in full.',
   filesUnreadable: 'The files of this record cannot be shown or changed. They stay as they are.',
   heldRecordNotSaved:
     'Your appointment is booked, but your health record has not reached the doctor in full.',
