@@ -110,7 +110,7 @@ journey("the doctor's words reach the patient's report to the letter", async (to
 
   await openEditor(doctor, NOTES);
   await keyboard.type('For me alone: WBC ');
-  await paste(doctor, '10<sup>3</sup>');
+  await paste(doctor, '<b style="font-weight:normal">10<span style="vertical-align:super">3</span></b>');
   await inSection(doctor, NOTES, 'RichText:addPicture').click();
   await doctor.field(doctor.t('Doctors:imageUrl')).fill('http://pictures.test/rash.png');
   await doctor.press('Doctors:done');
@@ -143,7 +143,7 @@ journey("the doctor's words reach the patient's report to the letter", async (to
 });
 
 const ORDERS =
-  '<ol><li>Stop aspirin<ul><li>at night too</li></ul></li><li>Take 5 mg warfarin</li><li>If 2 fails, call</li></ol>';
+  '<ol><li>Stop aspirin<ul><li>at night too</li></ul></li><li>Take <s>10 mg</s> 5 mg warfarin</li><li>If 2 fails, call</li></ol>';
 
 journey("the words of a call's card keep their numbers, and stand wherever the visit does", async (tools) => {
   const doctor = await tools.openPhone({ as: omar, before: withoutPushes });
@@ -165,7 +165,9 @@ journey("the words of a call's card keep their numbers, and stand wherever the v
   await doctor.press('encounterScr:patientCard');
   await unlock('patientCard:diagnosis');
   await unlock('patientCard:prescription');
-  await write('patientCard:diagnosis', (text) => text.replace('aspirin', 'aspirin now'));
+  await write('patientCard:diagnosis', (text) =>
+    text.replace('aspirin', 'aspirin now').replace('call', 'call me'),
+  );
   await write('patientCard:prescription', () => CLINICAL_SENTENCES.join('\n'));
   await save([/updateDiagnosis/, /updatePrescription/]);
 
@@ -175,9 +177,10 @@ journey("the words of a call's card keep their numbers, and stand wherever the v
   assert.deepEqual(await reported('AppointmentDetails:provisionalDiagnosis'), [
     '1. Stop aspirin now',
     '• at night too',
-    '2. Take 5 mg warfarin',
-    '3. If 2 fails, call',
+    '2. Take 10 mg 5 mg warfarin',
+    '3. If 2 fails, call me',
   ]);
+  assert.match((await stored(tools, WRITTEN)).diagnosis!, /<s>10 mg<\/s> 5 mg/);
   assert.deepEqual(
     (await reported('Appoinments:prescription')).slice(-CLINICAL_SENTENCES.length),
     CLINICAL_SENTENCES,

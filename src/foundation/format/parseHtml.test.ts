@@ -23,6 +23,7 @@ test.each([
   ['<ol type=I><li>a<ol><li>b</ol><li style="list-style-type:decimal">c</ol>', ['I. a', '1. b', '2. c']],
   ['<figure class="table"><table><caption>a</caption><tr><td>b</td></tr></table></figure>', ['a', 'b ']],
   ['<p class=Mso><![if !supportLists]>1. <![endif]>5 mg<o:p></o:p></p><?xml:namespace x />', ['1. 5 mg']],
+  ['<pre>Take <b>5</b>\n10 mg</pre>', ['Take 5', '10 mg']],
   ['<dl><dt>Dose 1</dt><dd>5 mg</dd></dl>', ['Dose 1', '5 mg']],
   ['10<span style="font-size:9pt;vertical-align:super">3</span>', ['10^3']],
   ['<li><input type="checkbox" checked> a</li><li><input type=checkbox>b</li>', ['• [x] a', '• [ ] b']],
@@ -50,6 +51,13 @@ test('emphasis can be a style', () => {
 
 test('a comparison keeps its direction in an Arabic line', () => {
   expect(['<90 mmHg', '5 ملغ daily', '<90'].map(directionOf)).toEqual(['ltr', 'rtl', undefined]);
+  const mixed = [
+    '3. 5 mg إذا كان الضغط <90',
+    '3. Warfarin 5 mg إذا كان الضغط <90',
+    'Ask Dr أمل about 5 mg',
+    'خذ Augmentin 625 mg twice daily',
+  ];
+  expect(mixed.map(directionOf)).toEqual(['ltr', 'rtl', 'ltr', 'rtl']);
   expect(withComparisonsKept('الضغط <90/60. أو BP >= 140')).toBe(
     'الضغط \u2066<90/60\u2069. أو \u2066BP >= 140\u2069',
   );

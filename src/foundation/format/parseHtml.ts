@@ -37,6 +37,7 @@ const BLOCKS = [
 const SILENT =
   'html body meta link span font a code mark small big mention input iframe svg video audio source picture ' +
   'thead tbody tfoot colgroup col abbr acronym bdi bdo cite dfn kbd label q samp tt var wbr button';
+const KEEPING_LINES = ['pre', 'codeblock'];
 const SPACED = ['td', 'th'];
 /** Without a sign, ten to the third would read "103". */
 const SIGNS: [string, string, RegExp][] = [
@@ -214,12 +215,12 @@ export function parseHtml(html: string): Line[] {
       if (tag === 'img') draw(attributes);
       else if (closes) close(tag);
       else begin(tag, attributes, place);
-    } else if (!isPlain) write(token.text.replace(/[ \t\r\n]+/g, ' '));
-    else
-      for (const line of token.text.split(/\r?\n/)) {
+    } else if (isPlain || open.some(({ tag }) => KEEPING_LINES.includes(tag)))
+      for (const [row, line] of token.text.split(/\r?\n/).entries()) {
+        if (row > 0) endLine(true);
         write(line);
-        endLine(true);
       }
+    else write(token.text.replace(/[ \t\r\n]+/g, ' '));
   }
   endLine();
 
