@@ -49,6 +49,16 @@ test('emphasis can be a style', () => {
   expect(line?.spans.map(({ emphases }) => emphases)).toEqual([[], ['struck'], ['bold', 'struck'], []]);
 });
 
+test.each([
+  '<p><s>a</s><br style="text-decoration:line-through">b</p>',
+  '<p style="text-decoration:line-through">a<p>b',
+  '<ul><li style="text-decoration:line-through">a<li>b</ul>',
+  '<ul><li><p style="text-decoration:line-through">a</li><li>b</li></ul>',
+  '<p><span style="text-decoration:line-through">a</p><p>b</p>',
+])('in %j only the first order is struck', (html) =>
+  expect(parseHtml(html).map(({ spans }) => spans[0]?.emphases)).toEqual([['struck'], []]),
+);
+
 test('a comparison keeps its direction in an Arabic line', () => {
   expect(['<90 mmHg', '5 ملغ daily', '<90'].map(directionOf)).toEqual(['ltr', 'rtl', undefined]);
   const mixed = [

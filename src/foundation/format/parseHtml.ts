@@ -25,6 +25,7 @@ const EMPHASES: [Emphasis, string[], RegExp][] = [
   ['underline', ['u', 'ins'], /text-decoration[^;"']*underline/i],
   ['struck', ['s', 'strike', 'del'], /text-decoration[^;"']*line-through/i],
 ];
+const isLook = (tag: string) => EMPHASES.some(([, tags]) => tags.includes(tag));
 const NOT_BOLD = /font-weight:\s*(normal|[1-5]00)/i;
 const BLOCKS = [
   ...HEADINGS,
@@ -38,6 +39,10 @@ const SILENT =
   'html body meta link span font a code mark small big mention input iframe svg video audio source picture ' +
   'thead tbody tfoot colgroup col abbr acronym bdi bdo cite dfn kbd label q samp tt var wbr button';
 const KEEPING_LINES = ['pre', 'codeblock'];
+/** These hold nothing, so nothing closes them. */
+const VOID = 'br hr img input meta link col wbr source'.split(' ');
+/** The next of the kind closes the one that is left open, unless a list or table lies between. */
+const CLOSED_BY_NEXT = 'p li dt dd td th tr'.split(' ');
 const SPACED = ['td', 'th'];
 /** Without a sign, ten to the third would read "103". */
 const SIGNS: [string, string, RegExp][] = [
@@ -165,9 +170,16 @@ export function parseHtml(html: string): Line[] {
     lines.push({ depth: lists.length, spans: [], picture });
   }
 
-  function close(tag: string) {
+  /** What is left open in a block ends with it, but for the tags of a look, as browsers have it. */
+  function end(tag: string) {
     const place = open.findLastIndex((element) => element.tag === tag);
-    if (place >= 0) open.splice(place, 1);
+    if (place < 0) return;
+    const inside = open.splice(place).slice(1);
+    open.push(...inside.filter((element) => !BLOCKS.includes(tag) || isLook(element.tag)));
+  }
+
+  function close(tag: string) {
+    end(tag);
     if (tag === 'ul' || tag === 'ol') lists.pop();
     if (tag === 'li') marker = undefined;
     if (SPACED.includes(tag)) write(' ');
@@ -177,7 +189,9 @@ export function parseHtml(html: string): Line[] {
     const emphases = EMPHASES.filter(([, tags, style]) => tags.includes(tag) || style.test(attributes))
       .map(([name]) => name)
       .filter((name) => name !== 'bold' || !NOT_BOLD.test(attributes));
-    open.push({ tag, emphases });
+    const around = open.findLast((element) => ['ul', 'ol', 'table', tag].includes(element.tag));
+    if (CLOSED_BY_NEXT.includes(tag) && around?.tag === tag) end(tag);
+    if (!VOID.includes(tag)) open.push({ tag, emphases });
     const list = lists.at(-1);
     if (tag === 'ul' || tag === 'ol') {
       const isReversed = /\sreversed\b/i.test(attributes);
