@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
 import type { AppointmentDTO, DoctorId, PatientProfile } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { HOUR } from '../backend/model/time';
@@ -52,7 +53,8 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
       await phone.see('AppointmentDetails:joinEncounter');
       await Promise.all([inCall(phone), phone.press('encounterScr:yes')]);
       await phone.open('Profile');
-      await phone.gone('DoctorInstantScreen:rejoinAppointment');
+      // The call goes on, and is never given up for another doctor.
+      await phone.see('DoctorInstantScreen:rejoinAppointment');
       await enter(phone, 22);
       await leave(phone);
     },
@@ -102,6 +104,31 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
     20,
   ],
   [
+    'the second booking seemed lost, and came through late',
+    async (phone, { leila }) => {
+      await enter(phone, LEILA);
+      let arrive = () => {};
+      const hold = async (route: Route) => {
+        const request = route.request();
+        const [url, headers, body] = [request.url(), await request.allHeaders(), request.postData()];
+        arrive = () => void fetch(url, { method: 'POST', headers, body });
+        await route.abort();
+      };
+      await phone.page.route(/instantAppointment\/auth$/, hold, { times: 1 });
+      await phone.open('StartInstantAppointment', roomBooking(SAMIR, 'For 27'));
+      await comeBack(phone);
+      await place(phone, 1);
+      arrive();
+      await phone.see('AppointmentsScreen:lateBookingGivenUp');
+      await phone.screenshot('late-booking');
+      await leila.next();
+      await leila.start();
+      await Promise.all([inCall(phone), phone.press('encounterScr:yes')]);
+    },
+    { [LEILA]: 106, [SAMIR]: 108 },
+    10,
+  ],
+  [
     'the first room would not let go, and the second was left on another phone',
     async (phone, { leila }, { openPhone }) => {
       await phone.page.route(
@@ -126,12 +153,17 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
     0,
   ],
   [
-    'left when the doctor had begun the call, and taken up again',
+    'left as the doctor began the call, taken up, left and taken up again',
     async (phone, { leila }) => {
       await enter(phone, LEILA);
       await leila.next();
-      await leila.start();
-      await phone.press('AppointmentDetails:no');
+      await phone.see('appointmentCard:inReview');
+      const beginFirst = (route: Route) => leila.start().then(() => route.continue());
+      await phone.page.route(LEAVE, beginFirst, { times: 1 });
+      await leave(phone);
+      await phone.see('AppointmentsScreen:callBegunMeanwhile');
+      await phone.screenshot('call-begun-meanwhile');
+      await comeBack(phone);
       await phone.press('AppointmentWizard:back');
       await phone.press('AppointmentDetails:leaveRoom');
       await phone.see('AppointmentsScreen:callBegun');

@@ -36,6 +36,17 @@ export function useRoomQuestion(currentRoute?: RouteName) {
       },
     };
   }
+  if (question === 'joinEarlier') {
+    return {
+      title: t('AppointmentDetails:alert'),
+      message: t('AppointmentsScreen:earlierCallBegun'),
+      onCancel: close,
+      onConfirm() {
+        close();
+        openOnTop('Encounter', { appointmentId: stay.earlierCall!, from: 'instantAppointment' });
+      },
+    };
+  }
   const isRefunded = isOver(stay.stage) && isFeeReturned(stay);
   return {
     title: t('AppointmentDetails:alert'),

@@ -2,7 +2,7 @@ import type { About, OnceOnly } from '@/foundation/request';
 import { useAppSelector } from './useAppSelector';
 
 /** What is still unsettled of a write that must not happen twice, whichever screen sent it. */
-export function useDoubt<Request, Data>(write: OnceOnly<Request, Data>, about?: About) {
+export function useDoubt<Request>(write: Pick<OnceOnly<Request, unknown>, 'doubtIn'>, about?: About) {
   const doubt = useAppSelector((state) => write.doubtIn(state, about));
   const lastTry = doubt?.tries.at(-1);
   return {

@@ -57,6 +57,8 @@ export type Made<Data> = Data & { byEarlierTry?: true };
 export interface OnceOnly<Request, Data> {
   run: (request: Try<Request>) => SagaIterator<Made<Data>>;
   doubtIn: (state: { DoubtsReducer: Doubts }, about?: About) => Doubt<Request> | undefined;
+  /** Whoever calls this sees to what the tries may still make. */
+  forget: (about?: About) => SagaIterator;
 }
 
 /**
@@ -166,5 +168,11 @@ export function onceOnly<Request extends object, Data extends object>(
     throw failure;
   }
 
-  return { run, doubtIn };
+  function* forget(about?: About): SagaIterator {
+    const key = keyOf(about);
+    if (lasting) yield call(keptDoubts.set, key);
+    yield put(setDoubt({ key }));
+  }
+
+  return { run, doubtIn, forget };
 }

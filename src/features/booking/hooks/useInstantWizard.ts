@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { showToast } from '@/components/Toast';
 import { heldStay } from '@/features/instantRooms/state/patientStay';
+import { openStay } from '@/features/instantRooms/state/stayRecord';
 import { PAY_WITH_REAL_CREDIT } from '@/features/wallet/shared/PaymentConstants';
 import { t } from '@/foundation/i18n';
 import type { InstantPusherData } from '@/foundation/routes';
@@ -34,7 +35,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   // What is free is not checked out.
   const currentStep = isFree && reached === 'checkout' ? 'summary' : reached;
   // Entering this room gives up the place in another.
-  const leftStay = useAppSelector(heldStay);
+  const leftStay = openStay(useAppSelector(heldStay));
 
   // The booking does not say which fee was agreed to, and the room may have been opened anew at another one.
   const lastLook = useLastLook({
@@ -82,6 +83,8 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
     fee,
     isFree,
     leftStay,
+    /** It pays nothing before the patient has left: the place there is given up last. */
+    isFeeElsewhere: !!billing.isCombinedInsufficient && !!leftStay && leftStay.status !== 104,
     currentStep,
     canGoOn: currentStep === 'mode' || isDescribed(complaint),
     modeOfConsultation,

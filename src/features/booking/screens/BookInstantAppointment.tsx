@@ -21,6 +21,7 @@ export function BookInstantAppointment({ state, actions }: InstantWizard) {
       checkout={state.checkout}
       actions={actions}
     >
+      {state.isFeeElsewhere && <Notice text={t('AppointmentsScreen:feeInOtherRoom')} />}
       <CurrentStep state={state} actions={actions} />
     </WizardFrame>
   );

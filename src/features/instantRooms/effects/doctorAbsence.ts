@@ -4,7 +4,7 @@ import { call, delay, put, select, takeLatest } from 'redux-saga/effects';
 import { now } from '@/foundation/clock';
 import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
-import { hearOfStay, stayIn } from '../state/patientStay';
+import { hearOfStay, stayIn, type PatientStay } from '../state/patientStay';
 
 const MINUTE_MS = 60_000;
 const PATIENCE_MS = 10 * MINUTE_MS;
@@ -20,7 +20,9 @@ function* awaitDoctor({ payload }: ReturnType<typeof hearOfStay>): SagaIterator 
   const since = now();
   do {
     yield delay(MINUTE_MS);
-    if (!(yield select(stayIn)).isDoctorAway) return;
+    const { isDoctorAway, stage }: PatientStay = yield select(stayIn);
+    // A consultation that has begun goes on without the room.
+    if (!isDoctorAway || stage === 'calledIn') return;
   } while (now() - since < PATIENCE_MS);
   yield put(hearOfStay({ question: 'ended' }));
 }

@@ -41,12 +41,15 @@ function* lookAgain(channel_name: InstantRoomChannel): SagaIterator {
 }
 
 const patientOutOfHearing = localAction<InstantRoomChannel>('DOCTOR_ROOM_PATIENT_OUT_OF_HEARING');
-/** So long it may take until a patient who has gone on to another doctor is let in there, and gives up this place. */
-const MOVE_MS = 10_000;
+/** Until then a patient who has gone on to another doctor may have been let in there, and have given up this place. */
+const MOVE_MS = [2000, 3000, 5000];
 
 function* awaitMove({ payload: channel_name }: ReturnType<typeof patientOutOfHearing>): SagaIterator {
-  yield delay(MOVE_MS);
-  if (isHeld(yield select(roomIn))) yield call(lookAgain, channel_name);
+  for (const pause of MOVE_MS) {
+    yield delay(pause);
+    if (!isHeld(yield select(roomIn))) return;
+    yield call(lookAgain, channel_name);
+  }
 }
 
 export const patientMoves: Handler = { types: [patientOutOfHearing.type], work: awaitMove, latest: true };

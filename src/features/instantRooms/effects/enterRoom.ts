@@ -8,13 +8,14 @@ import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { doubt, messageOf, NO_ANSWER } from '@/foundation/api/failure';
 import { parseJson } from '@/foundation/format/parseJson';
 import { t } from '@/foundation/i18n';
-import { handle, localAction, runAsStep, type Handlers, type Made } from '@/foundation/request';
+import { handle, localAction, runAsStep, type Doubt, type Handlers, type Made } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import type { ChannelAuthorisation } from '@/platform/channels/types';
 import type { PatientProfile, PatientRoomStay, PromoMeta } from '@/records';
 import type { RootState } from '@/store/rootReducer';
-import { bookRoomOnce, knock, type Booked } from '../state/bookRoomOnce';
+import { bookRoomOnce, giveUpTries, knock, type Booked, type Knock } from '../state/bookRoomOnce';
+import { leaveDecided } from '../state/leaveRoom';
 import { owedLeaves } from '../state/owedLeaves';
 import {
   checkStay,
@@ -28,8 +29,9 @@ import {
 } from '../state/patientStay';
 import { readStay } from '../state/readStay';
 import { roomEntry } from '../state/roomEntry';
-import { openStay } from '../state/stayRecord';
-import { takeNews, tellOfJoining, untilOver } from './insideRoom';
+import { openStay, standingStay } from '../state/stayRecord';
+import { findStayElsewhere } from './findStayElsewhere';
+import { lookNowAndThen, takeNews, tellOfJoining, untilOver } from './insideRoom';
 import { enterChannel, refreshMoney, type AtTheDoor, type Told, type Visit } from './visit';
 
 interface Entry {
@@ -43,7 +45,9 @@ export const entryEnded = localAction<{ refusal?: unknown }>('INSTANT_ROOM_ENTRY
 
 /** What the screen asks for. It ends when the patient has a place in the room, or is refused. */
 function* enter(asked: InstantPusherData): SagaIterator<true> {
+  yield call(leaveDecided, asked.channel_name);
   yield call(entryElsewhere, asked);
+  if (asked.isNewAppointment) yield call(findStayElsewhere);
   const { stage, record }: PatientStay = yield select(stayIn);
   const isHere = record?.channelName === asked.channel_name;
   if (!isHere || stage !== 'entering') {
@@ -53,7 +57,7 @@ function* enter(asked: InstantPusherData): SagaIterator<true> {
       : asked;
     if (!entry) return true;
     yield put(moveStay({ to: 'entering', record: recordOf(entry) }));
-    yield put(entryBegan({ entry, earlier: isHere ? undefined : openStay(record) }));
+    yield put(entryBegan({ entry, earlier: isHere ? undefined : standingStay(record) }));
   }
   const { payload }: ReturnType<typeof entryEnded> = yield take(entryEnded.type);
   if ('refusal' in payload) throw payload.refusal;
@@ -71,7 +75,7 @@ function* entryElsewhere({ channel_name }: InstantPusherData): SagaIterator {
 
 /** A room whose server has not heard yet that the patient left holds the place still. */
 const isStillOwed = async ({ channel_name }: InstantPusherData) =>
-  (await owedLeaves.read()).some((owed) => owed.channel_name === channel_name);
+  (await owedLeaves.read()).some(({ data }) => data.channel_name === channel_name);
 
 const recordOf = (entry: InstantPusherData): Partial<PatientRoomStay> => ({
   channelName: entry.channel_name,
@@ -95,7 +99,7 @@ function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): Sag
   if (!read.status && isInside(stage)) return;
   const open = openStay(read);
   if (open && !isInside(stage)) return rejoinData(open);
-  if (!open && asked.isNewAppointment) return asked;
+  if (!standingStay(read) && asked.isNewAppointment) return asked;
   if (!isInside(stage)) yield put(moveStay({ to: 'entering', record: recordOf(asked) }));
   yield put(moveStay({ to: read.status ? stageOf(read.status) : 'closed', record: read }));
 }
@@ -111,7 +115,7 @@ function* visitRoom({ payload: { entry, earlier } }: ReturnType<typeof entryBega
     const { id: patientId }: PatientProfile = held ?? (yield call(() => runAsStep(patientProfile)));
     const room = enterChannel({ entry, told });
     visit = { entry, earlier, patientId, told, room, isAdmitted: false };
-    yield race([call(follow, visit), call(tellOfJoining, visit), call(untilOver)]);
+    yield race([call(follow, visit), call(tellOfJoining, visit), call(lookNowAndThen), call(untilOver)]);
     const { stage }: PatientStay = yield select(stayIn);
     if (!isOver(stage)) visit.room.tell('client-removed_patient', 'Removed');
     // What was paid has come back.
@@ -150,12 +154,14 @@ function* openDoor(visit: Visit, { socketId, admit, refuse }: AtTheDoor): SagaIt
 function* authorise(visit: Visit, socketId: string): SagaIterator<ChannelAuthorisation> {
   const { entry, patientId, earlier } = visit;
   if (entry.isNewAppointment && !visit.isAdmitted) {
+    const before: Doubt<Knock> | undefined = yield select(bookRoomOnce.doubtIn);
     const booked: Made<Booked> = yield call(bookRoomOnce.run, { socketId, patientId, entry, earlier });
     const { authorisation, stay } = booked;
     if (stay && stay.channelName !== entry.channel_name) {
       visit.earlier = stay;
       throw t('AppointmentWizard:bookedByEarlierTry');
     }
+    if (before) yield call(giveUpTries, before.tries, entry.channel_name);
     yield call(takePlace, visit);
     if (authorisation) return authorisation;
   }
@@ -185,7 +191,12 @@ function* takePlace(visit: Visit): SagaIterator {
 function* endEntry({ entry, earlier }: Pick<Visit, 'entry' | 'earlier'>, refusal: unknown): SagaIterator {
   const { record }: PatientStay = yield select(stayIn);
   // Who was refused at the return has not lost the place by that: its record tells.
-  const left = openStay(earlier ?? (entry.isNewAppointment ? undefined : record));
+  const left = standingStay(earlier ?? (entry.isNewAppointment ? undefined : record));
+  const lost: Doubt<Knock> | undefined = yield select(bookRoomOnce.doubtIn);
+  if (left && lost) {
+    yield call(giveUpTries, lost.tries, left.channelName);
+    yield call(bookRoomOnce.forget);
+  }
   yield put(moveStay(left ? { to: 'held', record: left } : { to: 'none' }));
   yield put(entryEnded({ refusal }));
   // Entering this room has silenced the other one, where the patient still waits.

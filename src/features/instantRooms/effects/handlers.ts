@@ -1,7 +1,10 @@
 import type { SagaIterator } from 'redux-saga';
-import { put, select } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
+import { t } from '@/foundation/i18n';
 import { handle, handleLatest, type Handlers } from '@/foundation/request';
-import type { InstantProblemDetailsRequest } from '@/records';
+import { showToast } from '@/foundation/toast/toastState';
+import type { InstantLeaveRoomRequest, InstantProblemDetailsRequest } from '@/records';
+import { askForStay } from '../state/askForStay';
 import { changedByStay } from '../state/changedByStay';
 import { leaveRoom } from '../state/leaveRoom';
 import { patientData } from '../state/patientData';
@@ -9,6 +12,7 @@ import { moveStay, stayIn, type PatientStay } from '../state/patientStay';
 import { problemDescriptionChange } from '../state/problemDescription';
 import { pusherDoctor } from '../state/pusherDoctor';
 import { pusherSpecialty } from '../state/pusherSpecialty';
+import { openStay } from '../state/stayRecord';
 import { watchDoctorAbsence } from './doctorAbsence';
 import { doctorRequests } from './doctorRequests';
 import { doctorRoom } from './doctorRoom';
@@ -21,6 +25,17 @@ function* keepDescription(_: unknown, { data }: { data: InstantProblemDetailsReq
   yield put(moveStay({ to, record: { problemDetails: data.problem_details } }));
 }
 
+/** The server agrees to a leave also when the doctor has begun the call meanwhile. That goes on, and can be joined. */
+function* keepBegunCall(_: unknown, { data }: { data: InstantLeaveRoomRequest }): SagaIterator {
+  if (data.user_type !== 'patient') return;
+  const record = openStay(yield call(askForStay, data.channel_name));
+  const { stage }: PatientStay = yield select(stayIn);
+  if (!record || (stage !== 'none' && stage !== 'held')) return;
+  yield put(moveStay({ to: 'held', record }));
+  if (record.status === 104) showToast('warning', t('AppointmentsScreen:callBegunMeanwhile'));
+  else showToast('error', t('DoctorInstantScreen:errorLeaveRoom'));
+}
+
 export const instantRoomsHandlers: Handlers = [
   ...doctorRequests,
   ...doctorRoom,
@@ -28,7 +43,7 @@ export const instantRoomsHandlers: Handlers = [
   handleLatest(pusherDoctor),
   handle(patientData),
   handle(problemDescriptionChange, { then: keepDescription }),
-  handle(leaveRoom, { changes: changedByStay }),
+  handle(leaveRoom, { changes: changedByStay, then: keepBegunCall }),
   ...keptStay,
   ...enterRoom,
   ...leaveOwedRooms,

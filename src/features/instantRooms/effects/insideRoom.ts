@@ -66,6 +66,15 @@ export function* untilOver(): SagaIterator {
     yield take([moveStay.type, leaveRoom.types.request, leaveRoom.types.success]);
 }
 
+const LOOK_MS = 15_000;
+/** The patient may go on to another doctor on another phone, and this room hears nothing of that. */
+export function* lookNowAndThen(): SagaIterator {
+  for (;;) {
+    yield delay(LOOK_MS);
+    yield put(checkStay());
+  }
+}
+
 /** Every patient in the room hears this, so it says nothing of the complaint or the code. */
 export function* tellOfJoining(visit: Visit): SagaIterator {
   for (;;) {

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { buffers, eventChannel, type EventChannel, type SagaIterator } from 'redux-saga';
-import { actionChannel, call, put, select, take } from 'redux-saga/effects';
+import { actionChannel, call, delay, put, select, take } from 'redux-saga/effects';
 import { setIsLoggedInTrue } from '@/features/accounts/state/sessionActions';
 import { parseJson } from '@/foundation/format/parseJson';
 import type { Doubt, Handlers } from '@/foundation/request';
@@ -11,7 +11,9 @@ import { bookRoomOnce, type Booked, type Knock } from '../state/bookRoomOnce';
 import { leaveRoom } from '../state/leaveRoom';
 import { checkStay, moveStay, stageOf, stayIn, type PatientStay } from '../state/patientStay';
 import { readStay } from '../state/readStay';
-import { openStay } from '../state/stayRecord';
+import { standingStay } from '../state/stayRecord';
+import { entryEnded } from './enterRoom';
+import { findStayElsewhere } from './findStayElsewhere';
 
 const isPatient = (state: RootState) => state.LoginReducer.userRole === 'ROLE_PATIENT';
 
@@ -28,7 +30,7 @@ function* keep(): SagaIterator {
 function* restore(): SagaIterator {
   if (!(yield select(isPatient))) return;
   const stored: string | null = yield call(deviceStorage.get, 'isSubbed');
-  const record = openStay(parseJson<Partial<PatientRoomStay>>(stored));
+  const record = standingStay(parseJson<Partial<PatientRoomStay>>(stored));
   if (record) yield put(moveStay({ to: 'held', record }));
   yield put(checkStay());
 }
@@ -49,13 +51,26 @@ function* findLostBooking(): SagaIterator {
 function* check(): SagaIterator {
   const { stage: before }: PatientStay = yield select(stayIn);
   if (before === 'none' || before === 'held') yield call(findLostBooking);
+  if (yield select(isPatient)) yield call(findStayElsewhere);
   const { record }: PatientStay = yield select(stayIn);
   if (!record) return;
   const read: Partial<PatientRoomStay> = yield call(readStay, record.channelName);
   const { stage, record: held }: PatientStay = yield select(stayIn);
   if (held?.channelName !== record.channelName) return;
-  if (stage === 'held') return yield put(moveStay({ to: openStay(read) ? 'held' : 'none', record: read }));
-  if (read.status && stage !== 'entering') yield put(moveStay({ to: stageOf(read.status), record: read }));
+  // Nothing said is no end: the server may know again in a moment.
+  if (!read.status) return;
+  if (stage === 'held')
+    return yield put(moveStay({ to: standingStay(read) ? 'held' : 'none', record: read }));
+  if (stage !== 'entering') yield put(moveStay({ to: stageOf(read.status), record: read }));
+}
+
+/** A slow server, or a network that held it up, may still make the booking of an entry that seemed lost. */
+function* lookForLateBooking(): SagaIterator {
+  for (const pause of [5000, 10_000, 20_000, 30_000]) {
+    yield delay(pause);
+    if (!(yield select(bookRoomOnce.doubtIn))) return;
+    yield put(checkStay());
+  }
 }
 
 /** One reading at a time. Whatever asks meanwhile is answered by one more, however long the line is. */
@@ -95,6 +110,7 @@ function* checkAtReturn(): SagaIterator {
 export const keptStay: Handlers = [
   { types: [moveStay.type, leaveRoom.types.request, leaveRoom.types.success], work: keep, latest: true },
   { types: [setIsLoggedInTrue.type], work: restore, latest: true },
+  { types: [entryEnded.type], work: lookForLateBooking, latest: true },
   answerChecks,
   checkAtReturn,
 ];

@@ -1,14 +1,14 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, select } from 'redux-saga/effects';
+import { call, delay, put, select } from 'redux-saga/effects';
 import { isInDoubt, messageOf, statusOf } from '@/foundation/api/failure';
 import { t } from '@/foundation/i18n';
 import { setDoubt, type Handlers } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
-import type { InstantLeaveRoomRequest, PatientRoomStay } from '@/records';
+import type { PatientRoomStay } from '@/records';
 import { askForStay } from '../state/askForStay';
 import { leaveRoom } from '../state/leaveRoom';
-import { owedLeaves } from '../state/owedLeaves';
-import { stayIn, type PatientStay } from '../state/patientStay';
+import { owedLeaves, type OwedLeave } from '../state/owedLeaves';
+import { hearOfStay, isInside, stayIn, type PatientStay } from '../state/patientStay';
 import { openStay } from '../state/stayRecord';
 import { entryEnded } from './enterRoom';
 import { RETRY_MS } from './retryMs';
@@ -23,17 +23,27 @@ function* ask(request: () => unknown): SagaIterator {
   }
 }
 
-function* leave(data: InstantLeaveRoomRequest): SagaIterator {
+/** Refused, or agreed to though the doctor has begun the call. */
+function* tellOfKept({ status, appointmentId: earlierCall }: Partial<PatientRoomStay>): SagaIterator {
+  const { stage }: PatientStay = yield select(stayIn);
+  if (status === 104 && earlierCall && isInside(stage))
+    return yield put(hearOfStay({ question: 'joinEarlier', earlierCall }));
+  showToast('error', t('AppointmentsScreen:earlierRoomKept'));
+}
+
+function* leave({ data, isExpected }: OwedLeave): SagaIterator {
   const read = () => askForStay(data.channel_name);
   const isPlace = (stay?: Partial<PatientRoomStay>) =>
     !!openStay(stay) && (!data.appointmentId || stay?.appointmentId === data.appointmentId);
 
   // By now the stay may be over, or there may be another one in the same room.
   const before: Partial<PatientRoomStay> | undefined = yield call(ask, read);
+  if (isExpected && !isPlace(before)) return;
   if (isPlace(before) || !before?.status) {
     yield call(ask, () => leaveRoom.run({ data }, { type: leaveRoom.types.request }));
-    // Refused, or agreed to though the doctor has begun the call.
-    if (isPlace(yield call(ask, read))) showToast('error', t('AppointmentsScreen:earlierRoomKept'));
+    const after: Partial<PatientRoomStay> | undefined = yield call(ask, read);
+    if (isPlace(after)) yield call(tellOfKept, after!);
+    else if (isExpected) showToast('warning', t('AppointmentsScreen:lateBookingGivenUp'));
   }
   yield call(owedLeaves.settle, data.channel_name);
   yield call(refreshMoney);
@@ -41,14 +51,14 @@ function* leave(data: InstantLeaveRoomRequest): SagaIterator {
 
 function* leaveAll(): SagaIterator {
   for (;;) {
-    const owed: InstantLeaveRoomRequest[] = yield call(owedLeaves.read);
+    const owed: OwedLeave[] = yield call(owedLeaves.read);
     if (owed.length === 0) return;
-    for (const data of owed) {
+    for (const each of owed) {
       const { record }: PatientStay = yield select(stayIn);
       // Who is on the way back there may keep the place.
-      if (record?.channelName === data.channel_name) continue;
+      if (record?.channelName === each.data.channel_name) continue;
       try {
-        yield call(leave, data);
+        yield call(leave, each);
       } catch (failure) {
         console.warn('The earlier room was not left:', messageOf(failure));
       }

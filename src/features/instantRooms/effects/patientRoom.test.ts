@@ -10,7 +10,7 @@ import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { leaveRoom, patientLeaves } from '../state/leaveRoom';
 import { partingRequests } from '../state/partingRequests';
-import { checkStay, heldStay, joinFromRoom, rejoinData } from '../state/patientStay';
+import { checkStay, hearOfStay, heldStay, joinFromRoom, rejoinData } from '../state/patientStay';
 import { roomEntry } from '../state/roomEntry';
 
 jest.mock('@/platform/channels', () => ({ channels: { enter: jest.fn(), disconnect: jest.fn() } }));
@@ -177,6 +177,52 @@ test('signing out during an entry gives up the place that it may still make', as
   expect(await partingRequests(store.getState())).toMatchObject([
     { data: { channel_name: CHANNEL, id: 11 } },
   ]);
+});
+
+test('who goes back to a room waits until it is decided about the leave', async () => {
+  await open();
+  await renew();
+  let answer: ((given: Response) => void) | undefined;
+  const before = atTheDoor;
+  requests = fakeServer((url) => {
+    if (url.endsWith('/auth')) return before();
+    if (url.endsWith('leaveRoom') && !answer) return new Promise((resolve) => (answer = resolve));
+    return json(url.endsWith('getPatientData') ? record : {});
+  });
+  await open({ ...entry, channel_name: 'presence-22' });
+  await renew();
+  await open();
+  expect(channels.enter).toHaveBeenCalledTimes(2);
+  record = { ...booked, status: 108 };
+  answer!(json({ message: 'done' }));
+  await wait();
+  await renew();
+  expect(admissions().at(-1)).toMatchObject({ is_new_appointment: 'true', channel_name: CHANNEL });
+});
+
+test('a call that has begun needs no room, outlasts a restart, and ends the stay on each phone once it has taken place', async () => {
+  await open();
+  await renew();
+  record = { ...booked, status: 105 };
+  await event('joinEncounter', { id: 11, appointmentId: 900 });
+  store.dispatch(hearOfStay({ question: null }));
+  await event('removed_doctor', CHANNEL);
+  await wait(11 * 60_000);
+  expect(stay()).toMatchObject({ stage: 'calledIn', question: null });
+
+  store = createStore();
+  store.dispatch(setUserRole('ROLE_PATIENT'));
+  store.dispatch(setIsLoggedInTrue());
+  await wait();
+  expect(heldStay(store.getState())).toMatchObject({ appointmentId: 900 });
+  record = {};
+  store.dispatch(checkStay());
+  await wait();
+  expect(heldStay(store.getState())).toMatchObject({ appointmentId: 900 });
+  record = { ...booked, status: 106 };
+  store.dispatch(checkStay());
+  await wait();
+  expect(stay().stage).toBe('none');
 });
 
 test.each<[string, unknown]>([

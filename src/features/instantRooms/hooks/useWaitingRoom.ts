@@ -26,7 +26,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   const leaveWizard = useLeavePage('BookAppointmentOption');
   const exits = useRoomExits(navigation.navigate, navigation.isFocused);
 
-  const { send: enter } = useWrite(roomEntry, {
+  const { send: enter, busy: isEntering } = useWrite(roomEntry, {
     // Who went on meanwhile has a place all the same, and has paid for it.
     successText: () => (navigation.isFocused() ? undefined : t('AppointmentsScreen:bookSuccess')),
     errorText: failureText,
@@ -71,6 +71,8 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   return {
     state: {
       stay,
+      /** The stay is still that in another room. */
+      isElsewhere: isEntering && record?.channelName !== pusherData.channel_name,
       isJoined: stage === 'calledIn' && !isQueueShown,
       problemDetails,
       newProblemDetails: draft.text,
@@ -99,7 +101,12 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
       handleJoinEncounter: exits.join,
       refresh: () => dispatch(checkStay()),
       /** Without a place in line nothing is lost by it. */
-      askToLeave: () => (openStay(record) ? setIsLeaveAsked(true) : leave()),
+      askToLeave() {
+        if (!openStay(record)) return leave();
+        // The doctor may have begun the call unheard, and then the fee is at stake.
+        dispatch(checkStay());
+        setIsLeaveAsked(true);
+      },
       setShowLeaveRoomToast: setIsLeaveAsked,
       handleLeave: leave,
     },

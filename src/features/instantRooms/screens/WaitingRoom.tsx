@@ -19,7 +19,8 @@ import { isOver } from '../state/patientStay';
 /** The patient's place in line until the doctor calls. */
 export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
   const { stage, record } = state.stay;
-  if (stage === 'none' || stage === 'held' || stage === 'entering') return <LoadingAnimation />;
+  if (state.isElsewhere || stage === 'none' || stage === 'held' || stage === 'entering')
+    return <LoadingAnimation />;
   if (state.isJoined)
     return <CallInView onBack={() => actions.setIsJoined(false)} onJoin={actions.handleJoinEncounter} />;
 

@@ -10,5 +10,5 @@ export const reasonOfEnd = ({ stage, record, isDoctorAway }: PatientStay) =>
       ? t('AppointmentDetails:doctorLeft')
       : getAppointmentStatus(record?.status);
 
-/** The fee of a call that the patient has missed may be the doctor's. */
-export const isFeeReturned = ({ record }: PatientStay) => record?.status !== 107;
+/** The fee of a call is the doctor's, and that of one which the patient has missed may be. */
+export const isFeeReturned = ({ record }: PatientStay) => record?.status !== 106 && record?.status !== 107;

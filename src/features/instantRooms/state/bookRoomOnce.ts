@@ -1,8 +1,8 @@
 import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
-import { onceOnly } from '@/foundation/request';
+import { onceOnly, type Unanswered } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
 import type { ChannelAuthorisation } from '@/platform/channels/types';
-import type { InstantPatientAuthParams, PatientId, PatientRoomStay } from '@/records';
+import type { InstantPatientAuthParams, InstantRoomChannel, PatientId, PatientRoomStay } from '@/records';
 import { askForStay } from './askForStay';
 import { authoriseRoom } from './authoriseRoom';
 import { patientLeaves } from './leaveRoom';
@@ -31,7 +31,8 @@ const paramsOf = ({ patientId, entry }: Knock): InstantPatientAuthParams => ({
 /** From here on the patient has this place and no other. */
 async function takeOnly({ entry, patientId, earlier }: Knock) {
   await owedLeaves.settle(entry.channel_name);
-  if (earlier) await owedLeaves.keep(patientLeaves(earlier, patientId).data);
+  // A call that the patient was in is not given up.
+  if (openStay(earlier)) await owedLeaves.keep(patientLeaves(earlier!, patientId).data);
 }
 
 /** With `isNewAppointment` the answer is a booking, and its fee is taken. */
@@ -39,6 +40,15 @@ export async function knock(asked: Knock): Promise<ChannelAuthorisation> {
   const authorisation = await authoriseRoom(asked.entry.channel_name, asked.socketId, paramsOf(asked));
   await takeOnly(asked);
   return authorisation;
+}
+
+/** Tries that seemed lost, now that the patient has another place: what they still make is given up. */
+export async function giveUpTries(tries: Unanswered<Knock>[], kept: InstantRoomChannel) {
+  for (const { request } of tries) {
+    const { entry, patientId } = request;
+    if (entry.channel_name === kept) continue;
+    await owedLeaves.expect(patientLeaves({ channelName: entry.channel_name }, patientId).data);
+  }
 }
 
 export interface Booked {

@@ -33,16 +33,29 @@ export const doctorLeaves = (
   id: DoctorId,
 ): { data: InstantLeaveRoomRequest } => ({ data: { channel_name, id, user_type: 'doctor' } });
 
+async function leave(data: InstantLeaveRoomRequest) {
+  try {
+    return await ApiClient.postRequestData(Endpoints.PUSHER_LEAVE_ROOM_URL, JSON.stringify(data));
+  } catch (failure) {
+    const isPatientInDoubt = data.user_type === 'patient' && isInDoubt(failure);
+    const stay = isPatientInDoubt && (await askForStay(data.channel_name).catch(() => undefined));
+    if (!stay || !stay.status || openStay(stay)) throw failure;
+  }
+}
+
+const lastAnswers = new Map<InstantRoomChannel, Promise<unknown>>();
+/** Until then a place in this room may still be given up, also one that is taken up again meanwhile. */
+export const leaveDecided = async (channel: InstantRoomChannel) => {
+  await lastAnswers.get(channel);
+};
+
 /** A patient gives up the place in line; a doctor closes the room. */
 export const leaveRoom = operation({
   type: 'PUSHER_LEAVE_ROOM',
-  async run({ data }: { data: InstantLeaveRoomRequest }) {
-    try {
-      return await ApiClient.postRequestData(Endpoints.PUSHER_LEAVE_ROOM_URL, JSON.stringify(data));
-    } catch (failure) {
-      const isPatientInDoubt = data.user_type === 'patient' && isInDoubt(failure);
-      const stay = isPatientInDoubt && (await askForStay(data.channel_name).catch(() => undefined));
-      if (!stay || !stay.status || openStay(stay)) throw failure;
-    }
+  run({ data }: { data: InstantLeaveRoomRequest }) {
+    const asked = leave(data);
+    const settled = asked.catch(() => undefined);
+    lastAnswers.set(data.channel_name, settled);
+    return asked;
   },
 });

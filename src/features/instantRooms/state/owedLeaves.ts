@@ -1,23 +1,36 @@
 import { stamp } from '@/foundation/clock';
+import type { Doubt } from '@/foundation/request';
 import { keptDoubts } from '@/foundation/storage/keptDoubts';
 import type { InstantLeaveRoomRequest, InstantRoomChannel } from '@/records';
 
 const KEY = 'leaveRoom ';
 const keyOf = (channel: InstantRoomChannel) => `${KEY}${channel}`;
+/** So long a slow server, or a network that held it up, may still make a booking that seemed lost. */
+const LATEST_MS = 2 * 60_000;
+
+export interface OwedLeave {
+  data: InstantLeaveRoomRequest;
+  /** There is no place yet: a booking that seemed lost may still make one. */
+  isExpected: boolean;
+}
+
+const keepAs = (status: Doubt['status']) => (request: InstantLeaveRoomRequest) =>
+  keptDoubts.set(keyOf(request.channel_name), { status, tries: [{ request, sentAt: stamp() }] });
 
 /**
  * The rooms that a patient has left for another one: each is told so until its server has answered, or two places
  * would be paid for. They are kept as payments in doubt are: over a restart, and for whoever owes them.
  */
 export const owedLeaves = {
-  keep: (request: InstantLeaveRoomRequest) =>
-    keptDoubts.set(keyOf(request.channel_name), {
-      status: 'unknown',
-      tries: [{ request, sentAt: stamp() }],
-    }),
+  keep: keepAs('unknown'),
+  /** For a booking that seemed lost, when the patient has another place. */
+  expect: keepAs('notDone'),
   settle: (channel: InstantRoomChannel) => keptDoubts.set(keyOf(channel)),
-  async read() {
+  async read(): Promise<OwedLeave[]> {
     const kept = Object.entries(await keptDoubts.get()).filter(([key]) => key.startsWith(KEY));
-    return kept.map(([, { tries }]) => tries[0]!.request as InstantLeaveRoomRequest);
+    return kept.map(([, { status, tries }]) => ({
+      data: tries[0]!.request as InstantLeaveRoomRequest,
+      isExpected: status === 'notDone' && tries[0]!.sentAt > stamp() - LATEST_MS,
+    }));
   },
 };

@@ -44,6 +44,6 @@ export async function partingRequests(state: State) {
   // A consultation that has taken place is not given up.
   const held = room?.channelName && (!room.status || openStay(room)) ? [room as PatientRoomStay] : [];
   const places = [...undecided, ...held].map((place) => patientLeaves(place, profile.id));
-  const leaves = [...owed.map((data) => ({ data })), ...places];
+  const leaves = [...owed.map(({ data }) => ({ data })), ...places];
   return [...new Map(leaves.map((leave) => [leave.data.channel_name, leave])).values()].map(send);
 }

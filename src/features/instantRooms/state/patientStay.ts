@@ -1,9 +1,9 @@
 import { isInDoubt } from '@/foundation/api';
 import { localAction, requestSlice } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
-import type { InstantStatus, PatientRoomStay } from '@/records';
+import type { AppointmentId, InstantStatus, PatientRoomStay } from '@/records';
 import { leaveRoom } from './leaveRoom';
-import { openStay } from './stayRecord';
+import { standingStay } from './stayRecord';
 
 /** How a patient stands with a doctor's room. There is one stay at a time. */
 export type Stage =
@@ -25,7 +25,7 @@ const STAGE_OF: Record<InstantStatus, Stage> = {
   103: 'declined',
   104: 'calledIn',
   105: 'calledIn',
-  106: 'calledIn',
+  106: 'closed',
   107: 'closed',
   108: 'closed',
 };
@@ -58,8 +58,13 @@ const initial = {
   isConnected: true,
   /** Once the stay is over: the doctor is the reason. */
   isDoctorAway: false,
-  /** What the patient is asked, on whichever screen: to join the call, or to leave since nothing more comes of it. */
-  question: null as 'joinEncounter' | 'ended' | null,
+  /**
+   * What the patient is asked, on whichever screen: to join the call here, or that of the doctor whose room was left
+   * as it began, or to leave since nothing more comes of the stay.
+   */
+  question: null as 'joinEncounter' | 'joinEarlier' | 'ended' | null,
+  /** The visit with the doctor whose room was left. */
+  earlierCall: null as AppointmentId | null,
   hasJoined: false,
   /** On this phone or another. The end of the stay is then no news. */
   hasAskedToLeave: false,
@@ -82,10 +87,11 @@ export const joinFromRoom = localAction('INSTANT_STAY_JOIN');
 
 function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
   if (!NEXT[stay.stage].includes(to)) return {};
-  // Who has been in the consultation has nothing more to wait for once it is over, nor has who asked to leave.
-  const hasBeenSeen = stay.hasJoined && record?.status === 106;
+  // The consultation has taken place, on this phone or another: that is no news, unless the doctor calls again.
+  const hasTakenPlace = record?.status === 106 && stay.stage !== 'entering';
+  if (hasTakenPlace && stay.question === 'joinEncounter' && !stay.hasJoined) return {};
   const hasLeft = stay.hasAskedToLeave && isOver(to);
-  if (to === 'none' || hasBeenSeen || hasLeft) return initial;
+  if (to === 'none' || hasTakenPlace || hasLeft) return initial;
   if (to === 'entering' || to === 'held') return { ...initial, stage: to, record: record as PatientRoomStay };
   const changed = { stage: to, record: { ...stay.record, ...record } as PatientRoomStay };
   return isOver(to) ? { ...changed, question: to === 'closed' ? 'ended' : null } : changed;
@@ -120,10 +126,10 @@ interface State {
 }
 export const stayIn = (state: State) => state.PatientStayReducer;
 
-/** The place that the patient can go back to. */
+/** The place or the call that the patient can go back to. */
 export function heldStay(state: State) {
   const { stage, record } = stayIn(state);
-  return stage === 'none' || stage === 'entering' ? undefined : openStay(record);
+  return stage === 'none' || stage === 'entering' ? undefined : standingStay(record);
 }
 
 /** What the waiting room is opened with to take up a stay. */

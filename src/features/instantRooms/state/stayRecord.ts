@@ -1,4 +1,4 @@
-import type { InstantRoomChannel, PatientRoomStay } from '@/records';
+import type { InstantRoomChannel, InstantStatus, PatientRoomStay } from '@/records';
 
 /**
  * What the server says of the patient's stay in this room; nothing when it speaks of none or of another room.
@@ -19,9 +19,14 @@ export function stayRecord(
   };
 }
 
-/** From 105 on the patient has been in the call, which is gone back to by its appointment. */
-const isOpen = ({ status }: Partial<PatientRoomStay>) => status === 101 || status === 102 || status === 104;
+type Said = Partial<PatientRoomStay> | null | undefined;
+const withStatus = (record: Said, codes: InstantStatus[]) =>
+  record?.channelName && codes.some((code) => code === record.status)
+    ? (record as PatientRoomStay)
+    : undefined;
 
-/** The stay, as long as the patient has a place by it. */
-export const openStay = (record: Partial<PatientRoomStay> | null | undefined) =>
-  record?.channelName && isOpen(record) ? (record as PatientRoomStay) : undefined;
+/** The stay, as long as the patient has a place by it that can be given up. */
+export const openStay = (record: Said) => withStatus(record, [101, 102, 104]);
+
+/** The stay, as long as there is something to go back to: with 105 that is the call, which is not given up. */
+export const standingStay = (record: Said) => withStatus(record, [101, 102, 104, 105]);

@@ -42,6 +42,13 @@ export const AppointmentsScreen = {
     'Your doctor has already called you in. If you leave the room now, your fee may not be refunded.',
   earlierRoomKept:
     'Your visit with the other doctor could not be given up. Our support team can help you with its fee.',
+  feeInOtherRoom:
+    'You have a place with another doctor. If you leave that room first, what you paid for it is back in your wallet for this booking.',
+  earlierCallBegun:
+    'The doctor whose room you have left was just calling you in. That visit stands, and its fee may not be refunded. Would you like to join it now?',
+  callBegunMeanwhile: 'Your doctor has called you in, so your visit is kept. You can join it from here.',
+  lateBookingGivenUp:
+    'Your booking with the other doctor came through late. It was cancelled, and anything paid for it is back in your wallet.',
   waitingRoomMsg:
     "You will get a notification when you are the first in line. If your internet is cut the doctor will call you on your phone'",
   instructions: 'Instructions',

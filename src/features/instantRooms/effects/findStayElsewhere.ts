@@ -1,0 +1,16 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+import type { PatientRoomStay } from '@/records';
+import { findStay } from '../state/findStay';
+import { moveStay, stayIn } from '../state/patientStay';
+
+/** Takes up a place that was taken on another of the patient's phones. */
+export function* findStayElsewhere(): SagaIterator {
+  if ((yield select(stayIn)).stage !== 'none') return;
+  try {
+    const record: PatientRoomStay | undefined = yield call(findStay);
+    if (record && (yield select(stayIn)).stage === 'none') yield put(moveStay({ to: 'held', record }));
+  } catch {
+    // The next look may tell.
+  }
+}

@@ -1,0 +1,23 @@
+import { usablePage } from '@/foundation/api';
+import { notSignedIn } from '@/foundation/request';
+import { pagesOf } from '@/features/appointments/state/appointmentRequests';
+import type { PatientRoomStay } from '@/records';
+import { askForStay } from './askForStay';
+import { owedLeaves } from './owedLeaves';
+import { openStay } from './stayRecord';
+
+const readToday = pagesOf('isTodayAndChatOnly');
+
+/** A place that this phone does not know of: another of the patient's phones has taken it. */
+export async function findStay(): Promise<PatientRoomStay | undefined> {
+  const [today, owed] = await Promise.all([readToday().then(usablePage), owedLeaves.read()]);
+  if (today === notSignedIn) return;
+  for (const { doctorId, status } of today.content) {
+    if (!doctorId) continue;
+    const channelName = `presence-${doctorId}` as const;
+    const isGivenUp = owed.some(({ data }) => data.channel_name === channelName);
+    if (isGivenUp || !openStay({ channelName, status } as Partial<PatientRoomStay>)) continue;
+    const stay = openStay(await askForStay(channelName));
+    if (stay) return stay;
+  }
+}
