@@ -98,6 +98,34 @@ journey(
 );
 
 journey(
+  'a record that has lost a file and was then deleted elsewhere is added anew',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: patient });
+    const form = new RecordForm(phone);
+    const reports = () => api<MedicalReport[]>(patient, 'GET', '/api/medicalReport/');
+    const [report] = await reports();
+    await phone.open('More', { screen: 'Medical Reports', initial: false });
+    await form.button('healthRecords:edit', report!.issuedBy!).click();
+    await form.attach(fileNamed('a.pdf'));
+    await phone.page.route(/\/files\//, connectionLost, { times: 1 });
+    await phone.press('healthRecords:edit');
+    await phone.see('healthRecords:savedWithoutFiles');
+
+    await api(patient, 'DELETE', `/api/medicalReport//${report!.id}`);
+    await phone.press('healthRecords:edit');
+    await phone.see('Generic:deletedMeanwhile');
+    assert.equal(await phone.text(phone.t('healthRecords:savedWithoutFiles')).count(), 0);
+    await phone.press('healthRecords:edit');
+    await phone.see('healthRecords:dataAdded');
+    assert.deepEqual(
+      (await reports()).map(({ comments, imageUrl }) => [comments, fileNames(imageUrl)]),
+      [[report!.comments, ['a.pdf']]],
+    );
+  },
+  { languages: ['en'] },
+);
+
+journey(
   'what cannot be read says so, is asked for again, and is never overwritten',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: patient });

@@ -97,6 +97,11 @@ describe('a retry goes on with the record already made', () => {
     const { requests } = await run(add({ madeId: 7, data: changed }), answers);
     expect(JSON.parse(requests[1]!.body as string)).toEqual({ ...changed, id: 7, patientId: 3 });
   });
+
+  test('unless that has been deleted since: it is made anew', async () => {
+    const { ok, sent } = await run(add({ madeId: 6 }), answers);
+    expect([ok, sent]).toEqual([true, [LIST, POST, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
+  });
 });
 
 describe('after a lost answer', () => {
@@ -159,9 +164,16 @@ describe('an update', () => {
     filesData: RecordFile[] | undefined,
     now: object = opened,
     answers?: Answers,
+    sentFiles?: RecordFile[],
   ) =>
     run(
-      reportActions.update.request({ data: { ...data, id: 7, ...changes }, opened, was: data, filesData }),
+      reportActions.update.request({
+        data: { ...data, id: 7, ...changes },
+        opened,
+        was: data,
+        filesData,
+        sentFiles,
+      }),
       {
         [LIST]: () => json([now]),
         ...answers,
@@ -170,6 +182,7 @@ describe('an update', () => {
 
   test.each([
     ['new files', [stored, picked('a')], { ok: true, sent: [LIST, PUT, REPLACE, 'PUT /1'] }],
+    ['the files that it has', [stored], { ok: true, sent: [LIST, PUT] }],
     ['a list that could not be read', undefined, { ok: true, sent: [LIST, PUT] }],
     ['more files than addresses', [...filesData, picked('c')], { ok: false, sent: [LIST, PUT, REPLACE] }],
     ['a file that is gone', [{ ...picked('a'), uri: '' }], { ok: false, failure: { unreadableFile: 'a' } }],
@@ -185,13 +198,26 @@ describe('an update', () => {
     expect(failure).toMatchObject({ madeId: 7, keepsRemoved });
   });
 
+  test('that goes on where an earlier one has stopped sends no file twice', async () => {
+    const { failure } = await update({}, [stored, ...filesData], opened, { 'PUT /2': silence });
+    const arrived = { ...stored, fileName: 'a', uuid: 'arrived' };
+    const now = { ...opened, imageUrl: JSON.stringify([stored, arrived]) };
+    const { sentFiles } = failure as { sentFiles: RecordFile[] };
+    const { requests } = await update({}, [stored, ...filesData], now, {}, sentFiles);
+    expect(JSON.parse(requests[2]!.body as string)).toMatchObject([
+      { uuid: 'u' },
+      { fileName: 'a', uuid: null },
+      { fileName: 'b', uuid: null },
+    ]);
+  });
+
   test('changes only what was edited, and leaves a file that has come from elsewhere', async () => {
     const other = { ...stored, uuid: 'other' };
     const now = { ...opened, issuedBy: 'Corrected elsewhere', imageUrl: JSON.stringify([stored, other]) };
-    const { requests } = await update({ comments: 'Better' }, [stored], now);
-    const [record, files] = requests.flatMap(({ body }) => (body ? [JSON.parse(String(body))] : []));
+    const { requests } = await update({ comments: 'Better' }, [stored, picked('a')], now);
+    const [record, files] = requests.slice(1, 3).map(({ body }) => JSON.parse(String(body)));
     expect(record).toEqual({ ...data, id: 7, issuedBy: 'Corrected elsewhere', comments: 'Better' });
-    expect(files).toMatchObject([{ uuid: 'u' }, { uuid: 'other' }]);
+    expect(files).toMatchObject([{ uuid: 'u' }, { uuid: 'other' }, { fileName: 'a' }]);
   });
 
   test('of a text that has changed elsewhere is not sent, and hands over what the server holds', async () => {

@@ -24,8 +24,11 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
     errorText: (failure: unknown) => unfinishedText(unfinishedIn(failure)) ?? saveFailureText(failure),
     onSuccess: leave,
     onError(failure: unknown) {
-      if (unfinishedIn(failure).madeId) setUnfinished(unfinishedIn(failure));
-      setIsGone(isGone || isDeletedMeanwhile(failure));
+      const nowGone = isGone || isDeletedMeanwhile(failure);
+      const left = unfinishedIn(failure);
+      // An update that was not sent leaves the record as the one before it did.
+      if (left.madeId || !opened || nowGone) setUnfinished(left);
+      setIsGone(nowGone);
       showToast('error', saveFailureText(failure));
     },
     onChangedMeanwhile: setChangedMeanwhile,
@@ -43,7 +46,13 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
     /** `was` is what would go out without an edit. */
     save(data: RecordRequests[Kind], { was, files }: { was: RecordRequests[Kind]; files?: FormFiles }) {
       if (opened && !isGone)
-        return update.send({ data: { ...data, id: opened.id }, opened, was, filesData: files });
+        return update.send({
+          data: { ...data, id: opened.id },
+          opened,
+          was,
+          filesData: files,
+          sentFiles: unfinished.sentFiles,
+        });
       const newData = { ...data, id: undefined } as RecordSaveRequest<Kind>['data'];
       add.send({ data: newData, filesData: files, draft, madeId: unfinished.madeId });
     },

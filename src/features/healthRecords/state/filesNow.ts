@@ -11,11 +11,12 @@ export const isSameFiles = (one: FormFiles, other: FormFiles) => namesOf(one) ==
 
 /**
  * The files that a record is to have: those that it has now, without the ones that the form has removed, and with
- * the ones that it has picked. A list that cannot be read is left alone: it fails what would have changed it.
+ * the ones that it has picked. What an earlier try has sent is not among them: all that is still picked goes out anew.
+ * A list that cannot be read is left alone: it fails what would have changed it.
  */
 export function filesNow(
   chosen: RecordFile[],
-  { opened, stored }: { opened: Holder; stored: Holder },
+  { opened, stored, sentFiles = [] }: { opened: Holder; stored: Holder; sentFiles?: RecordFile[] },
 ): FormFiles {
   const before = filesOf(opened);
   const now = filesOf(stored);
@@ -25,6 +26,11 @@ export function filesNow(
   }
   const isIn = (files: RecordFile[], file: RecordFile) =>
     files.some((each) => !isNew(each) && !isNew(file) && each.uuid === file.uuid);
+  const wasSent = (file: RecordFile) =>
+    !isIn(sentFiles, file) &&
+    sentFiles.some(
+      (each) => isNew(each) && !isNew(file) && each.name === file.fileName && each.type === file.contentType,
+    );
   const removed = before.filter((file) => !isIn(chosen, file));
-  return [...now.filter((file) => !isIn(removed, file)), ...chosen.filter(isNew)];
+  return [...now.filter((file) => !isIn(removed, file) && !wasSent(file)), ...chosen.filter(isNew)];
 }

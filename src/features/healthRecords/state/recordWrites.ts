@@ -29,12 +29,16 @@ const heldRecords = (state: {
 }) => state.FetchPatientHealthRecordsReducer.patientData;
 
 /** The record stands already when one of these steps fails. */
-function* complete(madeId: number, steps: SagaIterator, keepsRemoved = false): SagaIterator {
+function* complete<Result = void>(
+  madeId: number,
+  steps: SagaIterator<Result>,
+  more?: Pick<UnfinishedSave, 'keepsRemoved' | 'sentFiles'>,
+): SagaIterator<Result> {
   try {
-    yield* steps;
+    return yield* steps;
   } catch (cause) {
     const { unreadableFile } = (cause ?? {}) as Partial<UnfinishedSave>;
-    throw { inDoubt: true, madeId, unreadableFile, keepsRemoved } satisfies UnfinishedSave;
+    throw { inDoubt: true, madeId, unreadableFile, ...more } satisfies UnfinishedSave;
   }
 }
 
@@ -95,29 +99,36 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
     );
   }
 
-  /** The form may have changed since the earlier try, and some of that try's files may have arrived. */
-  function* finish(id: number, { data, filesData }: RecordSaveRequest): SagaIterator {
+  /**
+   * The form may have changed since the earlier try, and some of that try's files may have arrived. False where the
+   * record has been deleted since.
+   */
+  function* finish(id: number, { data, filesData }: RecordSaveRequest): SagaIterator<boolean> {
     const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, id);
+    if (!stored) return false;
     // An add does not say whose record it is, and an update must.
-    const { patient, patientId } = (stored ?? {}) as GenericHealthRecord & PatientCondition;
+    const { patient, patientId } = stored as GenericHealthRecord & PatientCondition;
     if (!holdsAllOf(stored, data)) yield call(store, id, { ...data, patient, patientId }, data);
-    if (!filesData) return;
-    yield call(replaceFiles, base, id, []);
-    yield call(attachFiles, base, id, filesData);
+    if (filesData) {
+      yield call(replaceFiles, base, id, []);
+      yield call(attachFiles, base, id, filesData);
+    }
+    return true;
   }
 
   return {
     *add(request: RecordSaveRequest<Kind>): SagaIterator<{ id: number }> {
       const { madeId, filesData } = request;
-      const { record, byEarlierTry }: Made<Pick<Created<NewRecord>, 'record'>> =
-        madeId === undefined ? yield call(create, request) : { record: { id: madeId }, byEarlierTry: true };
+      if (madeId !== undefined && (yield call(complete, madeId, finish(madeId, request))))
+        return { id: madeId };
+      const { record, byEarlierTry }: Made<Created<NewRecord>> = yield call(create, request);
       if (byEarlierTry) yield call(complete, record.id, finish(record.id, request));
       else if (filesData) yield call(complete, record.id, attachFiles(base, record.id, filesData));
       return record;
     },
 
     *update(request: RecordSaveRequest<Kind> & { data: { id: number } }): SagaIterator {
-      const { data, opened, was, filesData } = request;
+      const { data, opened, was, filesData, sentFiles } = request;
       if (!opened || !was) {
         const answer: unknown = yield call(store, data.id, data, data);
         if (filesData) yield call(complete, data.id, replaceFiles(base, data.id, filesData));
@@ -125,9 +136,13 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       }
       const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, data.id);
       const newest = laidOver(data, { opened: was, record: opened, stored, texts: RECORD_TEXTS });
-      const files = filesData && filesNow(filesData, { opened, stored });
+      const files = filesData && filesNow(filesData, { opened, stored, sentFiles });
       const answer: unknown = yield call(store, data.id, newest, editedIn(data, was));
-      if (files) yield call(complete, data.id, replaceFiles(base, data.id, files), !files.some(isNew));
+      if (files && !isSameFiles(files, filesOf(stored)))
+        yield call(complete, data.id, replaceFiles(base, data.id, files), {
+          keepsRemoved: !files.some(isNew),
+          sentFiles: files,
+        });
       return answer;
     },
 

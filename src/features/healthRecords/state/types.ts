@@ -22,6 +22,8 @@ export interface RecordSaveRequest<Kind extends RecordKind = RecordKind> {
   draft?: string;
   /** The record that an earlier try of this add has made. */
   madeId?: number;
+  /** From what an earlier try of this update has thrown. */
+  sentFiles?: RecordFile[];
 }
 
 /** What a save throws when the record itself is stored, and a later step has failed. */
@@ -33,6 +35,8 @@ export interface UnfinishedSave {
   unreadableFile?: string;
   /** All that is missing is the removal of files. */
   keepsRemoved?: boolean;
+  /** Of an update: the files that the record was to have. Some of the new ones may have arrived. */
+  sentFiles?: RecordFile[];
 }
 
 /** An entry of a list that a form chooses from. */
