@@ -1,7 +1,9 @@
 import { logoutUser, logoutUserSuccess } from '@/features/accounts/state/sessionActions';
+import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { chat } from '@/platform/chat';
 import { tell } from '@/platform/chat/listeners';
+import { push } from '@/platform/push';
 import type { ChatChannel, ChatMessage } from '@/records';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
@@ -114,6 +116,29 @@ test('signing out disconnects although the pushes cannot be ended, and the next 
   );
   expect(store.getState().sendbirdAuthReducer).toMatchObject({ sendbirdUser: me, sendbirdLoginError: null });
   expect([chats().unsent, service.send.mock.calls]).toEqual([[], []]);
+});
+
+test("the chat is told a push token once the last session's has ended, and each new one while signed in", async () => {
+  const timesTold = () => service.registerPushToken.mock.calls.length;
+  const before = timesTold();
+  let end = () => {};
+  jest.mocked(push.renewToken).mockReturnValueOnce(new Promise((resolve) => (end = resolve)));
+  await deviceStorage.set('pushesToEnd', 'true');
+  await send(chatSignIn.request(identity));
+  expect(timesTold()).toBe(before);
+  end();
+  await wait();
+  expect(timesTold()).toBe(before + 1);
+
+  const renew = async () => {
+    jest.mocked(push.onTokenRefresh).mock.lastCall![0]('renewed');
+    await wait();
+  };
+  await renew();
+  expect(timesTold()).toBe(before + 2);
+  await send(logoutUser());
+  await renew();
+  expect(timesTold()).toBe(before + 2);
 });
 
 test("a message moves its channel to the front, and counts as unread unless it is one's own", async () => {
