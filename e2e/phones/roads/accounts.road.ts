@@ -44,8 +44,13 @@ road(
 road('a known user signs in with each provider, and out again', async ({ openPhone }) => {
   const phone = await openPhone();
   const { asyncStorage, facebook, secureStore } = phone.sdks;
-  for (const provider of ['Google', 'Facebook', 'Apple']) {
-    await phone.press('loginScreen:login');
+  for (const [way, provider] of [
+    ['loginScreen:login', 'Google'],
+    ['loginScreen:login', 'Facebook'],
+    ['loginScreen:register', 'Facebook'],
+    ['loginScreen:login', 'Apple'],
+  ] as const) {
+    await phone.press(way);
     await phone.button(provider).click();
     await phone.tab('Screen:more').click();
     assert.match(asyncStorage.stored.get('profile') ?? '', /Karim/);

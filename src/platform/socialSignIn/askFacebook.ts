@@ -25,9 +25,8 @@ export async function askFacebook(): Promise<SocialOutcome> {
       );
       new GraphRequestManager().addRequest(request).start();
     });
-  return {
-    credentials: { access_token: accessToken },
-    // The SDK needs its copy of the token for that request, and would keep it for good, past our sign-out too.
-    readEmail: () => askForEmail().finally(() => LoginManager.logOut()),
-  };
+  // The SDK needs its copy of the token for that request, and would keep it for good, past our sign-out too.
+  const email = askForEmail().finally(() => LoginManager.logOut());
+  email.catch(() => {}); // Whoever signs up is not asked for it.
+  return { credentials: { access_token: accessToken }, readEmail: () => email };
 }
