@@ -13,6 +13,7 @@ export {
 export { holdsAllOf } from './holdsAllOf';
 export {
   changedMeanwhile,
+  deletedMeanwhile,
   editedIn,
   isConflict,
   isDeletedMeanwhile,

@@ -19,9 +19,9 @@ export const changedMeanwhile = <Stored>(storedMeanwhile: Stored): ChangedMeanwh
 export const storedMeanwhile = (failure: unknown) =>
   (failure as Partial<ChangedMeanwhile<unknown>> | null)?.storedMeanwhile;
 
-/** Thrown in place of sending: the record is gone. Another save is to add it anew. */
-const deletedMeanwhile = () => ({
-  ...objection(t('Generic:deletedMeanwhile')),
+/** Thrown in place of sending: the record is gone. Unless `message` says otherwise, another save is to add it anew. */
+export const deletedMeanwhile = (message = t('Generic:deletedMeanwhile')) => ({
+  ...objection(message),
   isDeletedMeanwhile: true,
 });
 

@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
+import { showToast } from '@/components/Toast';
+import { useLeavePage } from '@/components/useLeavePage';
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
+import { isDeletedMeanwhile } from '@/foundation/request';
 import type { DoctorSpeciality } from '@/records';
 import { FixedField } from '../components/FixedField';
 import { FormPage } from '../components/FormPage';
@@ -16,7 +20,13 @@ export function UpdateSpeciality({ holding }: { holding: DoctorSpeciality }) {
   const { id, doctorId, isPrimary, specialityId, specialityName } = holding;
   const read = useDoctorProfile();
   const [year, setYear] = useState(String(holding.years ?? ''));
-  const { send, busy } = useQualificationSave(updateSpeciality);
+  const leave = useLeavePage();
+  const { send, busy } = useQualificationSave(updateSpeciality, {
+    onError(failure) {
+      showToast('error', ownFailureText(failure));
+      if (isDeletedMeanwhile(failure)) leave();
+    },
+  });
   const error = read.data && yearError(year, yearBounds(read.data, holding));
 
   const save = () =>

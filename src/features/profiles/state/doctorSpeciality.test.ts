@@ -47,17 +47,17 @@ test.each([
 test.each([
   [saveSpeciality.request('[{"isPrimary":1}]'), 'POST add/ [{"isPrimary":1}]'],
   [saveSecondarySpeciality.request('[{"isPrimary":0}]'), 'POST add/ [{"isPrimary":0}]'],
-  [updateSpeciality.request('[2]'), 'PUT update/ [2]'],
+  [updateSpeciality.request('[{"id":1,"specialityId":101}]'), 'PUT update/ [{"id":1,"specialityId":101}]'],
   [deleteSpeciality.request(42), 'DELETE delete/42'],
 ] as const)('%j is sent as %s and ends with the fresh profile', async (action, line) => {
-  const profile = { id: 21, user: {} };
+  const profile = holding(primary(1));
   const requests = fakeServer((_, { method }) => (method === 'GET' ? json(profile) : new Response('')));
   const store = storeWith();
   const change = sent(store, action);
   await settle();
 
-  const [{ method, url, body } = {}] = requests;
-  expect([method, url?.replace(`${baseUrl}/api/doctor_speciality/doctor/`, ''), body].join(' ').trim()).toBe(
+  const { method, url, body } = requests.find((request) => request.method !== 'GET')!;
+  expect([method, url.replace(`${baseUrl}/api/doctor_speciality/doctor/`, ''), body].join(' ').trim()).toBe(
     line,
   );
   expect(change.ok).toBe(true);
@@ -118,11 +118,17 @@ describe('a write that has waited is judged by what the one before it left', () 
       [primary(1, 2015), { ...child, years: 2016 }],
       tooEarly,
     ],
+    [
+      'the speciality itself deleted',
+      updateSpeciality.request(body(2012)),
+      [primary(1)],
+      'This speciality has been deleted elsewhere in the meantime.',
+    ],
   ])('%s', async (_, action, left, message) => {
     const requests = fakeServer(() => json(holding(...left)));
     const store = storeWith(holding(primary(1), primary(2)));
     store.dispatch(allSpecialities.success([{ id: 301, parentId: 101, name: '', icon: '' }]));
-    store.dispatch(updateSpeciality.request(JSON.stringify([primary(1)])));
+    store.dispatch(updateSpeciality.request(JSON.stringify([left[0]])));
     const change = sent(store, action);
     await settle();
     expect(requests.filter(({ body }) => body)).toHaveLength(1);

@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
 import { ApiClient, Endpoints, objection, pathOf, settled, usableList } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
-import { onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
+import { deletedMeanwhile, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type {
   DoctorProfile,
   DoctorSpecialityRequest,
@@ -12,7 +12,7 @@ import type {
 } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { doctorProfileProfessionalSuccess, readBackDoctorProfile } from './doctorProfile';
-import { doctor, newestProfile, thenReadProfile } from './ownProfile';
+import { doctor, newestProfile, profileNow, thenReadProfile } from './ownProfile';
 import { holdingOf, reasonToKeep } from './qualifications';
 import { yearBounds, yearError } from './years';
 
@@ -97,9 +97,11 @@ function* add(body: string): SagaIterator {
 
 function* update(body: string): SagaIterator {
   const [entry] = JSON.parse(body) as DoctorSpecialityRequest;
-  const profile: DoctorProfile = yield call(() => newestProfile(doctor));
-  requireValidYear(profile, entry, holdingOf(profile, entry.specialityId)?.primarySpecialityId ?? null);
-  yield call(sendUpdate, entry);
+  const profile: DoctorProfile = yield call(() => profileNow(doctor));
+  const holding = holdingOf(profile, entry.specialityId);
+  if (!holding) throw deletedMeanwhile(t('professionalProfile:specialityDeleted'));
+  requireValidYear(profile, entry, holding.primarySpecialityId ?? null);
+  yield call(sendUpdate, { ...entry, id: holding.id });
 }
 
 function* remove(holdingId: number): SagaIterator {

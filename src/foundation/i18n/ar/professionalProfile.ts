@@ -23,5 +23,6 @@ export const professionalProfile: Translations['professionalProfile'] = {
   removePicture: 'إزالة الصورة',
   pictureNotSaved: 'تم حفظ الشهادة وتعذّر حفظ صورتها. يرجى إعادة المحاولة.',
   primaryFirst: 'يرجى إضافة تخصصه الرئيسي أولًا',
+  specialityDeleted: 'حُذف هذا التخصص من مكان آخر في هذه الأثناء.',
   noMorePrimary: 'لا توجد تخصصات رئيسية أخرى يمكن إضافتها',
 };

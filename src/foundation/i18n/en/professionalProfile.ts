@@ -22,5 +22,6 @@ export const professionalProfile = {
   removePicture: 'Remove the picture',
   pictureNotSaved: 'The certificate was saved, but its picture was not. Please try again.',
   primaryFirst: 'Please add its primary speciality first',
+  specialityDeleted: 'This speciality has been deleted elsewhere in the meantime.',
   noMorePrimary: 'There are no more primary specialities that can be added',
 };
