@@ -42,7 +42,7 @@ export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId 
         <View role="status" style={styles.notice}>
           <ActivityIndicator color={COLORS.PRIMARY} />
           <Text h4 left style={styles.text}>
-            {t('healthRecords:changeOnItsWay')}
+            {t(read.data?.length === 0 ? 'healthRecords:recordOnItsWay' : 'healthRecords:changeOnItsWay')}
           </Text>
         </View>
       )}
@@ -50,12 +50,14 @@ export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId 
         read={read}
         skeleton={<LoadingAnimation />}
         empty={
-          <NoDataFound
-            noRecordImage
-            button={isOwner}
-            buttonText={t(addText)}
-            onPress={() => navigation.navigate(add)}
-          />
+          isChanging ? null : (
+            <NoDataFound
+              noRecordImage
+              button={isOwner}
+              buttonText={t(addText)}
+              onPress={() => navigation.navigate(add)}
+            />
+          )
         }
       >
         {(records) => (

@@ -47,6 +47,7 @@ export const healthRecords: Translations['healthRecords'] = {
   otherLab: 'تحليل آخر',
   savedWithoutFiles: 'تم حفظ السجل، لكن لم تصل كل ملفاته. يرجى إرسالها مرة أخرى.',
   filesNotRemoved: 'تم حفظ السجل، لكن الملفات التي أزلتها ما زالت فيه. يرجى الحفظ مرة أخرى.',
+  recordOnItsWay: 'سجلك في طريقه إلينا.',
   changeOnItsWay: 'آخر تعديل لك في طريقه إلينا. يمكنك التعديل والحذف من جديد بعد حفظه.',
   changeWillBeLost: 'ما زال أحد سجلاتك الصحية في طريقه إلينا. إذا تابعت الآن فقد لا يصل كاملًا.',
   filesUnreadable: 'تعذّر عرض ملفات هذا السجل أو تعديلها. ستبقى كما هي.',

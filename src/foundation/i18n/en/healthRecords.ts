@@ -45,6 +45,7 @@ export const healthRecords = {
   otherLab: 'Other Lab',
   savedWithoutFiles: 'The record is saved, but not all of its files. Please send them again.',
   filesNotRemoved: 'The record is saved, but the files that you removed are still there. Please save again.',
+  recordOnItsWay: 'Your record is on its way.',
   changeOnItsWay: 'Your last change is on its way. You can edit and delete again once it is saved.',
   changeWillBeLost: 'A health record is still on its way. If you go on now, it may not arrive in full.',
   filesUnreadable: 'The files of this record cannot be shown or changed. They stay as they are.',
