@@ -5,25 +5,22 @@ import { alert } from '@/platform/alert';
 import type { RootState } from '@/store/rootReducer';
 
 /** What has not reached anybody yet, and ends with the session or a restart of the app. */
-function lossIn({
-  openChatsReducer,
-  RecordChangesReducer,
-  DraftsReducer,
-}: RootState): TranslationKey | undefined {
-  if (openChatsReducer.unsent.length > 0) return 'chat:unsentWillBeLost';
-  if (Object.values(RecordChangesReducer).some((changes) => changes > 0))
-    return 'healthRecords:changeWillBeLost';
-  if (hasAnyUnsavedWords(DraftsReducer)) return 'AppointmentDetails:wordsWillBeLost';
-  return undefined;
-}
+const LOSSES: [text: TranslationKey, isIn: (state: RootState) => boolean][] = [
+  ['chat:unsentWillBeLost', ({ openChatsReducer }) => openChatsReducer.unsent.length > 0],
+  [
+    'healthRecords:changeWillBeLost',
+    ({ RecordChangesReducer }) => Object.values(RecordChangesReducer).some((changes) => changes > 0),
+  ],
+  ['AppointmentDetails:wordsWillBeLost', ({ DraftsReducer }) => hasAnyUnsavedWords(DraftsReducer)],
+];
 
 /** Goes on at once, unless something would be lost by it. */
 export function useAskBeforeLoss() {
   const { getState } = useStore<RootState>();
   return (label: TranslationKey, goOn: () => void) => {
-    const loss = lossIn(getState());
-    if (!loss) return goOn();
-    alert(t('Alert:warning'), t(loss), [
+    const losses = LOSSES.filter(([, isIn]) => isIn(getState())).map(([text]) => t(text));
+    if (losses.length === 0) return goOn();
+    alert(t('Alert:warning'), losses.join('\n\n'), [
       { text: t('Alert:cancel'), style: 'cancel' },
       { text: t(label), style: 'destructive', onPress: goOn },
     ]);
