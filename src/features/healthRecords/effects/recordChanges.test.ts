@@ -164,7 +164,7 @@ describe('an update', () => {
     filesData: RecordFile[] | undefined,
     now: object = opened,
     answers?: Answers,
-    sentFiles?: RecordFile[],
+    unfinished?: object,
   ) =>
     run(
       reportActions.update.request({
@@ -172,7 +172,7 @@ describe('an update', () => {
         opened,
         was: data,
         filesData,
-        sentFiles,
+        unfinished,
       }),
       {
         [LIST]: () => json([now]),
@@ -198,12 +198,14 @@ describe('an update', () => {
     expect(failure).toMatchObject({ madeId: 7, keepsRemoved });
   });
 
-  test('that goes on where an earlier one has stopped sends no file twice', async () => {
-    const { failure } = await update({}, [stored, ...filesData], opened, { 'PUT /2': silence });
+  test('that goes on where an earlier one has stopped sends no file twice, and takes its words back', async () => {
+    const { failure } = await update({ comments: 'Take 10' }, [stored, ...filesData], opened, {
+      'PUT /2': silence,
+    });
     const arrived = { ...stored, fileName: 'a', uuid: 'arrived' };
-    const now = { ...opened, imageUrl: JSON.stringify([stored, arrived]) };
-    const { sentFiles } = failure as { sentFiles: RecordFile[] };
-    const { requests } = await update({}, [stored, ...filesData], now, {}, sentFiles);
+    const now = { ...opened, comments: 'Take 10', imageUrl: JSON.stringify([stored, arrived]) };
+    const { requests } = await update({}, [stored, ...filesData], now, {}, failure as object);
+    expect(JSON.parse(requests[1]!.body as string)).toMatchObject({ comments: data.comments });
     expect(JSON.parse(requests[2]!.body as string)).toMatchObject([
       { uuid: 'u' },
       { fileName: 'a', uuid: null },

@@ -51,7 +51,7 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
           opened,
           was,
           filesData: files,
-          sentFiles: unfinished.sentFiles,
+          unfinished,
         });
       const newData = { ...data, id: undefined } as RecordSaveRequest<Kind>['data'];
       add.send({ data: newData, filesData: files, draft, madeId: unfinished.madeId });

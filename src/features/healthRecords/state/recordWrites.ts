@@ -32,7 +32,7 @@ const heldRecords = (state: {
 function* complete<Result = void>(
   madeId: number,
   steps: SagaIterator<Result>,
-  more?: Pick<UnfinishedSave, 'keepsRemoved' | 'sentFiles'>,
+  more?: Pick<UnfinishedSave, 'keepsRemoved' | 'sentData' | 'sentFiles'>,
 ): SagaIterator<Result> {
   try {
     return yield* steps;
@@ -128,19 +128,21 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
     },
 
     *update(request: RecordSaveRequest<Kind> & { data: { id: number } }): SagaIterator {
-      const { data, opened, was, filesData, sentFiles } = request;
-      if (!opened || !was) {
+      const { data, opened, was, filesData, unfinished = {} } = request;
+      const { sentFiles, sentData = was } = unfinished;
+      if (!opened || !sentData) {
         const answer: unknown = yield call(store, data.id, data, data);
         if (filesData) yield call(complete, data.id, replaceFiles(base, data.id, filesData));
         return answer;
       }
       const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, data.id);
-      const newest = laidOver(data, { opened: was, record: opened, stored, texts: RECORD_TEXTS });
+      const newest = laidOver(data, { opened: sentData, record: opened, stored, texts: RECORD_TEXTS });
       const files = filesData && filesNow(filesData, { opened, stored, sentFiles });
-      const answer: unknown = yield call(store, data.id, newest, editedIn(data, was));
+      const answer: unknown = yield call(store, data.id, newest, editedIn(data, sentData));
       if (files && !isSameFiles(files, filesOf(stored)))
         yield call(complete, data.id, replaceFiles(base, data.id, files), {
           keepsRemoved: !files.some(isNew),
+          sentData: data,
           sentFiles: files,
         });
       return answer;

@@ -22,8 +22,8 @@ export interface RecordSaveRequest<Kind extends RecordKind = RecordKind> {
   draft?: string;
   /** The record that an earlier try of this add has made. */
   madeId?: number;
-  /** From what an earlier try of this update has thrown. */
-  sentFiles?: RecordFile[];
+  /** What an earlier try of this update has thrown. */
+  unfinished?: Partial<UnfinishedSave>;
 }
 
 /** What a save throws when the record itself is stored, and a later step has failed. */
@@ -35,7 +35,8 @@ export interface UnfinishedSave {
   unreadableFile?: string;
   /** All that is missing is the removal of files. */
   keepsRemoved?: boolean;
-  /** Of an update: the files that the record was to have. Some of the new ones may have arrived. */
+  /** Of an update: what is stored by now, and the files that the record was to have. Some may have arrived. */
+  sentData?: object;
   sentFiles?: RecordFile[];
 }
 
