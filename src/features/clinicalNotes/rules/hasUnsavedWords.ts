@@ -2,7 +2,7 @@ import type { Drafts } from '@/foundation/forms/DraftsReducer';
 import type { Edited } from '@/foundation/forms/useDraft';
 import type { AppointmentDTO } from '@/records';
 import { textUpdates, type RecordEditorType } from '../state/textRecords';
-import { noteDraft, untakenOrders } from './orderDrafts';
+import { noteDraft, takesBackLabs, untakenOrders } from './orderDrafts';
 
 /** Whether something that the doctor has written or begun to order for the visit waits to be saved. */
 export function hasUnsavedWords(drafts: Drafts, appointment: Pick<AppointmentDTO, 'appointmentId'>) {
@@ -12,6 +12,7 @@ export function hasUnsavedWords(drafts: Drafts, appointment: Pick<AppointmentDTO
   };
   return (
     (Object.keys(textUpdates) as RecordEditorType[]).some(isUnsaved) ||
-    untakenOrders(drafts, appointment, false).some(({ words }) => words)
+    untakenOrders(drafts, appointment, false).some(({ words }) => words) ||
+    takesBackLabs(drafts, appointment.appointmentId)
   );
 }

@@ -24,6 +24,12 @@ const wordsOfForm = ({ value }: Form) =>
 const wordsOfRequisition = (edits: GroupEdits) =>
   [...edits.values()].flatMap(({ added }) => added.map(({ name }) => name)).join(', ');
 
+/** Labs that were ordered, and taken out of an order that has not been sent again. */
+export const takesBackLabs = (drafts: Drafts, appointmentId: AppointmentId) =>
+  [...((drafts[requisitionDraft(appointmentId)] as GroupEdits | undefined)?.values() ?? [])].some(
+    ({ removed }) => removed.length > 0,
+  );
+
 /** What was begun and has no form any more: the visit takes none, or the prescription has been deleted elsewhere. */
 export function untakenOrders(drafts: Drafts, appointment: AppointmentDTO, canPrescribe: boolean) {
   const { appointmentId, appointmentPrescriptionDTO } = appointment;
