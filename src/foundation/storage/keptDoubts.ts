@@ -16,7 +16,16 @@ function recent(doubts?: Kept | null): Kept {
   return Object.fromEntries(Object.entries(doubts ?? {}).filter(([, doubt]) => isRecent(doubt)));
 }
 
-const read = async () => recent(parseJson<Kept>(await secureStorage.get(KEY)));
+/** What a failing keychain has not taken. */
+let unstored: Kept | undefined;
+
+const read = async () => recent(unstored ?? parseJson<Kept>(await secureStorage.get(KEY)));
+
+async function write(doubts?: Kept) {
+  unstored = doubts;
+  await (doubts ? secureStorage.set(KEY, JSON.stringify(doubts)) : secureStorage.remove(KEY));
+  unstored = undefined;
+}
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
@@ -50,7 +59,7 @@ async function takeForOwner(): Promise<Kept> {
   const own = (sub && left.get(sub)) || {};
   left.delete(sub ?? '');
   await writeLeft(left);
-  if (Object.keys(own).length > 0) await secureStorage.set(KEY, JSON.stringify(own));
+  if (Object.keys(own).length > 0) await write(own);
   return own;
 }
 
@@ -58,8 +67,11 @@ async function takeForOwner(): Promise<Kept> {
 export const keptDoubts = {
   get: () => read().catch((): Kept => ({})),
   set: (key: string, doubt?: Doubt) =>
-    inTurn(async () => secureStorage.set(KEY, JSON.stringify({ ...(await read()), [key]: doubt }))),
-  remove: () => inTurn(() => secureStorage.remove(KEY)),
+    inTurn(async () => {
+      const { [key]: _, ...others } = await read();
+      await write(doubt ? { ...others, [key]: doubt } : others);
+    }),
+  remove: () => inTurn(() => write()),
   leaveForOwner: () => inTurn(leaveForOwner),
   takeForOwner: () => lastChange.then(takeForOwner).catch((): Kept => ({})),
 };

@@ -67,8 +67,8 @@ function* confirmPatient(answer: Answer, asked: InstantChangeStatusRequest): Sag
 
 /** As the line is now: the count on the page may be from before everybody was declined. */
 const isAnybodyWaiting = async (channel_name: InstantRoomChannel) => {
-  const waiting = await readPatientCount(channel_name).catch(() => 0);
-  return typeof waiting === 'number' && waiting > 0;
+  const waiting = await readPatientCount(channel_name).catch(() => null);
+  return waiting !== 0;
 };
 
 function* takeAnswer(

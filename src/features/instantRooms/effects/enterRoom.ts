@@ -101,7 +101,8 @@ function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): Sag
   if (open && !isInside(stage)) return rejoinData(open);
   if (!standingStay(read) && asked.isNewAppointment) return asked;
   if (!isInside(stage)) yield put(moveStay({ to: 'entering', record: recordOf(asked) }));
-  yield put(moveStay({ to: read.status ? stageOf(read.status) : 'closed', record: read }));
+  // Of a stay that the server no longer knows, nobody can say how it ended.
+  yield put(moveStay(read.status ? { to: stageOf(read.status), record: read } : { to: 'none' }));
 }
 
 /** The whole stay, from the knock to the end. */

@@ -57,11 +57,14 @@ function* check(): SagaIterator {
   const read: Partial<PatientRoomStay> = yield call(readStay, record.channelName);
   const { stage, record: held }: PatientStay = yield select(stayIn);
   if (held?.channelName !== record.channelName) return;
-  // Nothing said is no end: the server may know again in a moment.
-  if (!read.status) return;
-  if (stage === 'held')
-    return yield put(moveStay({ to: standingStay(read) ? 'held' : 'none', record: read }));
-  if (stage !== 'entering') yield put(moveStay({ to: stageOf(read.status), record: read }));
+  if (stage === 'held') {
+    yield put(moveStay({ to: standingStay(read) ? 'held' : 'none', record: read }));
+    // The server may know again in a moment. Otherwise the next check finds the place.
+    if (!read.status) yield call(findStayElsewhere);
+    return;
+  }
+  // Who waits in line keeps the place until the server says what became of it.
+  if (read.status && stage !== 'entering') yield put(moveStay({ to: stageOf(read.status), record: read }));
 }
 
 /** A slow server, or a network that held it up, may still make the booking of an entry that seemed lost. */

@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select } from 'redux-saga/effects';
 import { isInDoubt, messageOf, statusOf } from '@/foundation/api/failure';
+import { stamp } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { setDoubt, type Handlers } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
@@ -23,6 +24,8 @@ function* ask(request: () => unknown): SagaIterator {
   }
 }
 
+const isNoStay = (answer?: Partial<PatientRoomStay>) => !!answer && !answer.status;
+
 /** Refused, or agreed to though the doctor has begun the call. */
 function* tellOfKept({ status, appointmentId: earlierCall }: Partial<PatientRoomStay>): SagaIterator {
   const { stage }: PatientStay = yield select(stayIn);
@@ -31,21 +34,32 @@ function* tellOfKept({ status, appointmentId: earlierCall }: Partial<PatientRoom
   showToast('error', t('AppointmentsScreen:earlierRoomKept'));
 }
 
-function* leave({ data, isExpected }: OwedLeave): SagaIterator {
+function* leave({ data, expectedUntil }: OwedLeave): SagaIterator {
   const read = () => askForStay(data.channel_name);
+  const settle = call(owedLeaves.settle, data.channel_name);
+  /** The record can lack the appointment that an event has named. */
   const isPlace = (stay?: Partial<PatientRoomStay>) =>
-    !!openStay(stay) && (!data.appointmentId || stay?.appointmentId === data.appointmentId);
+    !!openStay(stay) &&
+    (!data.appointmentId || !stay?.appointmentId || stay.appointmentId === data.appointmentId);
 
   // By now the stay may be over, or there may be another one in the same room.
   const before: Partial<PatientRoomStay> | undefined = yield call(ask, read);
-  if (isExpected && !isPlace(before)) return;
+  if (expectedUntil && !isPlace(before)) {
+    if (stamp() > expectedUntil) yield settle;
+    return;
+  }
   if (isPlace(before) || !before?.status) {
-    yield call(ask, () => leaveRoom.run({ data }, { type: leaveRoom.types.request }));
+    try {
+      yield call(ask, () => leaveRoom.run({ data }, { type: leaveRoom.types.request }));
+    } catch (failure) {
+      // Where there is no stay, a server can fail over giving it up.
+      if (!isNoStay(before) || !isNoStay(yield call(ask, read))) throw failure;
+    }
     const after: Partial<PatientRoomStay> | undefined = yield call(ask, read);
     if (isPlace(after)) yield call(tellOfKept, after!);
-    else if (isExpected) showToast('warning', t('AppointmentsScreen:lateBookingGivenUp'));
+    else if (expectedUntil) showToast('warning', t('AppointmentsScreen:lateBookingGivenUp'));
   }
-  yield call(owedLeaves.settle, data.channel_name);
+  yield settle;
   yield call(refreshMoney);
 }
 

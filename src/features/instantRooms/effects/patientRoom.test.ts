@@ -215,14 +215,24 @@ test('a call that has begun needs no room, outlasts a restart, and ends the stay
   store.dispatch(setIsLoggedInTrue());
   await wait();
   expect(heldStay(store.getState())).toMatchObject({ appointmentId: 900 });
-  record = {};
-  store.dispatch(checkStay());
-  await wait();
-  expect(heldStay(store.getState())).toMatchObject({ appointmentId: 900 });
   record = { ...booked, status: 106 };
   store.dispatch(checkStay());
   await wait();
   expect(stay().stage).toBe('none');
+});
+
+test('a place of which the server has said nothing for a moment is found again', async () => {
+  await deviceStorage.set('isSubbed', JSON.stringify(booked));
+  const today = { content: [{ doctorId: 21, status: 101 }], totalElements: 1 };
+  requests = fakeServer((url) => json(url.endsWith('getPatientData') ? record : today));
+  record = {};
+  store.dispatch(setIsLoggedInTrue());
+  await wait();
+  expect(heldStay(store.getState())).toBeUndefined();
+  record = booked;
+  store.dispatch(checkStay());
+  await wait();
+  expect(heldStay(store.getState())).toMatchObject({ appointmentId: 900 });
 });
 
 test.each<[string, unknown]>([

@@ -10,8 +10,8 @@ const LATEST_MS = 2 * 60_000;
 
 export interface OwedLeave {
   data: InstantLeaveRoomRequest;
-  /** There is no place yet: a booking that seemed lost may still make one. */
-  isExpected: boolean;
+  /** There was no place yet: until then a booking that seemed lost may still make one. */
+  expectedUntil?: number;
 }
 
 const keepAs = (status: Doubt['status']) => (request: InstantLeaveRoomRequest) =>
@@ -30,7 +30,7 @@ export const owedLeaves = {
     const kept = Object.entries(await keptDoubts.get()).filter(([key]) => key.startsWith(KEY));
     return kept.map(([, { status, tries }]) => ({
       data: tries[0]!.request as InstantLeaveRoomRequest,
-      isExpected: status === 'notDone' && tries[0]!.sentAt > stamp() - LATEST_MS,
+      expectedUntil: status === 'notDone' ? tries[0]!.sentAt + LATEST_MS : undefined,
     }));
   },
 };
