@@ -59,6 +59,9 @@ test.each([
   expect(parseHtml(html).map(({ spans }) => spans[0]?.emphases)).toEqual([['struck'], []]),
 );
 
+test('a heading of a table may be left open, and what stands below it is no heading', () =>
+  expect(parseHtml('<table><tr><th>Dose<tr><td>5 mg</table>').at(-1)?.spans[0]?.emphases).toEqual([]));
+
 test('a comparison keeps its direction in an Arabic line', () => {
   expect(['<90 mmHg', '5 ملغ daily', '<90'].map(directionOf)).toEqual(['ltr', 'rtl', undefined]);
   const mixed = [

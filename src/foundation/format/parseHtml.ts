@@ -25,7 +25,6 @@ const EMPHASES: [Emphasis, string[], RegExp][] = [
   ['underline', ['u', 'ins'], /text-decoration[^;"']*underline/i],
   ['struck', ['s', 'strike', 'del'], /text-decoration[^;"']*line-through/i],
 ];
-const isLook = (tag: string) => EMPHASES.some(([, tags]) => tags.includes(tag));
 const NOT_BOLD = /font-weight:\s*(normal|[1-5]00)/i;
 const BLOCKS = [
   ...HEADINGS,
@@ -44,6 +43,8 @@ const VOID = 'br hr img input meta link col wbr source'.split(' ');
 /** The next of the kind closes the one that is left open, unless a list or table lies between. */
 const CLOSED_BY_NEXT = 'p li dt dd td th tr'.split(' ');
 const SPACED = ['td', 'th'];
+const isLook = (tag: string) =>
+  ![...BLOCKS, ...SPACED].includes(tag) && EMPHASES.some(([, tags]) => tags.includes(tag));
 /** Without a sign, ten to the third would read "103". */
 const SIGNS: [string, string, RegExp][] = [
   ['^', 'sup', /vertical-align:\s*super/i],
