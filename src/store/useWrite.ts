@@ -26,8 +26,8 @@ export interface WriteListeners<Args, Data> {
   draft?: string;
   /** The toast of a success. It shows also when the screen has been left. */
   successText?: string | ((data: Data) => string | undefined);
-  /** The sentence for a failure, where that of `failureText` will not do. */
-  errorText?: (failure: unknown) => string;
+  /** The sentence for a failure, where that of `failureText` will not do. Without one nothing is said. */
+  errorText?: (failure: unknown) => string | undefined;
   onSuccess?: (data: Data, sent: Args) => void;
   /** Without it a failure is a toast. It is one in any case when the screen has been left. */
   onError?: (failure: unknown, sent: Args) => void;
@@ -92,7 +92,8 @@ export function useWrite<Args extends unknown[], Data>(
           if (isMounted) onChangedMeanwhile(storedMeanwhile(outcome.failure) as never);
         } else {
           const isInView = isMounted && (navigation?.isFocused() ?? true);
-          if (!onError || !isInView) showToast('error', errorText(outcome.failure));
+          const text = errorText(outcome.failure);
+          if (text && (!onError || !isInView)) showToast('error', text);
           if (isMounted) onError?.(outcome.failure, sent);
         }
       }

@@ -71,7 +71,12 @@ export function useCheckout(order: Order) {
     if (isSlotLost) showToast('error', t('Calendar:errors:slotNotAvailableMessage'));
   }, [isSlotLost]);
 
-  return { ...billing, booking: { ...booking, isBusy }, isSlotLost, bookAppointment: booking.settleEarlier };
+  function bookAppointment() {
+    lastLook.agree();
+    booking.settleEarlier();
+  }
+
+  return { ...billing, booking: { ...booking, isBusy }, isSlotLost, bookAppointment };
 }
 
 /** What the last steps of a wizard show. */

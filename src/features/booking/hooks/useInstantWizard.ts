@@ -58,7 +58,11 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
 
   // The waiting room may be opening already, over a second tap.
   const navigation = useNavigation();
-  const enter = () => navigation.isFocused() && lastLook.look();
+  function enter() {
+    if (!navigation.isFocused()) return;
+    lastLook.agree();
+    lastLook.look();
+  }
 
   function handleSubmit(method: AppointmentPayingMethod) {
     const promoCode = promo.status === 'accepted' ? promo.code : null;

@@ -68,7 +68,7 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
   }, [looks]);
 
   // Who cannot pay has no such button, and would top up for a fee that may have fallen meanwhile.
-  const { send: refresh } = useWrite(lastLook, { onSuccess: onSeen, onError: () => {} });
+  const { send: refresh } = useWrite(lastLook, { onSuccess: onSeen, errorText: () => undefined });
   const isFocused = useIsFocused();
   const refreshIfShort = useEffectEvent(() => billing.isCombinedInsufficient && refresh({ from, code: '' }));
   useEffect(() => {
@@ -77,10 +77,9 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
 
   return {
     busy,
-    look() {
-      agreed.current = terms;
-      send({ from, code: promo.code.trim() });
-    },
+    /** At the press itself: what is shown may change before the look begins. */
+    agree: () => void (agreed.current = terms),
+    look: () => send({ from, code: promo.code.trim() }),
   };
 }
 
