@@ -12,6 +12,7 @@ import { getCancellationReasonArabic } from '@/foundation/format/getCancellation
 import { withWholeTimes } from '@/foundation/format/withWholeTimes';
 import { isRTL, t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
+import { useExchangeRate } from '@/store/useExchangeRate';
 import { canPay, hasCancelReason, isPayLater, kindOf } from '../shared/appointmentRules';
 import { APPOINTMENT_TYPE_LABELS } from '../shared/appointmentTypes';
 import { Section } from './Section';
@@ -41,7 +42,8 @@ function paymentMethodOf(appointment: AppointmentDTO) {
 export function FeeFacts({ appointment }: Props) {
   const { currencyUsedMeta } = appointment.appointmentGeneralMeta ?? {};
   // One that is still to be paid will be taken at today's rate.
-  const rate = canPay(appointment) ? undefined : currencyUsedMeta?.currentUSDToLYDRate;
+  const isAtTodaysRate = useExchangeRate().known && canPay(appointment);
+  const rate = isAtTodaysRate ? undefined : currencyUsedMeta?.currentUSDToLYDRate;
   return (
     <>
       <FactRow label="doctorProfile:fee">{walletText(appointment.fee, rate)}</FactRow>
