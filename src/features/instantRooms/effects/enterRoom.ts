@@ -100,9 +100,13 @@ function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): Sag
   const open = openStay(read);
   if (open && !isInside(stage)) return rejoinData(open);
   if (!standingStay(read) && asked.isNewAppointment) return asked;
-  if (!isInside(stage)) yield put(moveStay({ to: 'entering', record: recordOf(asked) }));
   // Of a stay that the server no longer knows, nobody can say how it ended.
-  yield put(moveStay(read.status ? { to: stageOf(read.status), record: read } : { to: 'none' }));
+  if (!read.status) {
+    yield put(moveStay({ to: 'none' }));
+    throw t('AppointmentsScreen:placeGone');
+  }
+  if (!isInside(stage)) yield put(moveStay({ to: 'entering', record: recordOf(asked) }));
+  yield put(moveStay({ to: stageOf(read.status), record: read }));
 }
 
 /** The whole stay, from the knock to the end. */

@@ -221,6 +221,16 @@ test('a call that has begun needs no room, outlasts a restart, and ends the stay
   expect(stay().stage).toBe('none');
 });
 
+test('who goes back to a place that the server no longer knows is told so', async () => {
+  await deviceStorage.set('isSubbed', JSON.stringify(booked));
+  store.dispatch(setIsLoggedInTrue());
+  await wait();
+  record = {};
+  const onEnd = await open(rejoinData(booked));
+  expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ ok: false }));
+  expect(stay().stage).toBe('none');
+});
+
 test('a place of which the server has said nothing for a moment is found again', async () => {
   await deviceStorage.set('isSubbed', JSON.stringify(booked));
   const today = { content: [{ doctorId: 21, status: 101 }], totalElements: 1 };

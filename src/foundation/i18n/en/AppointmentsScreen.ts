@@ -47,6 +47,7 @@ export const AppointmentsScreen = {
   earlierCallBegun:
     'The doctor whose room you have left was just calling you in. That visit stands, and its fee may not be refunded. Would you like to join it now?',
   callBegunMeanwhile: 'Your doctor has called you in, so your visit is kept. You can join it from here.',
+  placeGone: 'You no longer have a place in this room.',
   lateBookingGivenUp:
     'Your booking with the other doctor came through late. It was cancelled, and anything paid for it is back in your wallet.',
   waitingRoomMsg:
