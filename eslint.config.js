@@ -33,19 +33,28 @@ const CLOCK_READERS = `
   .trim()
   .split(/\s+/);
 
-/** What is drawn from the clock freezes with the page. Only a function inside another, such as a handler, may read it. */
+const WHILE_DRAWING = {
+  ...Object.fromEntries(
+    CLOCK_READERS.map((name) => [
+      name,
+      'A page must be drawn again when the time turns: take useAtTime or useNow, and hand a rule the time.',
+    ]),
+  ),
+  getPriceText: 'A page must be drawn again when a rate changes: take usePrices, and hand a rule the prices.',
+  getPriceTextPosted: 'Take usePrices, and hand a rule the prices.',
+};
+
+/**
+ * What is drawn from something that React cannot see freezes with the page. Only a function inside another, such as a
+ * handler, may read it.
+ */
 const notWhileDrawing = {
   create: (context) => ({
     CallExpression({ callee, parent }) {
-      if (!CLOCK_READERS.includes(callee.name)) return;
+      if (!Object.hasOwn(WHILE_DRAWING, callee.name)) return;
       const functions = [];
       for (let node = parent; node; node = node.parent) if (/Function/.test(node.type)) functions.push(node);
-      if (functions.length < 2)
-        context.report({
-          node: callee,
-          message:
-            'A page must be drawn again when the time turns: take useAtTime or useNow, and hand a rule the time.',
-        });
+      if (functions.length < 2) context.report({ node: callee, message: WHILE_DRAWING[callee.name] });
     },
   }),
 };
@@ -115,8 +124,8 @@ module.exports = defineConfig([
   {
     files: ['src/components/**', 'src/features/*/{components,screens,hooks,shared,rules}/**'],
     ignores: ['**/*.test.*'],
-    plugins: { clock: { rules: { 'not-while-drawing': notWhileDrawing } } },
-    rules: { 'clock/not-while-drawing': 'error' },
+    plugins: { app: { rules: { 'not-while-drawing': notWhileDrawing } } },
+    rules: { 'app/not-while-drawing': 'error' },
   },
   {
     files: ['src/**'],

@@ -2,6 +2,7 @@ import { applyMiddleware, compose, legacy_createStore, type UnknownAction } from
 import createSagaMiddleware from 'redux-saga';
 import { LOGOUT_USER_SUCCESS } from '@/features/accounts/state/LoginActionTypes';
 import { readPricesFrom } from '@/foundation/format/PriceUtils';
+import { priceSettingOf } from './priceSettingOf';
 import { lastingHandlers, sessionHandlers } from './handlers';
 import { rootReducer, type RootState } from './rootReducer';
 import { runEffects } from './runEffects';
@@ -16,10 +17,7 @@ const composeEnhancers = (__DEV__ && tools.__REDUX_DEVTOOLS_EXTENSION_COMPOSE__)
 export function createStore() {
   const effects = createSagaMiddleware();
   const store = legacy_createStore(forgettingAtSignOut, composeEnhancers(applyMiddleware(effects)));
-  readPricesFrom(() => {
-    const { LocalizationReducer, LoginReducer } = store.getState();
-    return { ...LocalizationReducer, userRole: LoginReducer.userRole };
-  });
+  readPricesFrom(() => priceSettingOf(store.getState()));
   effects.run(runEffects, lastingHandlers, sessionHandlers, LOGOUT_USER_SUCCESS);
   return store;
 }

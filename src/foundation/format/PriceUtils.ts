@@ -28,28 +28,38 @@ export function readPricesFrom(reader: () => PriceSetting) {
 const roundedUp = (amount: number, decimals = 1) =>
   (0.5 * Math.ceil(Number((amount / 0.5).toFixed(6)))).toFixed(decimals);
 
-/** Dollars as the user pays them: dinars in Libya. `rate` is the one recorded with an appointment. */
-export function getPriceText(
-  amount: Usd | string | null | undefined,
-  decimals = 1,
-  withCurrency = true,
-  applyCountryRate = true,
-  withSpace = true,
-  rate?: number | null,
-): string {
-  if (amount == null || amount === '' || !Number.isFinite(Number(amount))) return '';
-  const { country_code, exchangeRate, countryRate } = readSetting();
-  const dollars = Number(amount);
-  const base = applyCountryRate ? dollars * (countryRate / 100) + dollars : dollars;
-  if (country_code !== 'LY') return `${withCurrency ? '$' : ''}${roundedUp(base, decimals)}`;
-  return `${roundedUp(base * (rate || exchangeRate), decimals)}${withSpace ? ' ' : ''}${withCurrency ? t('Wallet:lyd') : ''}`;
+/** The texts of amounts by one setting. A page takes them from `usePrices`, so that it follows a new rate. */
+export function pricesBy({ country_code, exchangeRate, countryRate, userRole }: PriceSetting) {
+  return {
+    /** Dollars as the user pays them: dinars in Libya. `rate` is the one recorded with an appointment. */
+    text(
+      amount: Usd | string | null | undefined,
+      decimals = 1,
+      withCurrency = true,
+      applyCountryRate = true,
+      withSpace = true,
+      rate?: number | null,
+    ): string {
+      if (amount == null || amount === '' || !Number.isFinite(Number(amount))) return '';
+      const dollars = Number(amount);
+      const base = applyCountryRate ? dollars * (countryRate / 100) + dollars : dollars;
+      if (country_code !== 'LY') return `${withCurrency ? '$' : ''}${roundedUp(base, decimals)}`;
+      return `${roundedUp(base * (rate || exchangeRate), decimals)}${withSpace ? ' ' : ''}${withCurrency ? t('Wallet:lyd') : ''}`;
+    },
+
+    /** A wallet line at the rate of the day on which it was posted. */
+    posted(amount: Usd | string, rate: number): string {
+      const dollars = `$${roundedUp(Number(amount))}`;
+      const dinars = `${roundedUp(Number(amount) * rate)} LYD`;
+      if (country_code !== 'LY' || !userRole) return dollars;
+      return userRole === 'ROLE_DOCTOR' ? `${dollars} x ${rate} ($ to LYD) = ${dinars}` : dinars;
+    },
+  };
 }
 
-/** A wallet line at the rate of the day on which it was posted. */
-export function getPriceTextPosted(amount: Usd | string, rate: number): string {
-  const { country_code, userRole } = readSetting();
-  const dollars = `$${roundedUp(Number(amount))}`;
-  const dinars = `${roundedUp(Number(amount) * rate)} LYD`;
-  if (country_code !== 'LY' || !userRole) return dollars;
-  return userRole === 'ROLE_DOCTOR' ? `${dollars} x ${rate} ($ to LYD) = ${dinars}` : dinars;
-}
+export type Prices = ReturnType<typeof pricesBy>;
+
+export const getPriceText = (...amount: Parameters<Prices['text']>) =>
+  pricesBy(readSetting()).text(...amount);
+export const getPriceTextPosted = (...amount: Parameters<Prices['posted']>) =>
+  pricesBy(readSetting()).posted(...amount);

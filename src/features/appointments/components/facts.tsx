@@ -13,6 +13,7 @@ import { withWholeTimes } from '@/foundation/format/withWholeTimes';
 import { isRTL, t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
 import { useExchangeRate } from '@/store/useExchangeRate';
+import { usePrices } from '@/store/usePrices';
 import { canPay, hasCancelReason, isPayLater, kindOf } from '../shared/appointmentRules';
 import { APPOINTMENT_TYPE_LABELS } from '../shared/appointmentTypes';
 import { Section } from './Section';
@@ -40,13 +41,14 @@ function paymentMethodOf(appointment: AppointmentDTO) {
 
 /** The fee is the record's own, which already holds the country's percentage. */
 export function FeeFacts({ appointment }: Props) {
+  const prices = usePrices();
   const { currencyUsedMeta } = appointment.appointmentGeneralMeta ?? {};
   // One that is still to be paid will be taken at today's rate.
   const isAtTodaysRate = useExchangeRate().known && canPay(appointment);
   const rate = isAtTodaysRate ? undefined : currencyUsedMeta?.currentUSDToLYDRate;
   return (
     <>
-      <FactRow label="doctorProfile:fee">{walletText(appointment.fee, rate)}</FactRow>
+      <FactRow label="doctorProfile:fee">{walletText(prices, appointment.fee, rate)}</FactRow>
       <FactRow label="Wallet:paymentMethod">{paymentMethodOf(appointment)}</FactRow>
     </>
   );

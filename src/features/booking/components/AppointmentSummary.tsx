@@ -1,9 +1,9 @@
 import { Block } from '@/components/Block';
 import { APPOINTMENT_TYPE_LABELS } from '@/features/appointments/shared/appointmentTypes';
 import { fullName } from '@/foundation/format/fullName';
-import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t } from '@/foundation/i18n';
 import type { DoctorDTO, Usd } from '@/records';
+import { usePrices } from '@/store/usePrices';
 import type { SummaryRow } from '../rules/summaryRows';
 import type { Complaint } from '../state/types';
 import { Fact } from './Fact';
@@ -19,6 +19,7 @@ interface AppointmentSummaryProps {
 }
 
 export function AppointmentSummary({ doctor, visit, fee, complaint }: AppointmentSummaryProps) {
+  const prices = usePrices();
   const { selectedType, problemDetails } = complaint;
   const specialities = doctor.specialities?.filter(({ isPrimary }) => isPrimary) ?? [];
   const rows: SummaryRow[] = [
@@ -28,7 +29,7 @@ export function AppointmentSummary({ doctor, visit, fee, complaint }: Appointmen
       specialities.map(({ specialityName }) => specialityName).join('\n'),
     ],
     ...visit,
-    ['doctorProfile:appointmentFee', fee !== undefined && getPriceText(fee)],
+    ['doctorProfile:appointmentFee', fee !== undefined && prices.text(fee)],
     ['AppointmentWizardDetails:appointmentType', selectedType && t(APPOINTMENT_TYPE_LABELS[selectedType])],
   ];
   const description = problemDetails.trim();

@@ -5,6 +5,7 @@ import { TourStep, useTourOnce } from '@/components/Tour';
 import type { Wallet } from '@/features/wallet/shared/useBalances';
 import { walletText } from '@/features/wallet/shared/walletText';
 import { t } from '@/foundation/i18n';
+import { usePrices } from '@/store/usePrices';
 import type { Checkout } from '../hooks/useCheckout';
 import type { PromoCode } from '../hooks/usePromoCode';
 import type { Rates } from '../hooks/useRates';
@@ -28,6 +29,7 @@ interface CheckOutProps {
 
 /** What is owed and what it is paid from. The total and its button are `PayNow`, the page's footer. */
 export function CheckOut({ bill, isCombinedInsufficient, rates, wallet, promo, booking }: CheckOutProps) {
+  const prices = usePrices();
   useTourOnce('CheckoutOverlay', 200);
   const { status, isBusy, holdsRecord } = booking;
 
@@ -51,11 +53,11 @@ export function CheckOut({ bill, isCombinedInsufficient, rates, wallet, promo, b
       {status === 'notDone' && <Notice text={t('AppointmentWizard:notBooked')} />}
       <BalancesCard {...wallet} />
       <Block style={[stepStyles.card, stepStyles.rows]}>
-        <BillLine label={t('doctorProfile:appointmentFee')} amount={walletText(bill.price)} />
-        <BillLine label={t('AppointmentsScreen:additionalfee')} amount={walletText(0)} />
+        <BillLine label={t('doctorProfile:appointmentFee')} amount={walletText(prices, bill.price)} />
+        <BillLine label={t('AppointmentsScreen:additionalfee')} amount={walletText(prices, 0)} />
         <BillLine
           label={`${t('AppointmentsScreen:discount')} ${bill.discount}%`}
-          amount={walletText(bill.credit)}
+          amount={walletText(prices, bill.credit)}
         />
         <TourStep {...tourStop('Promo', 1)}>
           <PromoCodeField promo={promo} disabled={bill.price === 0 || isBusy} />

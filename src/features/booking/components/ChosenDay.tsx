@@ -1,9 +1,9 @@
 import { Block } from '@/components/Block';
 import { Text } from '@/components/Text';
-import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import type { PatientAvailabilitySlot, Usd } from '@/records';
+import { usePrices } from '@/store/usePrices';
 import { dayText, lengthText } from '../rules/slotTexts';
 import type { Day } from '../state/types';
 import { Fact } from './Fact';
@@ -19,6 +19,7 @@ const NOT_YET = '–';
 
 /** The head of a time step: the day, and the length and price of the chosen slot. */
 export function ChosenDay({ selectedDay, slot, fee }: ChosenDayProps) {
+  const prices = usePrices();
   return (
     <>
       {selectedDay && (
@@ -32,7 +33,7 @@ export function ChosenDay({ selectedDay, slot, fee }: ChosenDayProps) {
       <Block row space="evenly">
         <Fact prominent label={t('Calendar:duration')} value={slot ? lengthText(slot) : NOT_YET} />
         <Block width={1} backgroundColor={COLORS.BORDER} />
-        <Fact prominent label={t('doctorProfile:appointmentFee')} value={getPriceText(fee) || NOT_YET} />
+        <Fact prominent label={t('doctorProfile:appointmentFee')} value={prices.text(fee) || NOT_YET} />
       </Block>
     </>
   );

@@ -10,6 +10,7 @@ import {
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentPayingMethod } from '@/records';
+import { usePrices } from '@/store/usePrices';
 import type { Checkout } from '../hooks/useCheckout';
 import type { PromoCode } from '../hooks/usePromoCode';
 import type { Bill } from '../rules/payment';
@@ -34,6 +35,7 @@ const PAID_FROM: Partial<Record<AppointmentPayingMethod, TranslationKey>> = {
 
 /** The checkout's footer: the total and the button that pays it. */
 export function PayNow({ bill, method, promo, booking, onPay }: PayNowProps) {
+  const prices = usePrices();
   const { status, isBusy } = booking;
 
   if (status === 'unknown' || status === 'checking') {
@@ -54,7 +56,7 @@ export function PayNow({ bill, method, promo, booking, onPay }: PayNowProps) {
   const caption = isBusy ? 'AppointmentWizard:sending' : paidFrom;
   return (
     <Block style={[stepStyles.group, styles.total]}>
-      <BillLine large label={t('AppointmentsScreen:Total')} amount={totalText(bill)} />
+      <BillLine large label={t('AppointmentsScreen:Total')} amount={totalText(prices, bill)} />
       {caption && <LiveText h5 left text={t(caption)} />}
       {method !== null && (
         <Button

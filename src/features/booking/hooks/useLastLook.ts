@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from '
 import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
 import { walletText } from '@/features/wallet/shared/walletText';
+import { usePrices } from '@/store/usePrices';
 import { useWrite } from '@/store/useWrite';
 import { promoRefusal } from '../rules/promoRefusal';
 import { showsPrice } from '../rules/steps';
@@ -36,11 +37,12 @@ const isSame = (one: Terms | null, other: Terms | null) =>
  * the patient saw still hold.
  */
 export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
+  const prices = usePrices();
   const { promo } = billing;
   // The total alone would not do: a new credit can hide a higher price.
   const terms = billing.bill && {
-    price: walletText(billing.bill.price),
-    total: totalText(billing.bill),
+    price: walletText(prices, billing.bill.price),
+    total: totalText(prices, billing.bill),
     code: promo.status === 'accepted' ? promo.code : '',
   };
   const agreed = useRef(terms);

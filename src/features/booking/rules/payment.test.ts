@@ -3,7 +3,7 @@ import {
   PAY_WITH_PROMOTIONAL_CREDIT as PROMOTIONAL,
   PAY_WITH_REAL_CREDIT as REAL,
 } from '@/features/wallet/shared/PaymentConstants';
-import { readPricesFrom } from '@/foundation/format/PriceUtils';
+import { pricesBy } from '@/foundation/format/PriceUtils';
 import { t } from '@/foundation/i18n';
 import { totalText } from './totalText';
 import { billFor, payingMethod } from './payment';
@@ -32,9 +32,9 @@ test.each([
 ])(
   'in %s a fee of %d, plus %d percent, less %d',
   (country_code, fee, countryRate, credit, discount, total) => {
-    readPricesFrom(() => ({ country_code, countryRate, exchangeRate: 4.85, userRole: 'ROLE_PATIENT' }));
+    const prices = pricesBy({ country_code, countryRate, exchangeRate: 4.85, userRole: 'ROLE_PATIENT' });
     const bill = billFor(fee, countryRate, credit);
     expect(bill.discount).toBe(discount);
-    expect(totalText(bill)).toBe(total);
+    expect(totalText(prices, bill)).toBe(total);
   },
 );

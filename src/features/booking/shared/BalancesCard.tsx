@@ -5,11 +5,13 @@ import { totalOf } from '@/features/wallet/shared/balances';
 import type { Wallet } from '@/features/wallet/shared/useBalances';
 import { walletText } from '@/features/wallet/shared/walletText';
 import { t } from '@/foundation/i18n';
+import { usePrices } from '@/store/usePrices';
 import { Fact } from '../components/Fact';
 import { FactSkeleton } from '../components/FactSkeleton';
 import { stepStyles } from '../components/styles';
 
 export function BalancesCard({ balances, isLoading, reload }: Wallet) {
+  const prices = usePrices();
   if (!balances) return isLoading ? <FactSkeleton /> : <RetryRow onRetry={reload} />;
   const { balance, promoBalance } = balances;
   return (
@@ -19,20 +21,20 @@ export function BalancesCard({ balances, isLoading, reload }: Wallet) {
           {t('AppointmentsScreen:yourTotalBalance')}
         </Text>
         <Text h1 bold left ternary>
-          {walletText(totalOf(balances))}
+          {walletText(prices, totalOf(balances))}
         </Text>
       </Block>
       <Block row style={stepStyles.group}>
         <Block flex>
           <Fact
             label={`· ${t('AppointmentsScreen:credit')}`}
-            value={walletText(balance && Math.max(balance, 0))}
+            value={walletText(prices, balance && Math.max(balance, 0))}
           />
         </Block>
         <Block flex>
           <Fact
             label={`· ${t('AppointmentsScreen:promotion')}`}
-            value={walletText(promoBalance && Math.max(promoBalance, 0))}
+            value={walletText(prices, promoBalance && Math.max(promoBalance, 0))}
           />
         </Block>
       </Block>

@@ -12,6 +12,7 @@ import { walletText } from '@/features/wallet/shared/walletText';
 import { t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { Usd } from '@/records';
+import { usePrices } from '@/store/usePrices';
 
 interface ExtendChatPaymentSummaryProps {
   fee: Usd;
@@ -25,6 +26,7 @@ interface ExtendChatPaymentSummaryProps {
 }
 
 export function ExtendChatPaymentSummary(props: ExtendChatPaymentSummaryProps) {
+  const prices = usePrices();
   const { fee, wallet, isOver, isPending, isLoadingExtendChat, payAmount } = props;
   const isCovered = wallet.balances && coverOf(fee, wallet.balances).together;
   const obstacle = isOver
@@ -34,7 +36,7 @@ export function ExtendChatPaymentSummary(props: ExtendChatPaymentSummaryProps) {
       : isCovered === false && 'BookAppointment:insufficientBalance';
   const footer = (
     <>
-      <BillLine large label={t('AppointmentsScreen:Total')} amount={walletText(fee)} />
+      <BillLine large label={t('AppointmentsScreen:Total')} amount={walletText(prices, fee)} />
       <Button
         primary
         main
@@ -50,8 +52,8 @@ export function ExtendChatPaymentSummary(props: ExtendChatPaymentSummaryProps) {
       {obstacle && <Notice text={t(obstacle)} />}
       <BalancesCard {...wallet} />
       <Block style={styles.bill}>
-        <BillLine label={t('Calendar:fee')} amount={walletText(fee)} />
-        <BillLine label={`${t('AppointmentsScreen:discount')} %`} amount={walletText(0)} />
+        <BillLine label={t('Calendar:fee')} amount={walletText(prices, fee)} />
+        <BillLine label={`${t('AppointmentsScreen:discount')} %`} amount={walletText(prices, 0)} />
         {/* The server takes no code for an extension. */}
         <Block row style={styles.promotion}>
           <Block flex>

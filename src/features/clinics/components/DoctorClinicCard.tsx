@@ -11,12 +11,11 @@ import { OfferButton } from '@/features/discovery/shared/OfferButton';
 import { onlineSlots, primarySpeciality } from '@/features/discovery/state/doctorRecord';
 import { useNow } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
-import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { ClinicAvailability, DoctorDTO } from '@/records';
-import { useAppSelector } from '@/store/useAppSelector';
+import { usePrices } from '@/store/usePrices';
 import { nearestOffer, startingPrice } from '../rules/clinicOffers';
 import { cityName, clinicName, entryName } from '../shared/clinicTexts';
 import { addressOf, freeClinics, type Whereabouts } from '../state/freeClinics';
@@ -31,13 +30,12 @@ interface DoctorClinicCardProps extends Whereabouts {
 
 /** With a `clinicId` it speaks of that clinic alone; else it lists those where the doctor has a slot left. */
 export const DoctorClinicCard = memo(function DoctorClinicCard(props: DoctorClinicCardProps) {
+  const prices = usePrices();
   const { item, navigation, clinicId, city, busy } = props;
   const name = fullName(item);
   const clinics = freeClinics(item, { clinicId, city }, useNow());
   const nearest = nearestOffer(clinics);
-  // Prices follow the country and the rate when they arrive.
-  useAppSelector((state) => state.LocalizationReducer);
-  const priceAt = (clinic: ClinicAvailability) => getPriceText(startingPrice(clinic, item));
+  const priceAt = (clinic: ClinicAvailability) => prices.text(startingPrice(clinic, item));
 
   return (
     <View role="listitem" style={doctorCardStyles.card}>

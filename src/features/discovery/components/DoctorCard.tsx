@@ -6,12 +6,11 @@ import { ModeIcons } from '@/components/ModeIcons';
 import { Text } from '@/components/Text';
 import { useNow } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
-import { getPriceText } from '@/foundation/format/PriceUtils';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
 import type { AvailabilitySlot, DoctorDTO } from '@/records';
-import { useAppSelector } from '@/store/useAppSelector';
+import { usePrices } from '@/store/usePrices';
 import { doctorCardStyles } from '../shared/doctorCardStyles';
 import { DoctorCardTop } from '../shared/DoctorCardTop';
 import { NearestAvailability } from '../shared/NearestAvailability';
@@ -110,8 +109,8 @@ export const DoctorCard = memo(function DoctorCard({
 });
 
 function NearestSlot({ slot, free }: { slot: AvailabilitySlot; free: boolean }) {
-  // As a selector, so that the price follows the country and the rate when they arrive.
-  const price = useAppSelector(() => (free ? t('doctorProfile:free') : getPriceText(slot.fee)));
+  const prices = usePrices();
+  const price = free ? t('doctorProfile:free') : prices.text(slot.fee);
   return (
     <View style={styles.slot}>
       <NearestAvailability start={slot.startTime} style={styles.when} />

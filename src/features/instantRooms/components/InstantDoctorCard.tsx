@@ -5,11 +5,10 @@ import { doctorCardStyles } from '@/features/discovery/shared/doctorCardStyles';
 import { DoctorCardTop } from '@/features/discovery/shared/DoctorCardTop';
 import { OfferButton } from '@/features/discovery/shared/OfferButton';
 import { primarySpeciality, secondarySpecialities } from '@/features/discovery/state/doctorRecord';
-import { getPriceText } from '@/foundation/format/PriceUtils';
 import { isRTL, t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { InstantDoctor } from '@/records';
-import { useAppSelector } from '@/store/useAppSelector';
+import { usePrices } from '@/store/usePrices';
 import { canBeJoined } from '../rules/instantDoctors';
 
 interface InstantDoctorCardProps {
@@ -25,9 +24,9 @@ function patientsText(count: number) {
 
 /** A doctor who can be seen now. */
 export function InstantDoctorCard({ item, handleBookAppointment }: InstantDoctorCardProps) {
+  const prices = usePrices();
   const { doctorDTO: doctor, fee, patientCount } = item;
-  // As a selector, so that the price follows the country and the rate when they arrive.
-  const price = useAppSelector(() => (fee === 0 ? t('doctorProfile:free') : getPriceText(fee)));
+  const price = fee === 0 ? t('doctorProfile:free') : prices.text(fee);
 
   return (
     <View role="listitem" style={doctorCardStyles.card}>

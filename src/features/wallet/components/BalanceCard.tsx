@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
-import { getPriceText } from '@/foundation/format/PriceUtils';
 import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
+import { usePrices } from '@/store/usePrices';
 import { totalOf, type WalletBalances } from '../shared/balances';
 import { walletText } from '../shared/walletText';
 
@@ -12,8 +12,9 @@ export const BALANCE_CARD_HEIGHT = 184;
 
 /** A doctor has no promotional credit. */
 export function BalanceCard({ balances, isPatient }: { balances: WalletBalances; isPatient: boolean }) {
+  const prices = usePrices();
   const { balance, promoBalance } = balances;
-  const promoText = promoBalance === null ? '' : getPriceText(Math.max(promoBalance, 0), 0, true, false);
+  const promoText = promoBalance === null ? '' : prices.text(Math.max(promoBalance, 0), 0, true, false);
   return (
     <Block space="between" style={styles.card}>
       <Block style={[styles.ring, styles.outerRing]} />
@@ -24,12 +25,16 @@ export function BalanceCard({ balances, isPatient }: { balances: WalletBalances;
           {t('Wallet:wallet')}
         </Text>
         <Text h1 bold white right style={styles.total}>
-          {walletText(isPatient ? totalOf(balances) : balance)}
+          {walletText(prices, isPatient ? totalOf(balances) : balance)}
         </Text>
       </Block>
       <Block row space="between" style={styles.parts}>
         {balance !== null && (
-          <Part label="Wallet:myBalance" amount={walletText(balance)} color={COLORS.FEEDBACK_POSITIVE} />
+          <Part
+            label="Wallet:myBalance"
+            amount={walletText(prices, balance)}
+            color={COLORS.FEEDBACK_POSITIVE}
+          />
         )}
         {isPatient && !!promoText && (
           <Part atEnd label="Wallet:promoBalance" amount={promoText} color={COLORS.PENDING} />

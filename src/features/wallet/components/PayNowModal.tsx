@@ -13,6 +13,7 @@ import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
 import type { ServerDateTime, Usd } from '@/records';
+import { usePrices } from '@/store/usePrices';
 import { useOwnBalances } from '../hooks/useOwnBalances';
 import { openWallet } from '../rules/openWallet';
 import { coverOf } from '../shared/balances';
@@ -50,6 +51,7 @@ function Choices({
   instantAppointmentFee,
   navigation,
 }: Omit<PayNowModalProps, 'visible'>) {
+  const prices = usePrices();
   const { data: balances, loading, failed, reload } = useOwnBalances();
   const fee = slot ? slot.fee : instantAppointmentFee;
   const isTooSoon = useAtTime(
@@ -72,7 +74,7 @@ function Choices({
       {isTooSoon && cover.real && <ErrorText error={t('Wallet:disablePayNowMsg')} />}
       {!cover.real && <ErrorText error={t('Wallet:inssuficientBal')} />}
       {balances.balance !== null && (
-        <Text h4 left>{`${t('Wallet:availableBalance')}: ${walletText(balances.balance)}`}</Text>
+        <Text h4 left>{`${t('Wallet:availableBalance')}: ${walletText(prices, balances.balance)}`}</Text>
       )}
       <Button
         primary
@@ -82,7 +84,7 @@ function Choices({
       />
       {cover.promotional && (
         <>
-          <Text h4 left>{`${t('Wallet:promoBalance')}: ${walletText(balances.promoBalance)}`}</Text>
+          <Text h4 left>{`${t('Wallet:promoBalance')}: ${walletText(prices, balances.promoBalance)}`}</Text>
           <Button
             primary
             text={t('AppointmentWizard:payNowPromo')}

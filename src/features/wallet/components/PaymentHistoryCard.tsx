@@ -6,6 +6,7 @@ import { convertToLocal, convertToLocalAr } from '@/foundation/format/dates';
 import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentId, WalletTransaction } from '@/records';
+import { usePrices } from '@/store/usePrices';
 import { amountText, isWorkedOut } from '../rules/transactions';
 import {
   getPaymentMethodStatus,
@@ -19,8 +20,9 @@ interface PaymentHistoryCardProps {
 }
 
 export function PaymentHistoryCard({ item, openAppointment }: PaymentHistoryCardProps) {
+  const prices = usePrices();
   const { appointmentId } = item;
-  const amount = amountText(item);
+  const amount = amountText(prices, item);
   const isLong = isWorkedOut(amount);
 
   return (

@@ -6,6 +6,7 @@ import { getOnlyMonth, getOnlyMonthAr } from '@/foundation/format/DateUtils';
 import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { WalletTransaction } from '@/records';
+import { usePrices } from '@/store/usePrices';
 import { amountText, isMoneyIn, isWorkedOut } from '../rules/transactions';
 import { getTransactionTypeStatus, PAYMENT_STATUS } from '../shared/PaymentConstants';
 
@@ -16,9 +17,10 @@ const LOOKS = {
 } as const;
 
 export function TransactionCard({ item }: { item: WalletTransaction }) {
+  const prices = usePrices();
   const kind = item.status === PAYMENT_STATUS.FAILED ? 'failed' : isMoneyIn(item) ? 'in' : 'out';
   const look = LOOKS[kind];
-  const amount = amountText(item);
+  const amount = amountText(prices, item);
   const isLong = isWorkedOut(amount);
 
   return (

@@ -1,4 +1,4 @@
-import { readPricesFrom } from '@/foundation/format/PriceUtils';
+import { pricesBy } from '@/foundation/format/PriceUtils';
 import { amountText } from './transactions';
 
 const postedAt = (rate: unknown) => JSON.stringify({ currencyUsedMeta: { currentUSDToLYDRate: rate } });
@@ -13,6 +13,6 @@ test.each([
   [3.2, null, '16.0 LYD'],
   [null, postedAt(5.25), ''],
 ])('%s dollars posted with %s', (amount, transactionMeta, text) => {
-  readPricesFrom(() => ({ country_code: 'LY', countryRate: 10, exchangeRate: 5, userRole: 'ROLE_PATIENT' }));
-  expect(amountText({ transactionType: 131, amount, transactionMeta })).toBe(text);
+  const prices = pricesBy({ country_code: 'LY', countryRate: 10, exchangeRate: 5, userRole: 'ROLE_PATIENT' });
+  expect(amountText(prices, { transactionType: 131, amount, transactionMeta })).toBe(text);
 });

@@ -1,4 +1,4 @@
-import { getPriceTextPosted } from '@/foundation/format/PriceUtils';
+import type { Prices } from '@/foundation/format/PriceUtils';
 import type { WalletTransaction } from '@/records';
 import { inWholeCents } from '../shared/balances';
 import { walletText } from '../shared/walletText';
@@ -9,10 +9,10 @@ export const isMoneyIn = ({ transactionType }: WalletTransaction) =>
   [1, 4].includes(Math.floor(transactionType / 100));
 
 /** At its posted rate; at today's where it has none. */
-export function amountText(transaction: WalletTransaction) {
+export function amountText(prices: Prices, transaction: WalletTransaction) {
   const { amount } = transaction;
   const rate = postedRateOf(transaction);
-  return amount != null && rate ? getPriceTextPosted(inWholeCents(amount), rate) : walletText(amount);
+  return amount != null && rate ? prices.posted(inWholeCents(amount), rate) : walletText(prices, amount);
 }
 
 /** A doctor in Libya is shown the whole conversion, which is too long for large type. */

@@ -4,6 +4,7 @@ import { Text } from '@/components/Text';
 import type { Form } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { Usd } from '@/records';
+import { usePrices } from '@/store/usePrices';
 import { AmountField } from '../components/AmountField';
 import { SendButton } from '../components/SendButton';
 import { TopUpPage } from '../components/TopUpPage';
@@ -17,13 +18,14 @@ interface AddCreditTadawulProps {
 }
 
 export function AddCreditTadawul({ balance, form, isSending, handleTopUp }: AddCreditTadawulProps) {
+  const prices = usePrices();
   const head = (
     <>
       <Text h4 white>
         {t('Wallet:myBalance')}
       </Text>
       <Text h1 bold white>
-        {walletText(balance) || '…'}
+        {walletText(prices, balance) || '…'}
       </Text>
       <Text h5 white>
         {t('Wallet:availableBalance')}

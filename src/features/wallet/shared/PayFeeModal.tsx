@@ -12,6 +12,7 @@ import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentDTO, AppointmentPayingMethod } from '@/records';
+import { usePrices } from '@/store/usePrices';
 import { useOwnBalances } from '../hooks/useOwnBalances';
 import { openWallet } from '../rules/openWallet';
 import {
@@ -51,6 +52,7 @@ export function PayFeeModal({ visible, ...props }: PayFeeModalProps) {
 }
 
 function WaysToPay({ onHide, onPay, appointmentData, navigation }: Omit<PayFeeModalProps, 'visible'>) {
+  const prices = usePrices();
   const { data: balances, loading, failed, reload } = useOwnBalances();
   if (!balances)
     return <Block style={styles.page}>{failed ? <RetryRow onRetry={reload} /> : <Loading />}</Block>;
@@ -79,20 +81,20 @@ function WaysToPay({ onHide, onPay, appointmentData, navigation }: Omit<PayFeeMo
         {balances.balance !== null && (
           <Amount
             label="Wallet:availableBalance"
-            text={walletText(balances.balance)}
+            text={walletText(prices, balances.balance)}
             short={cover?.real === false}
           />
         )}
         {balances.promoBalance !== null && (
           <Amount
             label="Wallet:promoBalance"
-            text={walletText(balances.promoBalance)}
+            text={walletText(prices, balances.promoBalance)}
             short={cover?.promotional === false}
           />
         )}
         {renderLine(COLORS.PRIMARY)}
         {/* At today's rate, as the balances are, and as the wallet will post it. */}
-        <Amount label="doctorProfile:fee" text={walletText(fee)} />
+        <Amount label="doctorProfile:fee" text={walletText(prices, fee)} />
       </Block>
       <Block style={styles.buttons}>
         {isEachShort && <ErrorText error={t('Wallet:inssuficientBal')} />}
