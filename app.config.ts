@@ -32,6 +32,7 @@ const config: ExpoConfig = {
   scheme: 'demo',
   orientation: 'portrait',
   icon: './native/icon.png',
+  experiments: { reactCompiler: true },
   locales: { en: { ios: prompts.en }, ar: { ios: prompts.ar } },
   web: { bundler: 'metro', output: 'single', favicon: './native/icon.png' },
   android: {
