@@ -7,6 +7,7 @@ import { UnderHeader } from '@/components/GlobalWrapper/UnderHeader';
 import type { HeaderParams } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
 import { useAppSelector } from '@/store/useAppSelector';
+import { OnceSeen } from '../tabs/OnceSeen';
 import { returningRouter } from './returningRouter';
 import { returnToTab } from './returnToTab';
 import { StackHeader } from './StackHeader';
@@ -16,7 +17,13 @@ function optionsOf(route: StackRoute): NativeStackNavigationOptions {
   const { header, page = COLORS.BODY } = route;
   return {
     headerShown: !!header,
-    header: header && ((props) => <StackHeader {...props} header={header} page={page} />),
+    header:
+      header &&
+      ((props) => (
+        <OnceSeen>
+          <StackHeader {...props} header={header} page={page} />
+        </OnceSeen>
+      )),
     headerTransparent: header?.floating,
     contentStyle: { backgroundColor: page },
     gestureEnabled: !route.noSwipeBack,
@@ -43,7 +50,9 @@ export function createStack(routes: StackRoute[]): FunctionComponent<object> {
         getId={route.getId}
         options={optionsOf(route)}
         layout={({ children, route: { params } }) => (
-          <UnderHeader value={isUnderHeader(route, params)}>{children}</UnderHeader>
+          <UnderHeader value={isUnderHeader(route, params)}>
+            <OnceSeen>{children}</OnceSeen>
+          </UnderHeader>
         )}
       />
     ),

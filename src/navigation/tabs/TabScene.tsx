@@ -1,13 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Block } from '@/components/Block';
 import { focus } from '@/platform/focus';
+import { SeenContext } from './OnceSeen';
 
 /** All tabs stay mounted, but only the one that shows may take the keyboard. */
 export function TabScene({ children }: { children: ReactNode }) {
+  const focused = useIsFocused();
+  const [seen, setSeen] = useState(focused);
+  if (focused && !seen) setSeen(true);
   return (
-    <Block flex {...focus.outOfReach(!useIsFocused())}>
-      {children}
+    <Block flex {...focus.outOfReach(!focused)}>
+      <SeenContext value={seen}>{children}</SeenContext>
     </Block>
   );
 }

@@ -1,6 +1,6 @@
-import { OffersScreen } from '@/features/home/screens/OffersScreen';
 import { BookAppointmentStack } from '../stacks/BookAppointmentStack';
 import { HelpStack } from '../stacks/HelpStack';
+import { OffersTab } from './OffersTab';
 import type { Tab } from './Tab';
 
 export const bookingTab: Tab = {
@@ -20,7 +20,7 @@ export const helpTab: Tab = {
 /** The five tabs of a signed-in user, around what differs between the roles. */
 export const dashboardTabs = (home: Tab['content'], centre: Tab, more: Tab['content']): Tab[] => [
   { name: 'Home', content: home, label: 'Screen:home', icon: 'home' },
-  { name: 'Offers', content: OffersScreen, label: 'Screen:offers', icon: 'offers' },
+  { name: 'Offers', content: OffersTab, label: 'Screen:offers', icon: 'offers' },
   centre,
   helpTab,
   { name: 'More', content: more, label: 'Screen:more', icon: 'more' },

@@ -1,9 +1,18 @@
 import { Image } from 'expo-image';
-import { SvgXml } from 'react-native-svg';
+import { parse, SvgAst, type JsxAST } from 'react-native-svg';
 import type { VectorFileProps, VectorMarkupProps } from './types';
 
+/** Each markup is read once: an icon stands on a page many times over. */
+const drawings = new Map<string, JsxAST | null>();
+
+function drawingOf(markup: string) {
+  const drawing = drawings.get(markup) ?? parse(markup);
+  drawings.set(markup, drawing);
+  return drawing;
+}
+
 export function VectorMarkup({ markup, ...rest }: VectorMarkupProps) {
-  return <SvgXml xml={markup} {...rest} />;
+  return <SvgAst ast={drawingOf(markup)} override={rest} />;
 }
 
 export function VectorFile({ source, width, height }: VectorFileProps) {
