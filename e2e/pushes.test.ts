@@ -75,13 +75,14 @@ journey(
 );
 
 journey(
-  'a notification tapped during the splash is routed by its own data once the tabs stand',
+  'the splash reads ahead for the home, and a notification tapped then is routed once the tabs stand',
   async ({ openPhone, backend }) => {
     const phone = await openPhone({ as: demoAccounts.patient, splash: true, before: playTray });
     await setInBackground(phone.page, true);
     await pushToAmal(backend, accepted);
     await pushToAmal(backend, system({ pageName: 'Wallet' }));
     await phone.page.waitForFunction('tray.length === 2');
+    await phone.page.waitForFunction('vireta.store.getState().PatientProfileReducer.patientProfile');
     await phone.onRoute('SplashVideo');
     await trayOf(phone.page).tap(accepted.message);
     await phone.onRoute('AppointmentDetails');

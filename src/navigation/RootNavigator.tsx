@@ -7,6 +7,7 @@ import type { RouteParams } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
 import { workbench } from '@/platform/workbench';
 import { useAppSelector } from '@/store/useAppSelector';
+import { SignedInSplash } from './splash/SignedInSplash';
 import { SplashVideoScreen } from './splash/SplashVideoScreen';
 import { returningRouter } from './stacks/returningRouter';
 import { DoctorTabs } from './tabs/DoctorTabs';
@@ -22,11 +23,10 @@ const aboveHomeIndicator = ({ children }: { children: ReactNode }) => (
     {children}
   </SafeAreaView>
 );
-const splash = <Screen name="SplashVideo" getComponent={() => SplashVideoScreen} />;
 const guestTabs = <Screen name="NotAuthStack" getComponent={() => GuestTabs} />;
 const firstLaunchPages = (
   <>
-    {splash}
+    <Screen name="SplashVideo" getComponent={() => SplashVideoScreen} />
     <Screen name="Language" getComponent={() => LanguageScreen} layout={aboveHomeIndicator} />
     <Screen name="Onboarding" getComponent={() => Onboarding} layout={aboveHomeIndicator} />
     {guestTabs}
@@ -48,7 +48,7 @@ export function RootNavigator({ showLangPage }: { showLangPage: boolean }) {
 
   function tree() {
     if (!isLoggedIn) return showLangPage && !wasSignedIn ? firstLaunchPages : guestTabs;
-    if (splashing) return splash;
+    if (splashing) return <Screen name="SplashVideo" getComponent={() => SignedInSplash} />;
     if (userRole === 'ROLE_DOCTOR') return <Screen name="Doctor-Dashboard" getComponent={() => DoctorTabs} />;
     if (userRole === 'ROLE_PATIENT')
       return <Screen name="Patient-Dashboard" getComponent={() => PatientTabs} />;

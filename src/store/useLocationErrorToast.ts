@@ -5,11 +5,12 @@ import { useAppSelector } from './useAppSelector';
 
 /** Tells the user, each time locating fails, which country stands in. */
 export function useLocationErrorToast() {
-  const { isLocationLoading, locationError, location, locationAr } = useAppSelector(
-    (state) => state.LocalizationReducer,
+  const failed = useAppSelector(
+    ({ LocalizationReducer: held }) => !held.isLocationLoading && !!held.locationError,
   );
-  const failed = !isLocationLoading && !!locationError;
-  const country = (isRTL && locationAr) || location;
+  const country = useAppSelector(
+    ({ LocalizationReducer: held }) => (isRTL && held.locationAr) || held.location,
+  );
 
   useEffect(() => {
     if (failed) showToast('error', `${t('landingScreen:locationErrorMessage')} ${country}`);

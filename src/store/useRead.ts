@@ -9,9 +9,9 @@ import { useAppSelector } from './useAppSelector';
 export const notYet = Symbol('not yet');
 
 export interface ReadOptions {
-  /** When to ask although an answer is held. "opened": once for each visit. "missing": never. */
+  /** When to ask although an answer is held. "opened": once for each visit. "missing": not for a visit. */
   when?: 'opened' | 'focused' | 'missing';
-  /** Asks again whenever this value changes. */
+  /** Asks again whenever this value changes, whatever is held. */
   againAt?: unknown;
 }
 
@@ -47,13 +47,14 @@ export function useRead<Payload, Data, Slice>(
     const before = seen.current;
     if (!isFocused) return void (before && when === 'focused' && (before.isLeft = true));
     const isReturn = before?.about === about;
-    const isNewVisit = !isReturn || before.isLeft || before.againAt !== againAt;
+    const isAskedAgain = isReturn && before.againAt !== againAt;
+    const isNewVisit = !isReturn || before.isLeft;
     seen.current = { about, againAt };
     // From the store itself: a neighbour on the same screen may have asked a moment ago.
     const state = store.getState();
     const now = heldIn(state);
     const isHeld = now.loading || (now.data !== null && !now.outdated);
-    const wantsFresh = isNewVisit && !(when === 'missing' && isHeld);
+    const wantsFresh = isAskedAgain || (isNewVisit && !(when === 'missing' && isHeld));
     if (!now.isDue && !wantsFresh) return;
     const keepsPlace = isReturn && now.data !== null && payload !== notYet;
     ask((keepsPlace && read.again?.(slice(state), payload)) || payload);

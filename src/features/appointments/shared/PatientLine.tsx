@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { useNow } from '@/foundation/clock';
+import { useAtTime } from '@/foundation/clock';
 import { bloodGroupText } from '@/foundation/format/bloodGroupText';
 import { ageAt } from '@/foundation/format/fromNow';
 import { t } from '@/foundation/i18n';
@@ -10,7 +10,7 @@ import type { AppointmentPatient } from '@/records';
 
 /** What the record lacks is left out: a doctor must not take a guess for a fact. */
 export function PatientLine({ gender, dateOfBirth, bloodGroup }: Partial<AppointmentPatient>) {
-  const age = ageAt(useNow(), dateOfBirth);
+  const age = useAtTime((now) => ageAt(now, dateOfBirth));
   const isFemale = gender === 'F';
   return (
     <View style={styles.line}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { useNow } from '@/foundation/clock';
+import { useAtTime } from '@/foundation/clock';
 import { ageAt } from '@/foundation/format/fromNow';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentPatient } from '@/records';
@@ -13,7 +13,7 @@ export function Traits({
 }: {
   patient?: Pick<Partial<AppointmentPatient>, 'gender' | 'dateOfBirth' | 'bloodGroup'> | null;
 }) {
-  const age = ageAt(useNow(), patient?.dateOfBirth);
+  const age = useAtTime((now) => ageAt(now, patient?.dateOfBirth));
   const bloodGroup = shortBloodGroup(patient?.bloodGroup);
   return (
     <View style={styles.line}>

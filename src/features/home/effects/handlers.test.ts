@@ -8,16 +8,8 @@ import { affiliateEvent } from '../fixedNames/operations';
 import { targetGroupOf } from '../rules/audience';
 import { banners, offers } from '../state/banners';
 
-const newborn = targetGroupOf(
-  { gender: 'F', dateOfBirth: `01-01-${new Date().getFullYear()}` } as Profile,
-  'ROLE_PATIENT',
-  Date.now(),
-);
-const doctor = targetGroupOf(
-  { specialities: [{ specialityId: 7, isPrimary: 1 }] } as Profile,
-  'ROLE_DOCTOR',
-  Date.now(),
-);
+const newborn = targetGroupOf({ gender: 'F' } as Profile, 'ROLE_PATIENT', 0);
+const doctor = targetGroupOf({ specialities: [{ specialityId: 7, isPrimary: 1 }] } as Profile, 'ROLE_DOCTOR');
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();

@@ -2,17 +2,14 @@ import { useEffect, useReducer } from 'react';
 import { useDispatch } from 'react-redux';
 import { useReturns } from '@/components/useReturns';
 import { chatIdentityOf, chatSignIn } from '@/features/chat/state/chatSignIn';
-import { useUnreadCount } from '@/features/notifications/shared/useUnreadCount';
-import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
 import type { Navigation } from '@/foundation/routes';
 import { logEvent } from '@/platform/analytics';
 import type { AppointmentId, Profile, Role } from '@/records';
 import { useLocationAndRate } from '@/store/useLocationAndRate';
 import { useLocationErrorToast } from '@/store/useLocationErrorToast';
-import { useBanners } from './useBanners';
+import { useHomeReads } from './useHomeReads';
 import { useLanguageSync } from './useLanguageSync';
 import { useLastKnownProfile } from './useLastKnownProfile';
-import { useReadyAppointments } from './useReadyAppointments';
 
 /** What both homes show, and the chores that fall to them because they live from sign-in to sign-out. */
 export function useHome<Own extends Profile>(role: Role, navigation: Pick<Navigation, 'navigate'>) {
@@ -20,11 +17,8 @@ export function useHome<Own extends Profile>(role: Role, navigation: Pick<Naviga
   const [pulls, countPull] = useReducer((count) => count + 1, 0);
   // The root screen has the notifications read again at a return.
   const refreshes = pulls + useReturns();
-  const profile = useOwnProfile({ againAt: refreshes });
+  const { profile, appointments, banners, unread } = useHomeReads(role, refreshes);
   const lastKnown = useLastKnownProfile(profile.data);
-  const appointments = useReadyAppointments(role, refreshes);
-  const banners = useBanners(role, profile.data);
-  const unread = useUnreadCount();
 
   useLocationAndRate();
   useLocationErrorToast();

@@ -1,7 +1,7 @@
 import { canReturnToCall, isReady } from '@/features/appointments/shared/appointmentRules';
 import { doctorCustomRangeAppointments } from '@/features/appointments/state/doctorAppointments';
 import { patientCustomRangeAppointments } from '@/features/appointments/state/patientAppointments';
-import { clockCorrection, useAtTime, useNow } from '@/foundation/clock';
+import { useAtTime } from '@/foundation/clock';
 import { convertToUTC } from '@/foundation/format/dates';
 import type { AppointmentDTO, Role } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -12,28 +12,28 @@ const DAY_MS = 24 * HOUR_MS;
 
 /** Those of the coming day that are about to start or under way. */
 export function useReadyAppointments(role: Role, againAt: string | number): Reading<AppointmentDTO[]> {
-  const now = useNow();
   const joined = useAppSelector((state) => state.JoinedCallReducer.appointmentId);
+  // The range is asked for again each hour. By the minute, it would have the whole home drawn again.
+  const hour = useAtTime((now) => now - (now % HOUR_MS));
   // A call can go on past its time.
-  const from = joined ? now - HOUR_MS : now;
+  const from = joined ? hour - HOUR_MS : hour;
   const comingDay = {
     startTime: convertToUTC(new Date(from)),
-    endTime: convertToUTC(new Date(now + DAY_MS)),
+    endTime: convertToUTC(new Date(hour + DAY_MS)),
   };
-  // A range that has run out, or was asked for by a wrong clock, is asked for again.
-  const range = useAtTime((now) => `${Math.floor(now / HOUR_MS)} ${clockCorrection()}`);
   const onlyFor = (own: Role) => (role === own ? comingDay : notYet);
+  const options = { when: 'missing', againAt: `${againAt} ${hour} ${joined}` } as const;
   const ofPatient = useRead(
     patientCustomRangeAppointments,
     (state) => state.PatientAppointmentsReducer,
     onlyFor('ROLE_PATIENT'),
-    { againAt: `${againAt} ${range} ${joined}` },
+    options,
   );
   const ofDoctor = useRead(
     doctorCustomRangeAppointments,
     (state) => state.DoctorAppointmentsReducer,
     onlyFor('ROLE_DOCTOR'),
-    { againAt: `${againAt} ${range} ${joined}` },
+    options,
   );
   const read = role === 'ROLE_PATIENT' ? ofPatient : ofDoctor;
   const all = read.data ?? [];

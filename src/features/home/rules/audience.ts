@@ -1,13 +1,12 @@
-import { ageAt } from '@/foundation/format/fromNow';
 import type { Banner, DoctorProfile, Profile, Role, TargetGroup } from '@/records';
 
 export const primarySpecialityOf = (doctor: DoctorProfile) =>
   doctor.specialities?.find((held) => held?.isPrimary);
 
-export function targetGroupOf(profile: Profile, role: Role | null, now: number): TargetGroup {
+export function targetGroupOf(profile: Profile, role: Role | null, age?: number): TargetGroup {
   const person = {
     gender: profile.gender === 'F' ? 'female' : 'male',
-    age: ageAt(now, profile.dateOfBirth),
+    age,
   } as const;
   if (role === 'ROLE_PATIENT') return { ...person, userType: 'patients' };
   const specialityId = primarySpecialityOf(profile as DoctorProfile)?.specialityId;

@@ -2,12 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { Header } from '@/components/Header';
 import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
 import { failureText } from '@/foundation/api';
-import { useNow } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
-import { notYet, useRead } from '@/store/useRead';
-import { targetGroupOf } from '../rules/audience';
+import { useRead } from '@/store/useRead';
+import { useTargetGroup } from '../hooks/useTargetGroup';
 import { offers } from '../state/banners';
 import { OfferList } from './OfferList';
 
@@ -16,8 +15,7 @@ export function OffersScreen() {
   const navigation = useNavigation<Navigation>();
   const role = useAppSelector((state) => state.LoginReducer.userRole);
   const profile = useOwnProfile();
-  const now = useNow();
-  const group = profile.data ? targetGroupOf(profile.data, role, now) : notYet;
+  const group = useTargetGroup(profile.data, role);
   const read = useRead(offers, (state) => state.BannersReducer, group, { when: 'missing' });
   // Without the profile nobody knows whose offers to ask for.
   const { loading, failed, failure, reload } = profile.data ? read : profile;
