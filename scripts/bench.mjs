@@ -15,6 +15,6 @@ for (const measure of [
   'longChat',
   'videoCall',
   'signOuts',
-  'countModules',
+  'countDraws',
 ].map((name) => `scripts/bench/${name}.ts`))
   process.exitCode ||= spawnSync(process.execPath, ['--import', 'tsx', measure], { stdio: 'inherit' }).status;

@@ -13,6 +13,8 @@ export class App {
   readonly bundle: Bundle;
   /** Every call of a native method, the oldest first. */
   readonly calls: NativeCall[] = [];
+  /** Further globals of the next start, such as a tool that watches React. */
+  globals: object = {};
   private readonly offer: Offer;
   private engine: Context = {};
 
@@ -38,6 +40,7 @@ export class App {
         onCall: (call) => this.calls.push(call),
         restartApp: () => this.start(),
       }),
+      this.globals,
     );
     this.bundle.runIn(this.engine);
     this.engine.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
