@@ -29,7 +29,7 @@ const notOnPhones = "The phones' engine lacks it.";
 
 const CLOCK_READERS = `
   now getCurrentDateTimeUTC getEndDateTimeUTC getCurrentDate getDateAfter15Days getDateAfter3Months
-  getDateBefore100Years isDateTimelessThanCurrentDateAndTime isDateGreaterOrEqualThanCurrentDate`
+  getDateBefore100Years isDateTimelessThanCurrentDateAndTime isDateGreaterOrEqualThanCurrentDate yearError`
   .trim()
   .split(/\s+/);
 

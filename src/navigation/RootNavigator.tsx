@@ -40,6 +40,8 @@ export function RootNavigator({ showLangPage }: { showLangPage: boolean }) {
   const [splashing, setSplashing] = useState(isLoggedIn && !workbench.skipsSplash);
   const [wasSignedIn, setWasSignedIn] = useState(isLoggedIn);
   if (isLoggedIn && !wasSignedIn) setWasSignedIn(true);
+  // A session that ends beneath the logo ends it too, or the next sign-in would be sent back to it.
+  if (!isLoggedIn && splashing) setSplashing(false);
 
   useEffect(() => {
     const timer = setTimeout(() => setSplashing(false), SIGNED_IN_SPLASH_MS);

@@ -1,3 +1,4 @@
+import { useReturns } from '@/components/useReturns';
 import { useHomeReads } from '@/features/home/hooks/useHomeReads';
 import type { ScreenProps } from '@/foundation/routes';
 import type { Role } from '@/records';
@@ -5,7 +6,8 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { SplashVideoScreen } from './SplashVideoScreen';
 
 function HomeReads({ role }: { role: Role }) {
-  useHomeReads(role);
+  // Who comes back to the logo must not find a home from before.
+  useHomeReads(role, useReturns());
   return null;
 }
 

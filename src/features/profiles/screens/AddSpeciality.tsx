@@ -5,6 +5,7 @@ import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { NoDataFound } from '@/components/NoDataFound';
 import { Picker } from '@/components/Picker';
+import { useAtTime } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
@@ -30,7 +31,7 @@ export function AddSpeciality({ isPrimary }: { isPrimary: 0 | 1 }) {
     profile &&
     chosen &&
     yearBounds(profile, { specialityId: chosen.id, primarySpecialityId: chosen.parentId });
-  const error = yearError(year, bounds);
+  const error = useAtTime(() => yearError(year, bounds));
 
   function save() {
     if (!profile || !chosen) return;

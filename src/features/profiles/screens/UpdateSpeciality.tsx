@@ -4,6 +4,7 @@ import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { showToast } from '@/components/Toast';
 import { useLeavePage } from '@/components/useLeavePage';
 import { ownFailureText } from '@/foundation/api';
+import { useAtTime } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { isDeletedMeanwhile } from '@/foundation/request';
 import type { DoctorSpeciality } from '@/records';
@@ -27,7 +28,8 @@ export function UpdateSpeciality({ holding }: { holding: DoctorSpeciality }) {
       if (isDeletedMeanwhile(failure)) leave();
     },
   });
-  const error = read.data && yearError(year, yearBounds(read.data, holding));
+  const bounds = read.data ? yearBounds(read.data, holding) : undefined;
+  const error = useAtTime(() => yearError(year, bounds));
 
   const save = () =>
     send(specialityBody({ id, doctorId, isPrimary, specialityId, specialityName, years: Number(year) }));
