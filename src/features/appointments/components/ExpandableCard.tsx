@@ -27,8 +27,7 @@ interface ExpandableCardProps {
   imageUrl?: string | null;
   /** By the role's own rule. */
   joinable: boolean;
-  /** Without it "Join Call" is only a label. */
-  onJoin?: () => void;
+  onJoin: () => void;
   onToggle?: () => void;
   onDetails: () => void;
   /** What unfolds, above the way to the details. */
@@ -37,7 +36,7 @@ interface ExpandableCardProps {
 
 /** An appointment in a list, for either role. */
 export function ExpandableCard(props: ExpandableCardProps) {
-  const { appointment, name, joinable, onJoin } = props;
+  const { appointment, name, joinable } = props;
   const { clinic, videoMode, messageMode, startTime } = appointment;
   const [expanded, setExpanded] = useState(false);
   const offersJoin = joinable && appointment.status === APPROVED;
@@ -64,7 +63,7 @@ export function ExpandableCard(props: ExpandableCardProps) {
             <Text h3 bold left ternary numberOfLines={3} style={styles.grows}>
               {name}
             </Text>
-            {offersJoin ? !onJoin && <JoinLabel /> : <AppointmentStatusDot small appointment={appointment} />}
+            {!offersJoin && <AppointmentStatusDot small appointment={appointment} />}
           </View>
           {!!day && (
             <Text h4 left>
@@ -85,9 +84,9 @@ export function ExpandableCard(props: ExpandableCardProps) {
           </View>
         </View>
       </Touchable>
-      {offersJoin && onJoin && (
+      {offersJoin && (
         <View style={styles.body}>
-          <JoinButton onPress={onJoin} />
+          <JoinButton onPress={props.onJoin} />
         </View>
       )}
       {expanded && (
@@ -100,14 +99,6 @@ export function ExpandableCard(props: ExpandableCardProps) {
   );
 }
 
-const JoinLabel = () => (
-  <View style={styles.joinLabel}>
-    <Text h5 bold ternary>
-      {t('appointmentCard:joinCall')}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: { ...card, padding: 0, marginBottom: SIZES.BASE * 0.75 },
   header: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE * 0.75, padding: SIZES.BASE },
@@ -115,12 +106,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE / 2 },
   apart: { justifyContent: 'space-between' },
   shrinks: { flexShrink: 1 },
-  grows: { flex: 1 },
+  // Without the least width, one long word would push what stands beside it out of the card.
+  grows: { flex: 1, minWidth: 0 },
   body: { gap: SIZES.BASE * 0.75, padding: SIZES.BASE, paddingTop: 0 },
-  joinLabel: {
-    paddingHorizontal: SIZES.BASE / 2,
-    paddingVertical: 2,
-    borderRadius: SIZES.CARD_ROUNDED,
-    backgroundColor: COLORS.FEEDBACK_POSITIVE,
-  },
 });

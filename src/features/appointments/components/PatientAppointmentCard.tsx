@@ -31,6 +31,7 @@ export const PatientAppointmentCard = memo(function PatientAppointmentCard({
       name={fullName(doctor)}
       imageUrl={doctor?.user?.imageUrl}
       joinable={isJoinable}
+      onJoin={() => navigation.navigate('Encounter', { appointmentId })}
       onToggle={() => edit.setOpen(false)}
       onDetails={() => navigation.navigate('AppointmentDetails', { appointmentId })}
     >

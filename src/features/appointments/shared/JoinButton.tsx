@@ -1,14 +1,14 @@
-import { Button } from '@/components/Button';
+import { Button, type ButtonProps } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 
-export const JoinButton = ({ main, onPress }: { main?: boolean; onPress: () => void }) => (
+/** The way into a call. It looks the same wherever it stands. */
+export const JoinButton = (props: Pick<ButtonProps, 'main' | 'width' | 'style' | 'onPress'>) => (
   <Button
-    main={main}
     green
     left={<Icon name="video" color={COLORS.TEXT_TERNARY} />}
     text={t('appointmentCard:joinCall')}
-    onPress={onPress}
+    {...props}
   />
 );

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { isForSomeoneElse } from '@/features/appointments/shared/appointmentRules';
 import { APPOINTMENT_TYPE_LABELS } from '@/features/appointments/shared/appointmentTypes';
+import { JoinButton } from '@/features/appointments/shared/JoinButton';
 import { patientNameOf } from '@/features/appointments/shared/patientNameOf';
 import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr } from '@/foundation/format/dates';
 import { convertToLocalInDigitsFormatOnlyYear } from '@/foundation/format/DateUtils';
@@ -55,7 +55,7 @@ export function DoctorReadyAppointment({ data, onPress }: { data: AppointmentDTO
             </Text>
           )}
         </View>
-        {!clinic && <Button primary width="50%" text={t('profileScreen:joinCall')} onPress={onPress} />}
+        {!clinic && <JoinButton width="50%" onPress={onPress} />}
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { JoinButton } from '@/features/appointments/shared/JoinButton';
 import { DifferenceBetweenTwoDateInMinutes } from '@/foundation/format/DateUtils';
 import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
@@ -38,17 +38,7 @@ export function ReadyAppointment({ data, onPress }: { data: AppointmentDTO; onPr
         <Text h4 left>
           {t(data.clinic ? 'AppointmentsScreen:clinicApproachingMsg' : 'appointmentCard:readySee')}
         </Text>
-        {!data.clinic && (
-          <Button
-            outline
-            color={COLORS.GREEN}
-            textStyle={styles.joinLabel}
-            left={<Icon name="video" color={COLORS.GREEN} />}
-            text={t('profileScreen:joinCall')}
-            onPress={onPress}
-            style={styles.join}
-          />
-        )}
+        {!data.clinic && <JoinButton onPress={onPress} style={styles.join} />}
       </View>
     </View>
   );
@@ -72,5 +62,4 @@ const styles = StyleSheet.create({
   minutes: { lineHeight: 28 },
   words: { flex: 1 },
   join: { marginTop: SIZES.BASE / 2 },
-  joinLabel: { color: COLORS.TEXT_PRIMARY },
 });
