@@ -1,10 +1,7 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { UntakenOrders } from '@/features/clinicalNotes/shared/UntakenOrders';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
-import { SIZES } from '@/foundation/theme';
 import { logEvent } from '@/platform/analytics';
 import type { AppointmentDTO } from '@/records';
 import type { DoctorActions } from '../hooks/useDoctorActions';
@@ -19,6 +16,7 @@ import {
 import { JoinButton } from '../shared/JoinButton';
 import { useAllowed } from '../shared/useAllowed';
 import { useWayBack } from '../shared/useWayBack';
+import { ButtonPairs, inPairs } from './ButtonPairs';
 
 interface DoctorActionButtonsProps {
   appointment: AppointmentDTO;
@@ -55,8 +53,8 @@ export function DoctorActionButtons({
     loading: !!sends && sends === underWay,
     disabled: outdated || !!underWay,
     onPress,
-    style: styles.button,
   });
+  const small = (...of: Parameters<typeof button>) => ({ ...button(...of), ...inPairs });
   const open = (route: 'DoctorsListing' | 'Prescription' | 'Requisition') => () => {
     if (route !== 'DoctorsListing') onPrescribe();
     navigation.navigate(route, { appointmentId });
@@ -71,56 +69,41 @@ export function DoctorActionButtons({
     <>
       {canJoin && <JoinButton main onPress={join} />}
       {may.canDoctorAnswer && (
-        <>
-          <Row>
-            <Button
-              primary
-              main
-              {...button('AppointmentDetails:approve', actions.handleAppointmentApprove, 'approve')}
-            />
-          </Row>
-          <Row>
-            <Button white {...button('AppointmentDetails:refer', open('DoctorsListing'), 'refer')} />
-            <Button red {...button('AppointmentDetails:decline', () => openDialog('decline'), 'decline')} />
-          </Row>
-        </>
+        <Button
+          {...button('AppointmentDetails:approve', actions.handleAppointmentApprove, 'approve')}
+          main
+          primary
+        />
       )}
-      {may.canJudge && (
-        <Row>
-          <Button primary {...button('AppointmentDetails:conducted', actions.handleConducted, 'conducted')} />
+      <ButtonPairs>
+        {may.canDoctorAnswer && (
+          <Button white {...small('AppointmentDetails:refer', open('DoctorsListing'), 'refer')} />
+        )}
+        {may.canDoctorAnswer && (
+          <Button red {...small('AppointmentDetails:decline', () => openDialog('decline'), 'decline')} />
+        )}
+        {may.canJudge && (
+          <Button primary {...small('AppointmentDetails:conducted', actions.handleConducted, 'conducted')} />
+        )}
+        {may.canJudge && (
           <Button
             red
-            {...button('AppointmentDetails:notConducted', () => openDialog('not_conducted'), 'notConducted')}
+            {...small('AppointmentDetails:notConducted', () => openDialog('not_conducted'), 'notConducted')}
           />
-        </Row>
-      )}
-      {may.canDoctorCancel && (
-        <Row>
-          <Button red {...button('AppointmentDetails:cancel', () => openDialog('cancel'), 'cancel')} />
-        </Row>
-      )}
-      {may.canRecordCall && (
-        <Row>
+        )}
+        {may.canDoctorCancel && (
+          <Button red {...small('AppointmentDetails:cancel', () => openDialog('cancel'), 'cancel')} />
+        )}
+        {may.canRecordCall && (
           <Button
             white
-            {...button('AppointmentDetails:callStatus', () => openDialog('call_status'), 'callStatus')}
+            {...small('AppointmentDetails:callStatus', () => openDialog('call_status'), 'callStatus')}
           />
-        </Row>
-      )}
+        )}
+        {may.canPrescribe && <Button white {...small('Appoinments:prescription', open('Prescription'))} />}
+        {may.canPrescribe && <Button white {...small('encounterScr:Requisition', open('Requisition'))} />}
+      </ButtonPairs>
       <UntakenOrders appointment={appointment} canPrescribe={may.canPrescribe} />
-      {may.canPrescribe && (
-        <Row>
-          <Button white {...button('Appoinments:prescription', open('Prescription'))} />
-          <Button white {...button('encounterScr:Requisition', open('Requisition'))} />
-        </Row>
-      )}
     </>
   );
 }
-
-const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
-  button: { flex: 1 },
-});

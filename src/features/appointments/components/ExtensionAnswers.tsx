@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { extensionApproval, extensionRefusal, isExtensionPending } from '@/features/chat/state/chatTime';
-import { isRTL, t } from '@/foundation/i18n';
-import { SIZES } from '@/foundation/theme';
+import { t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
 import { useAppointmentWrite } from '../hooks/useAppointmentWrite';
+import { ButtonPairs, inPairs } from './ButtonPairs';
 
 /** The doctor's yes or no to a patient who has paid for more chat time. */
 export function ExtensionAnswers({
@@ -22,19 +21,12 @@ export function ExtensionAnswers({
     loading: busy,
     disabled: outdated || approval.busy || refusal.busy,
     onPress: () => send({ appointmentId }),
-    style: !isRTL && styles.half,
+    ...inPairs,
   });
   return (
-    // The Arabic labels are too long to share a row.
-    <View style={[styles.answers, !isRTL && styles.row]}>
+    <ButtonPairs>
       <Button green text={t('appointmentCard:approveExtension')} {...answer(approval)} />
       <Button red text={t('appointmentCard:declineExtension')} {...answer(refusal)} />
-    </View>
+    </ButtonPairs>
   );
 }
-
-const styles = StyleSheet.create({
-  answers: { gap: SIZES.BASE * 0.75 },
-  row: { flexDirection: 'row' },
-  half: { flex: 1 },
-});

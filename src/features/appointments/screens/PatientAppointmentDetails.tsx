@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { HtmlText } from '@/components/HtmlText';
 import { ReportDisputeButton } from '@/features/support/shared/ReportDisputeButton';
@@ -6,10 +5,10 @@ import { PayFeeModal } from '@/features/wallet/shared/PayFeeModal';
 import { fullName } from '@/foundation/format/fullName';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
-import { SIZES } from '@/foundation/theme';
 import { logEvent } from '@/platform/analytics';
 import type { AppointmentDTO } from '@/records';
 import { Attachments } from '../components/Attachments';
+import { ButtonPairs, inPairs } from '../components/ButtonPairs';
 import { CancelReasonInputModal } from '../components/CancelReasonInputModal';
 import { DetailsCard, DetailsHeader } from '../components/DetailsPage';
 import { BookingFacts, CancelReason, FeeFacts, StatusFacts } from '../components/facts';
@@ -67,6 +66,13 @@ export function PatientAppointmentDetails({
     navigation.navigate('Encounter', { appointmentId });
   }
 
+  const payFee = {
+    primary: true,
+    text: t('AppointmentDetails:payFee'),
+    loading: actions.isPaying,
+    disabled: isLocked,
+    onPress: () => actions.setDialog('pay'),
+  };
   const note = (title: TranslationKey, html?: string | null) =>
     showsNotesToPatient(appointment) &&
     !!html && (
@@ -80,45 +86,39 @@ export function PatientAppointmentDetails({
       <DetailsHeader name={fullName(doctor)} imageUrl={doctor?.user?.imageUrl} />
       {canJoin && <JoinButton main onPress={join} />}
       {may.hasPaymentDeadline && <PaymentAlert appointment={appointment} />}
-      {may.canPay && (
-        <Button
-          primary
-          main={!canJoin}
-          text={t('AppointmentDetails:payFee')}
-          loading={actions.isPaying}
-          disabled={isLocked}
-          onPress={() => actions.setDialog('pay')}
-        />
-      )}
-      {may.canPatientCancel && (
-        <Button
-          red
-          text={t('AppointmentDetails:cancel')}
-          loading={actions.isCancelling}
-          disabled={isLocked}
-          onPress={() => actions.setDialog('cancel')}
-        />
-      )}
-      {may.canReviewOrDispute && (
-        <View style={styles.row}>
-          <ReportDisputeButton disabled={edit.busy || actions.isCancelling} style={styles.half} />
-          {doctorId != null && (
-            <Button
-              white
-              text={t('OnboardingWizard:review')}
-              onPress={() => navigation.navigate('Encounter-Review', { doctorId, appointmentId })}
-              style={styles.half}
-            />
-          )}
-        </View>
-      )}
-      {may.hasVisitReport && (
-        <Button
-          white
-          text={t('AppointmentDetails:visitReport')}
-          onPress={() => navigation.navigate('Visit Report', { appointmentId })}
-        />
-      )}
+      {may.canPay && !canJoin && <Button main {...payFee} />}
+      <ButtonPairs>
+        {may.canPay && canJoin && <Button {...payFee} {...inPairs} />}
+        {may.canPatientCancel && (
+          <Button
+            {...inPairs}
+            red
+            text={t('AppointmentDetails:cancel')}
+            loading={actions.isCancelling}
+            disabled={isLocked}
+            onPress={() => actions.setDialog('cancel')}
+          />
+        )}
+        {may.canReviewOrDispute && (
+          <ReportDisputeButton {...inPairs} disabled={edit.busy || actions.isCancelling} />
+        )}
+        {may.canReviewOrDispute && doctorId != null && (
+          <Button
+            {...inPairs}
+            white
+            text={t('OnboardingWizard:review')}
+            onPress={() => navigation.navigate('Encounter-Review', { doctorId, appointmentId })}
+          />
+        )}
+        {may.hasVisitReport && (
+          <Button
+            {...inPairs}
+            white
+            text={t('AppointmentDetails:visitReport')}
+            onPress={() => navigation.navigate('Visit Report', { appointmentId })}
+          />
+        )}
+      </ButtonPairs>
 
       <DetailsCard>
         <StatusFacts appointment={appointment} />
@@ -148,8 +148,3 @@ export function PatientAppointmentDetails({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
-  half: { flex: 1 },
-});
