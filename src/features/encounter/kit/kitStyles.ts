@@ -34,6 +34,13 @@ export const kitStyles = StyleSheet.create({
   strip: { position: 'absolute', top: 0, start: 0, height: 135 },
   thumbnailFrame: { marginEnd: 5 },
   thumbnail: { width: 240, height: 135 },
+  // Over the picture: on a phone its surface draws no border.
+  edge: {
+    position: 'absolute',
+    borderWidth: 1.5,
+    borderColor: COLORS.WHITE,
+    pointerEvents: 'none',
+  },
   overlay: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.7)' },
   overlayClose: { position: 'absolute', top: 5, end: 5, borderRadius: BUTTON / 2 },
 

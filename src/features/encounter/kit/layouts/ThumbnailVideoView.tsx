@@ -36,6 +36,7 @@ export function ThumbnailVideoView({ user, showOverlay }: ThumbnailVideoViewProp
           isOnTop
           style={surface}
         />
+        <View style={[surface, kitStyles.edge]} />
       </Touchable>
       {showOverlay && isOpen && (
         <View style={[surface, kitStyles.overlay, styleProps?.overlayContainer]}>
