@@ -1,4 +1,5 @@
 import booked from '@/assets/imgs/booked.svg';
+import callAtRest from '@/assets/imgs/call-at-rest.svg';
 import callIn from '@/assets/imgs/call-in.svg';
 import callWarning from '@/assets/imgs/call-warning.svg';
 import language from '@/assets/imgs/language.svg';
@@ -27,6 +28,7 @@ import sadad from '@/assets/imgs/sadad.svg';
 
 export const illustrations = {
   booked,
+  callAtRest,
   callIn,
   callWarning,
   language,

@@ -13,15 +13,23 @@ interface WayInProps {
   problem?: Problem;
   onRetry: () => void;
   onGiveUp: () => void;
+  /** There one reads what has become of the appointment, and joins once the call opens. */
+  onOpenDetails: () => void;
   /** The doctor's, who may have words in it. */
   onOpenCard?: () => void;
 }
 
 /** Before a call. A doctor's page has no arrow and the back key is held, so there is always a button that leads out. */
-export function WayIn({ problem, onRetry, onGiveUp, onOpenCard }: WayInProps) {
+export function WayIn({ problem, onRetry, onGiveUp, onOpenDetails, onOpenCard }: WayInProps) {
   const leave = { text: t('encounterScr:leave'), onPress: onGiveUp };
   const retry = { text: t('Generic:refresh'), onPress: onRetry };
-  const [first, second] = problem?.isFinal ? [leave, retry] : [retry, leave];
+  const details = { text: t('appointmentCard:viewDetails'), onPress: onOpenDetails };
+  const waysOn = {
+    refused: [details, leave],
+    joinedElsewhere: [leave, retry],
+    failed: [retry, leave],
+  } as const;
+  const [first, second] = waysOn[problem?.why ?? 'failed'];
   const buttons = problem ? (
     <>
       <Button main primary {...first} />
@@ -35,7 +43,7 @@ export function WayIn({ problem, onRetry, onGiveUp, onOpenCard }: WayInProps) {
     <GlobalWrapper scroll footer={buttons} style={!!problem && styles.problemPage}>
       {problem ? (
         <View style={styles.card}>
-          <Illustration name="oops" width={160} />
+          <Illustration name={problem.why ? 'callAtRest' : 'oops'} width={160} />
           <Text h3 center role="alert" style={styles.problem}>
             {problem.text}
           </Text>

@@ -8,8 +8,8 @@ import { channelInfo } from '../state/channelInfo';
 /** Why there is no call. */
 export interface Problem {
   text: string;
-  /** Another try is not what helps. */
-  isFinal?: boolean;
+  /** Nothing is broken then: the server does not open this call, or another phone has taken it. */
+  why?: 'refused' | 'joinedElsewhere';
 }
 
 /**
@@ -40,7 +40,7 @@ export function useChannelInfo(appointmentId: AppointmentId) {
 
   const problem: Problem | undefined =
     !held && read.failed
-      ? { text: failureText(read.failure), isFinal: !!refusalText(read.failure) }
+      ? { text: failureText(read.failure), why: refusalText(read.failure) ? 'refused' : undefined }
       : undefined;
   return { channelInfo: held, problem, renew };
 }

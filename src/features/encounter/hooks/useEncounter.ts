@@ -72,6 +72,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
       wayIn.renew();
     },
     giveUp: waysOut.goBack,
+    openDetails: () => waysOut.openDetails(appointmentId),
     sent,
     callbacks: {
       UserJoined: () => setHasMet(true),
@@ -80,11 +81,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
         setStep('share');
       },
       EngineFailed: (why) =>
-        setEngineProblem(
-          why === 'joinedElsewhere'
-            ? { text: t('encounterScr:joinedElsewhere'), isFinal: true }
-            : { text: t('Generic:error') },
-        ),
+        setEngineProblem({ text: t(why ? 'encounterScr:joinedElsewhere' : 'Generic:error'), why }),
       LocalMuteAudio: (muted) => setSent((held) => ({ ...held, enableAudio: !muted })),
       LocalMuteVideo: (muted) => setSent((held) => ({ ...held, enableVideo: !muted })),
     } satisfies RtcCallbacks,
