@@ -40,6 +40,8 @@ journey('a patient and a doctor write to each other, with files, typing and tick
   await amal.screenshot('chat-typing');
   await omar.press('chat:send');
   await hers.rows('ممتاز').waitFor();
+  // Of all that she sees, a screen reader is given what has come just now.
+  assert.equal(await amal.page.getByRole('log').innerText(), 'Omar El Fitouri: ممتاز، استمري');
   await amal.gone('chat:typing');
 
   await hers.attach('chat:picture', art('scan.png', 'image/png'));

@@ -76,6 +76,12 @@ export class PlayedPhone {
   callsOf = (method: string) =>
     this.app.calls.filter((call) => call.method === method).map(({ args }) => args);
 
+  /** What the screen reader was told to say, the latest last. */
+  announced = () =>
+    this.app.calls
+      .filter(({ method }) => method.endsWith('.announceForAccessibility'))
+      .map(({ args }) => String(args[0]));
+
   /** Lets the phone's time pass, which takes next to none of ours. */
   async wait(ms: number) {
     await this.device.clock.pass(ms);

@@ -4,7 +4,6 @@ import type { AppointmentDTO } from '@/records';
 import { demoAccounts } from '../../../backend/demoAccounts';
 import { toursSeen } from '../../support/Wizard';
 import { labelOf, textOf } from '../native/View';
-import type { Os } from '../Os';
 import type { PlayedPhone } from '../PlayedPhone';
 import { road } from '../road';
 
@@ -15,9 +14,6 @@ const NAMES = {
   ar: { speciality: 'الصحة النفسية', field: 'القلق والتوتر', firstName: 'هناء', doctor: 'هناء الغربي' },
 };
 
-const announceOn = (os: Os) =>
-  `${os === 'ios' ? 'AccessibilityManager' : 'AccessibilityInfo'}.announceForAccessibility`;
-
 const scrolls = (phone: PlayedPhone, button: TranslationKey) =>
   phone.device.screen
     .shown()
@@ -25,7 +21,7 @@ const scrolls = (phone: PlayedPhone, button: TranslationKey) =>
 
 road(
   'a patient signs in, finds a doctor and pays for a video appointment',
-  async ({ openPhone, api, language, os }) => {
+  async ({ openPhone, api, language }) => {
     const phone = await openPhone({ stored: toursSeen });
     const { t } = phone;
     const { speciality, field, firstName, doctor } = NAMES[language];
@@ -51,7 +47,7 @@ road(
     await phone.press('BookAppointment:findAnother');
     await phone.press('AppointmentWizard:nextMonth');
     const month = labelOf(await phone.role('radiogroup').waitFor());
-    assert.deepEqual(phone.callsOf(announceOn(os)).at(-1), [month]);
+    assert.equal(phone.announced().at(-1), month);
     await phone.role('radio', /^10$/).click();
     await next();
     await phone.role('radio', /04:30/).click();
@@ -77,9 +73,9 @@ road(
   },
 );
 
-road("a screen reader is told the tour's step", async ({ openPhone, os }) => {
+road("a screen reader is told the tour's step", async ({ openPhone }) => {
   const phone = await openPhone({ as: patient });
   await phone.tab('Screen:book').click();
-  const [spoken] = await phone.until('an announcement', () => phone.callsOf(announceOn(os))[0]);
+  const spoken = await phone.until('an announcement', () => phone.announced()[0]);
   await phone.text(String(spoken).trim()).waitFor();
 });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { BuildValues } from '@/foundation/config/types';
+import type * as Listeners from '@/platform/chat/listeners';
 import type { Chat } from '@/platform/chat/types';
 import { demoAccounts } from '../../../backend/demoAccounts';
 import { seededChannelUrl } from '../../../backend/seeds/seedChats';
@@ -64,6 +65,22 @@ road('the chat pages work over an adapter that answers', async ({ openPhone, bac
   await phone.field(phone.t('chat:typeMessage')).fill('From a phone');
   await phone.press('chat:send');
   await phone.text('From a phone').waitFor();
+
+  const { tell } = phone.app.require<typeof Listeners>('src/platform/chat/listeners.ts');
+  for (let times = 1; times <= 2; times++) {
+    const message = {
+      ...messages[0]!,
+      messageId: ++lastId,
+      sender: channel.members[1]!,
+      text: 'Yes',
+      file: null,
+    };
+    tell({ event: 'message', channelUrl: url, message: { ...message, createdAt: Date.now() + times } });
+    await phone.until(
+      'it to be read out',
+      () => phone.announced().filter((said) => / .*: Yes$/.test(said)).length === times,
+    );
+  }
 
   phone.sdks.documents.choose({ name: 'walk.mp4', mimeType: 'video/mp4', content: 'frames' });
   await phone.press('chat:attach');

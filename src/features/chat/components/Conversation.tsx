@@ -12,6 +12,7 @@ import type { Writing } from '../hooks/useComposer';
 import type { Gate } from '../hooks/useGate';
 import { Composer } from './Composer';
 import { MessageList } from './MessageList';
+import { SpokenMessages } from './SpokenMessages';
 
 interface ConversationProps {
   chat: Chat;
@@ -39,6 +40,7 @@ export function Conversation({ chat, gate, writing, placeholder, closed, onAvata
         </Text>
       )}
       <MessageList chat={chat} canSend={gate.status === 'open'} onAvatarPress={onAvatarPress} />
+      {chat.isShown && <SpokenMessages chat={chat} />}
       {chat.history.isTyping && (
         <Text h5 left role="status" style={styles.typing}>
           {t('chat:typing')}

@@ -64,7 +64,8 @@ export function useChat(channelUrl: string | null | undefined, { isHidden = fals
   }, [dispatch, url, isInView]);
 
   const unreadCount = channel.data?.unreadCount ?? 0;
-  const isBeingRead = isInView && !isHidden && history.newest === 'loaded';
+  const isShown = isInView && !isHidden;
+  const isBeingRead = isShown && history.newest === 'loaded';
   useEffect(() => {
     if (isBeingRead && unreadCount > 0) dispatch(markChatAsRead({ channelUrl: url }));
   }, [dispatch, url, isBeingRead, unreadCount]);
@@ -78,6 +79,8 @@ export function useChat(channelUrl: string | null | undefined, { isHidden = fals
     ownId,
     partner,
     unreadCount,
+    /** Neither hidden, nor under another page, nor in the background. */
+    isShown,
     /** Up to when the other person has read. */
     readUntil: partner && channel.data?.readUntil[partner.userId],
     isCutOff: !!ownId && !isConnected,
