@@ -101,6 +101,7 @@ journey(
     await doctor.press('encounterScr:cancel');
     await shows(doctor, 'Home > Profile');
 
+    await patient.page.getByRole('heading', { name: patient.t('videoCall:hasGone') }).waitFor();
     await patient.press('AppointmentsScreen:endCall');
     await patient.press('encounterScr:cancel');
     await patient.onRoute('Encounter-Review');
@@ -126,15 +127,18 @@ journey('whatever keeps the call from starting, both are told and find a way on 
       });
       await phone.text(refusal.json.message).waitFor();
       await checkPage(phone, 'call-refused');
+      await phone.press('appointmentCard:viewDetails');
+      await phone.onRoute('AppointmentDetails');
+      await phone.press('Generic:goBack');
 
       const faults = [
         { status: 200, contentType: 'text/html', body: '<html>Back soon</html>' },
         { status: 200, json: {} },
         { status: 500, json: { trace: 'NullPointerException' } },
       ];
-      for (const answer of faults) {
+      for (const [tries, answer] of faults.entries()) {
         await phone.page.route(/agora\/rtc/, (route) => route.fulfill(answer), { times: 1 });
-        await phone.press('Generic:refresh');
+        await phone.press(tries ? 'Generic:refresh' : 'appointmentCard:joinCall');
         await phone.see('Generic:error');
       }
       const { request } = await holdNext(phone.page, /agora\/rtc/);
@@ -142,7 +146,7 @@ journey('whatever keeps the call from starting, both are told and find a way on 
       await request;
       await phone.screenshot('call-loading');
       await phone.press('encounterScr:leave');
-      await phone.onRoute('AppointmentDetails');
+      await phone.onRoute('Appointments');
 
       await phone.page.route(/agora\/rtc/, withTokenRunOut, { times: 1 });
       await phone.press('appointmentCard:joinCall');

@@ -1,8 +1,12 @@
 import assert from 'node:assert/strict';
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import { demoAccounts } from '../../../backend/demoAccounts';
 import { road } from '../road';
 
-road('a call is joined, muted, swapped and left, and gives the engine back', async ({ openPhone, os }) => {
+const OMAR = { en: 'Omar El Fitouri', ar: 'عمر الفيتوري' };
+
+road('a call is joined, muted, swapped and left, and gives the engine back', async (tools) => {
+  const { openPhone, os, language } = tools;
   const phone = await openPhone({ as: demoAccounts.patient });
   const { agora, keepAwake } = phone.sdks;
   await phone.open('Home', { screen: 'Encounter', initial: false, params: { appointmentId: 1001 } });
@@ -14,7 +18,16 @@ road('a call is joined, muted, swapped and left, and gives the engine back', asy
   assert.deepEqual(agora.pictures(), [0]);
   assert.ok(keepAwake.isAwake());
 
+  /** Heads the page, and is said as it changes. */
+  async function says(presence: TranslationKey) {
+    const sentence = `${OMAR[language]} ${phone.t(presence)}`;
+    await phone.until(sentence, () => phone.announced().at(-1) === sentence);
+    await phone.role('heading', new RegExp(`^${OMAR[language]}\\s+${phone.t(presence)}$`)).waitFor();
+  }
+  await says('videoCall:isAwaited');
+
   agora.arrive(7);
+  await says('videoCall:isHere');
   await phone.button(phone.t('videoCall:ownPicture')).waitFor();
   assert.deepEqual(agora.pictures(), [7, 0]);
   await phone.press('videoCall:mute');
@@ -25,6 +38,7 @@ road('a call is joined, muted, swapped and left, and gives the engine back', asy
 
   agora.go(7);
   await phone.until('the other to be gone', () => agora.pictures().length === 1);
+  await says('videoCall:hasGone');
   await phone.press('AppointmentsScreen:endCall');
   await phone.until('the engine to end', () => !agora.call.isRunning);
   assert.equal(agora.call.channel, undefined);

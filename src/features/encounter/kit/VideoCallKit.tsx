@@ -24,6 +24,7 @@ export function VideoCallKit(props: VideoCallKitProps) {
     <PropsProvider value={props}>
       <View style={[kitStyles.container, styleProps?.UIKitContainer]}>
         <RtcEngineProvider key={rtcProps.appId}>
+          {props.children}
           {isGrid ? <GridLayout /> : <PinnedLayout showVideo={showVideo} />}
           <LocalUserProvider>
             <LocalControlBar

@@ -91,4 +91,6 @@ export interface VideoCallKitProps {
   renderMessageButton?: () => ReactNode;
   patientCard?: () => ReactNode;
   showBottomButtons: boolean;
+  /** Lies over the pictures, and is read out before them. */
+  children?: ReactNode;
 }

@@ -2,11 +2,15 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmToast } from '@/components/ConfirmToast';
 import { RateUsModal } from '@/components/RateUsModal';
+import { patientNameOf } from '@/features/appointments/shared/patientNameOf';
+import { useAppointment } from '@/features/appointments/shared/useAppointment';
 import { EncounterChatModal } from '@/features/chat/shared/EncounterChatModal';
+import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { Countdown } from '../components/Countdown';
 import { MessageButton } from '../components/MessageButton';
+import { OtherParty } from '../components/OtherParty';
 import { PatientCardButton } from '../components/PatientCardButton';
 import { WayIn } from '../components/WayIn';
 import type { Encounter } from '../hooks/useEncounter';
@@ -29,6 +33,10 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
   const [isGivingUp, setIsGivingUp] = useState(false);
   const isCalling = step === 'call' && isInView && !problem && !isGivingUp;
   const endTime = channelInfo?.tokenInformation.appointmentDTO?.endTime;
+  const appointment = useAppointment(appointmentId, { when: 'missing' }).data;
+  const otherName = patientCard
+    ? (appointment && patientNameOf(appointment)) || t('registerScreen:userPatient')
+    : fullName(appointment?.doctor) || t('registerScreen:userDoctor');
   const asks = (question: typeof step) => isInView && !isPatientCardVisible && step === question;
 
   function endCall() {
@@ -64,7 +72,9 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
             <MessageButton unreadCount={unreadMessageCount} onPress={() => setIsChatModalVisible(true)} />
           )}
           patientCard={() => <PatientCardButton onPress={() => setIsPatientCardVisible(true)} />}
-        />
+        >
+          <OtherParty name={otherName} />
+        </VideoCallKit>
       )}
       {endTime && isCalling && !isChatModalVisible && (
         <View style={[styles.countdown, !!patientCard && styles.besidePatientCard]}>
@@ -76,6 +86,7 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
           problem={problem}
           onRetry={encounter.retry}
           onGiveUp={giveUp}
+          onOpenDetails={encounter.openDetails}
           onOpenCard={patientCard && (() => setIsPatientCardVisible(true))}
         />
       )}

@@ -1,0 +1,46 @@
+import { useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LiveText } from '@/components/LiveText';
+import { Text } from '@/components/Text';
+import { useFocusOnPage } from '@/components/useFocusOnPage';
+import { t } from '@/foundation/i18n';
+import { COLORS, SIZES } from '@/foundation/theme';
+import { MaxUidContext, MinUidContext } from '../kit';
+
+/** Heads the call, and says when the other person comes and goes: not everybody sees it from the pictures. */
+export function OtherParty({ name }: { name: string }) {
+  const everybody = [...useContext(MaxUidContext), ...useContext(MinUidContext)];
+  const isHere = everybody.some(({ uid }) => uid !== 'local');
+  const [hasCome, setHasCome] = useState(false);
+  if (isHere && !hasCome) setHasCome(true);
+  useFocusOnPage('call');
+
+  const presence = t(isHere ? 'videoCall:isHere' : hasCome ? 'videoCall:hasGone' : 'videoCall:isAwaited');
+  return (
+    <View style={styles.pill}>
+      <LiveText h5 white left role="heading" text={`${name} ${presence}`}>
+        <Text h4 bold white>
+          {name}
+        </Text>
+        {'\n'}
+        {presence}
+      </LiveText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Beside the small picture. The large one behind it can be white.
+  pill: {
+    position: 'absolute',
+    top: SIZES.BASE,
+    end: SIZES.BASE,
+    zIndex: 11,
+    maxWidth: '48%',
+    paddingHorizontal: SIZES.BASE * 0.75,
+    paddingVertical: SIZES.BASE / 4,
+    borderRadius: SIZES.CARD_ROUNDED,
+    pointerEvents: 'none',
+    backgroundColor: COLORS.BLACK,
+  },
+});
