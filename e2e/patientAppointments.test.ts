@@ -239,14 +239,19 @@ journey('no record and no message lands on another appointment', async ({ openPh
   await phone.gone('AppointmentDetails:areSure');
 
   await page.route(detailsOf(1012), (route) => route.fulfill({ json: { appointmentId: 1012 } }));
+  const oneWord = { appointmentId: 1013, status: 1, doctor: { firstName: 'Abdurrahman'.repeat(5) } };
   await page.route(LISTS, (route) =>
-    route.fulfill({ json: { content: [{ appointmentId: 1012 }], number: 0, last: true } }),
+    route.fulfill({ json: { content: [{ appointmentId: 1012 }, oneWord], number: 0, last: true } }),
   );
   await show(phone, 1012);
   assert.doesNotMatch(await page.locator('body').innerText(), /null|undefined|NaN|Invalid/);
   await phone.screenshot('appointment-bare');
   await phone.press('Generic:goBack');
   await phone.tab('AppointmentsScreen:history').click();
-  await cards(phone).getByRole('button').click();
+  await cards(phone).getByRole('button').first().click();
   await phone.see('AppointmentsScreen:noDataFound');
+  const card = cards(phone).filter({ hasText: 'Abdurrahman' });
+  const frame = (await card.boundingBox())!;
+  const status = (await card.getByText(phone.t('appointmentCard:approved')).boundingBox())!;
+  assert.ok(status.x > frame.x && status.x + status.width < frame.x + frame.width, 'pushed out by a name');
 });
