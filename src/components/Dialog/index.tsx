@@ -4,6 +4,7 @@ import { COLORS, SIZES, Theme } from '@/foundation/theme';
 import { direction } from '@/platform/direction';
 import { Modal } from '@/platform/modal';
 import { Entrance } from '../Entrance';
+import { RefreshedPage } from '../RefreshControl';
 import { ScrollArea } from '../ScrollArea';
 import { ToastHost } from '../Toast';
 import { useIsPageInView } from '../useIsPageInView';
@@ -94,13 +95,15 @@ export function Dialog({
             style,
           ]}
         >
-          {scroll ? (
-            <ScrollArea bounces={false} contentContainerStyle={content}>
-              {children}
-            </ScrollArea>
-          ) : (
-            <View style={[styles.unscrolled, content]}>{children}</View>
-          )}
+          <RefreshedPage value={undefined}>
+            {scroll ? (
+              <ScrollArea bounces={false} contentContainerStyle={content}>
+                {children}
+              </ScrollArea>
+            ) : (
+              <View style={[styles.unscrolled, content]}>{children}</View>
+            )}
+          </RefreshedPage>
         </Entrance>
         {visible && <ToastHost inModal />}
       </KeyboardAvoidingView>

@@ -6,6 +6,7 @@ import { COLORS, SIZES, Theme } from '@/foundation/theme';
 import { ConfirmToast } from '../ConfirmToast';
 import { IconButton } from '../IconButton';
 import { NavBar, type NavBarProps } from '../NavBar';
+import { RefreshPlace } from '../RefreshControl';
 import { addRoutesOf, type AddFlags } from './addRoutes';
 import { TourButton } from './TourButton';
 
@@ -78,6 +79,12 @@ export function Header(props: HeaderProps) {
   ) : (
     (help || profile) && <TourButton icon={help ? 'question' : 'user'} />
   );
+  const actions = (
+    <>
+      <RefreshPlace />
+      {!!action && <View style={styles.action}>{action}</View>}
+    </>
+  );
 
   return (
     <View
@@ -91,8 +98,9 @@ export function Header(props: HeaderProps) {
     >
       <NavBar
         left={arrow}
-        right={action}
+        right={actions}
         transparent={!notTransparent}
+        rightStyle={styles.end}
         {...props}
         titleStyle={[titleStyleOf(props), props.titleStyle]}
         style={[corners, !!bgColor && { backgroundColor: bgColor }, props.style]}
@@ -120,8 +128,11 @@ function titleStyleOf({ white, titleColor, opacity, fontWeight }: HeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // The arrow itself, not its wider target, lines up with the edge of the page.
+  // The icons themselves, not their wider targets, line up with the edges of the page.
   arrow: { marginStart: -SIZES.BASE / 2 },
+  action: { marginEnd: -SIZES.BASE / 2 },
+  // With two icons, as in a browser, it grows at the expense of the title.
+  end: { justifyContent: 'flex-end', minWidth: 'auto' },
   // Whatever the picture of the call behind it.
   disc: {
     marginStart: 0,

@@ -1,9 +1,12 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import { PullToRefresh } from '@/platform/pullToRefresh';
 import type { PullToRefreshProps } from '@/platform/pullToRefresh/types';
 import { Icon } from '../Icon';
+import { RefreshedPage } from './RefreshPlace';
+
+export { RefreshedPage, RefreshPlace } from './RefreshPlace';
 
 interface RefreshControlProps extends Pick<PullToRefreshProps, 'style' | 'children'> {
   onRefresh?: () => void;
@@ -32,6 +35,7 @@ export function RefreshControl({ onRefresh, refreshing, ...rest }: RefreshContro
         onRefresh?.();
       }}
       color={COLORS.PRIMARY}
+      page={use(RefreshedPage)}
       button={{ label: t('Generic:refresh'), face: <Icon name="refresh" size={18} /> }}
     />
   );

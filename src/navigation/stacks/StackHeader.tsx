@@ -1,6 +1,7 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { View } from 'react-native';
 import { Header } from '@/components/Header';
+import { RefreshedPage } from '@/components/RefreshControl';
 import { t } from '@/foundation/i18n';
 import type { HeaderParams, Navigation } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
@@ -17,11 +18,13 @@ export function StackHeader({ header, page, route, navigation }: StackHeaderProp
   const { title, floating, ...look } = header;
   return (
     <View style={!floating && { backgroundColor: isWhite ? COLORS.WHITE : page }}>
-      <Header
-        {...look}
-        title={headerTitle || (title ? t(title) : '')}
-        navigation={navigation as Navigation}
-      />
+      <RefreshedPage value={route.key}>
+        <Header
+          {...look}
+          title={headerTitle || (title ? t(title) : '')}
+          navigation={navigation as Navigation}
+        />
+      </RefreshedPage>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import {
 } from '@react-navigation/native-stack';
 import type { FunctionComponent } from 'react';
 import { UnderHeader } from '@/components/GlobalWrapper/UnderHeader';
+import { RefreshedPage } from '@/components/RefreshControl';
 import type { HeaderParams } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -49,10 +50,12 @@ export function createStack(routes: StackRoute[]): FunctionComponent<object> {
         initialParams={route.initialParams}
         getId={route.getId}
         options={optionsOf(route)}
-        layout={({ children, route: { params } }) => (
-          <UnderHeader value={isUnderHeader(route, params)}>
-            <OnceSeen>{children}</OnceSeen>
-          </UnderHeader>
+        layout={({ children, route: { key, params } }) => (
+          <RefreshedPage value={key}>
+            <UnderHeader value={isUnderHeader(route, params)}>
+              <OnceSeen>{children}</OnceSeen>
+            </UnderHeader>
+          </RefreshedPage>
         )}
       />
     ),

@@ -1,17 +1,21 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { Block } from '@/components/Block';
+import { RefreshedPage } from '@/components/RefreshControl';
 import { focus } from '@/platform/focus';
 import { SeenContext } from './OnceSeen';
 
 /** All tabs stay mounted, but only the one that shows may take the keyboard. */
 export function TabScene({ children }: { children: ReactNode }) {
+  const { key } = useRoute();
   const focused = useIsFocused();
   const [seen, setSeen] = useState(focused);
   if (focused && !seen) setSeen(true);
   return (
     <Block flex {...focus.outOfReach(!focused)}>
-      <SeenContext value={seen}>{children}</SeenContext>
+      <RefreshedPage value={key}>
+        <SeenContext value={seen}>{children}</SeenContext>
+      </RefreshedPage>
     </Block>
   );
 }

@@ -1,5 +1,5 @@
 import { RefreshControl } from 'react-native';
-import type { PullToRefreshProps } from './types';
+import type { PullToRefreshProps, RefreshPlaceProps } from './types';
 
 export function PullToRefresh({ refreshing, onRefresh, color, style, children }: PullToRefreshProps) {
   return (
@@ -14,3 +14,6 @@ export function PullToRefresh({ refreshing, onRefresh, color, style, children }:
     </RefreshControl>
   );
 }
+
+/** A finger needs no button. */
+export const RefreshPlace = (_: RefreshPlaceProps) => null;

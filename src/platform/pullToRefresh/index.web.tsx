@@ -1,29 +1,61 @@
+import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { createPortal } from 'react-dom';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { PullToRefreshProps } from './types';
+import type { PullToRefreshProps, RefreshPlaceProps } from './types';
+
+/** By page. A header is no part of the page, and comes and goes by itself. */
+const places = new Map<string | undefined, Element>();
+const listeners = new Set<() => void>();
+const tell = () => listeners.forEach((listener) => listener());
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export function RefreshPlace({ page }: RefreshPlaceProps) {
+  const view = useRef<View>(null);
+  useLayoutEffect(() => {
+    const place = view.current as unknown as Element;
+    places.set(page, place);
+    tell();
+    return () => {
+      if (places.get(page) === place) places.delete(page);
+      tell();
+    };
+  }, [page]);
+  return <View ref={view} />;
+}
 
 // The scroll view keeps its own style here, so taking it as well would double its margins.
-export function PullToRefresh({ refreshing, onRefresh, color, button, children }: PullToRefreshProps) {
+export function PullToRefresh({ refreshing, onRefresh, color, button, page, children }: PullToRefreshProps) {
+  const place = useSyncExternalStore(subscribe, () => places.get(page));
+  const disc = (
+    <TouchableOpacity
+      role="button"
+      aria-label={button.label}
+      aria-busy={refreshing}
+      onPress={onRefresh}
+      style={styles.target}
+    >
+      <View style={styles.disc}>
+        {refreshing ? <ActivityIndicator aria-hidden color={color} size={18} /> : button.face}
+      </View>
+    </TouchableOpacity>
+  );
   return (
     <View style={styles.area}>
       {children}
-      <TouchableOpacity
-        role="button"
-        aria-label={button.label}
-        aria-busy={refreshing}
-        onPress={onRefresh}
-        style={styles.target}
-      >
-        <View style={styles.disc}>
-          {refreshing ? <ActivityIndicator aria-hidden color={color} size={18} /> : button.face}
-        </View>
-      </TouchableOpacity>
+      {place ? createPortal(disc, place) : <View style={styles.ownRow}>{disc}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   area: { flexGrow: 1, flexShrink: 1 },
-  target: { position: 'absolute', bottom: 0, end: 0, padding: 6 },
+  ownRow: { marginEnd: 8 },
+  // As wide as a fingertip, with the disc on the page's edge.
+  target: { alignSelf: 'flex-end', paddingVertical: 6, paddingStart: 12 },
   disc: {
     width: 32,
     height: 32,
@@ -31,6 +63,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'white',
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
   },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
+import { RefreshPlace } from '@/components/RefreshControl';
 import { Text } from '@/components/Text';
 import { fullName } from '@/foundation/format/fullName';
 import { SIZES } from '@/foundation/theme';
@@ -27,11 +28,17 @@ export function Identity({ profile, title, children }: IdentityProps) {
           {children}
         </View>
       )}
+      <RefreshPlace />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE * 0.75 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SIZES.BASE * 0.75,
+  },
   lines: { flex: 1 },
 });
