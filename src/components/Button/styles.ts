@@ -41,7 +41,7 @@ export const styles = StyleSheet.create({
   },
   smallLabel: { fontSize: SIZES.H5, fontWeight: '400' },
   mainLabel: { fontSize: SIZES.H3 },
-  // White on red is a weak contrast, which a heavier and larger label makes up for.
-  labelOnRed: { fontFamily: Theme.FONT_FAMILY_BOLD, fontSize: SIZES.H3 },
+  // White on red is a weak contrast, which a heavier label makes up for.
+  labelOnRed: { fontFamily: Theme.FONT_FAMILY_BOLD },
   whiteLabel: { color: COLORS.WHITE },
 });

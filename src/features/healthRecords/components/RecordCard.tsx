@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { CardButtons } from '@/components/CardButtons';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
@@ -27,10 +27,10 @@ interface RecordCardProps {
 
 export function RecordCard({ kind, title, rows, note, actions }: RecordCardProps) {
   const name = title?.trim() || t(RECORD_KINDS[kind].title);
-  const button = (key: TranslationKey) => ({
+  const button = (key: TranslationKey, onPress: () => void) => ({
     text: t(key),
     accessibilityLabel: `${t(key)} ${name}`,
-    style: styles.button,
+    onPress,
   });
   return (
     <View role="listitem" style={styles.card}>
@@ -56,10 +56,10 @@ export function RecordCard({ kind, title, rows, note, actions }: RecordCardProps
         {!!note && <TypedText text={note} ternary={false} />}
       </View>
       {actions && (
-        <View style={styles.head}>
-          <Button primary {...button('healthRecords:edit')} onPress={actions.onEdit} />
-          <Button red {...button('healthRecords:delete')} onPress={actions.onDelete} />
-        </View>
+        <CardButtons
+          change={button('healthRecords:edit', actions.onEdit)}
+          remove={button('healthRecords:delete', actions.onDelete)}
+        />
       )}
     </View>
   );
@@ -83,5 +83,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
   label: { flex: 2 },
   value: { flex: 3 },
-  button: { flexBasis: 0 },
 });

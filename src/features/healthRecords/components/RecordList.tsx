@@ -3,7 +3,6 @@ import { useState, type FunctionComponent } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FlatListPagination } from '@/components/FlatListPagination';
 import { Loaded } from '@/components/Loaded';
-import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { NoDataFound } from '@/components/NoDataFound';
 import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
@@ -14,6 +13,7 @@ import { useRecords } from '../hooks/useRecords';
 import { RECORD_KINDS } from '../rules/recordKinds';
 import { DeleteRecordModal } from './DeleteRecordModal';
 import type { CardProps } from './recordCards';
+import { RecordsSkeleton } from './RecordsSkeleton';
 
 interface RecordListProps<Kind extends RecordKind> {
   kind: Kind;
@@ -48,7 +48,7 @@ export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId 
       )}
       <Loaded
         read={read}
-        skeleton={<LoadingAnimation />}
+        skeleton={<RecordsSkeleton />}
         empty={
           isChanging ? null : (
             <NoDataFound

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
-import { Button } from '@/components/Button';
+import { CardButtons } from '@/components/CardButtons';
 import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
@@ -61,30 +61,21 @@ export function NotificationCard({ record, tab, disabled, onOpen }: Notification
         </View>
       </Touchable>
       {tab !== 'system' && (
-        <View style={styles.buttons}>
-          <Button
-            small
-            outline
-            primary
-            text={t(isUnread ? 'notificationsScr:read' : 'notificationsScr:unread')}
-            loading={marking.busy}
-            disabled={isLocked}
-            onPress={() => marking.send({ id, status: isUnread ? 'read' : 'unread' })}
-            style={styles.button}
-          />
-          <Button
-            small
-            outline
-            red
-            text={t('notificationsScr:delete')}
-            loading={removal.busy}
-            disabled={isLocked}
-            onPress={() =>
-              confirmDeletion('Alert:delete', 'Alert:confirm', () => removal.send({ id, status: 'delete' }))
-            }
-            style={styles.button}
-          />
-        </View>
+        <CardButtons
+          change={{
+            text: t(isUnread ? 'notificationsScr:read' : 'notificationsScr:unread'),
+            loading: marking.busy,
+            disabled: isLocked,
+            onPress: () => marking.send({ id, status: isUnread ? 'read' : 'unread' }),
+          }}
+          remove={{
+            text: t('notificationsScr:delete'),
+            loading: removal.busy,
+            disabled: isLocked,
+            onPress: () =>
+              confirmDeletion('Alert:delete', 'Alert:confirm', () => removal.send({ id, status: 'delete' })),
+          }}
+        />
       )}
     </View>
   );
@@ -95,6 +86,4 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'flex-start', gap: SIZES.BASE / 2 },
   texts: { flex: 1, gap: SIZES.BASE / 4 },
   time: { alignItems: 'flex-end' },
-  buttons: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
-  button: { maxWidth: '50%' },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { CardButtons } from '@/components/CardButtons';
 import { openFile } from '@/components/FileList/openFile';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
@@ -34,6 +34,12 @@ export function SpecialityCard({ id, name, year, picture, onUpdate, deletion }: 
   const { send } = useWrite(deletion, { errorText: ownFailureText });
   const isDeleting = useIsWriting(deletion, id);
   const named = (action: string) => `${action} ${name ?? ''}`.trim();
+  const button = (text: string, onPress: () => void) => ({
+    text,
+    accessibilityLabel: named(text),
+    disabled: isDeleting,
+    onPress,
+  });
 
   return (
     <View role="listitem" style={styles.card}>
@@ -64,26 +70,10 @@ export function SpecialityCard({ id, name, year, picture, onUpdate, deletion }: 
           </Touchable>
         )}
       </View>
-      <View style={styles.row}>
-        <Button
-          outline
-          primary
-          text={t('AppointmentDetails:update')}
-          accessibilityLabel={named(t('AppointmentDetails:update'))}
-          disabled={isDeleting}
-          onPress={onUpdate}
-          style={styles.wide}
-        />
-        <Button
-          red
-          text={t('calenderAvailability:delete')}
-          accessibilityLabel={named(t('calenderAvailability:delete'))}
-          loading={isDeleting}
-          disabled={isDeleting}
-          onPress={() => send(id)}
-          style={styles.wide}
-        />
-      </View>
+      <CardButtons
+        change={button(t('AppointmentDetails:update'), onUpdate)}
+        remove={{ ...button(t('calenderAvailability:delete'), () => send(id)), loading: isDeleting }}
+      />
     </View>
   );
 }
