@@ -3,6 +3,7 @@ import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { convertToLocal, convertToLocalAr } from '@/foundation/format/dates';
+import { withWholeAmounts } from '@/foundation/format/withWholeAmounts';
 import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentId, WalletTransaction } from '@/records';
@@ -32,7 +33,7 @@ export function PaymentHistoryCard({ item, openAppointment }: PaymentHistoryCard
           {getTransactionTypeStatus(item.transactionType, item.promo)}
         </Text>
         <Text h3={!isLong} h4={isLong} bold left ternary style={isLong ? styles.formula : styles.whole}>
-          {amount}
+          {withWholeAmounts(amount)}
         </Text>
       </Block>
       <Line label="AppointmentDetails:status" value={getPaymentStatus(item.status)} />

@@ -3,6 +3,7 @@ import { Block } from '@/components/Block';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { getOnlyMonth, getOnlyMonthAr } from '@/foundation/format/DateUtils';
+import { withWholeAmounts } from '@/foundation/format/withWholeAmounts';
 import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { WalletTransaction } from '@/records';
@@ -22,48 +23,52 @@ export function TransactionCard({ item }: { item: WalletTransaction }) {
   const look = LOOKS[kind];
   const amount = amountText(prices, item);
   const isLong = isWorkedOut(amount);
+  const price = !!amount && (
+    <Block style={[kind === 'in' && styles.pill, isLong && styles.ownLine]}>
+      <Text h3={!isLong} h5={isLong} bold right color={look.amount} style={isLong && styles.formula}>
+        {withWholeAmounts(amount)}
+      </Text>
+    </Block>
+  );
 
   return (
-    <Block row accessible testID="transaction" style={styles.row}>
-      <Block style={[styles.disc, { backgroundColor: `${look.tint}1F` }]}>
-        <Icon name={look.icon} size={20} color={look.tint} />
-      </Block>
-      <Block flex>
-        <Text h4 left numberOfLines={2} color={COLORS.BLACK}>
-          {getTransactionTypeStatus(item.transactionType, item.promo)}
-        </Text>
-        {kind === 'failed' && (
-          <Text h5 bold left red>
-            {t('Wallet:transactionFailed')}
+    <Block accessible testID="transaction" style={styles.card}>
+      <Block row style={styles.row}>
+        <Block style={[styles.disc, { backgroundColor: `${look.tint}1F` }]}>
+          <Icon name={look.icon} size={20} color={look.tint} />
+        </Block>
+        <Block flex>
+          <Text h4 left numberOfLines={2} color={COLORS.BLACK}>
+            {getTransactionTypeStatus(item.transactionType, item.promo)}
           </Text>
-        )}
-      </Block>
-      <Block style={styles.end}>
-        {!!amount && (
-          <Block style={kind === 'in' && styles.pill}>
-            <Text h3={!isLong} h5={isLong} bold right color={look.amount} style={isLong && styles.formula}>
-              {amount}
+          {kind === 'failed' && (
+            <Text h5 bold left red>
+              {t('Wallet:transactionFailed')}
             </Text>
-          </Block>
-        )}
-        <Text h4 muted>
-          {(isRTL ? getOnlyMonthAr : getOnlyMonth)(item.createdAt)}
-        </Text>
+          )}
+        </Block>
+        <Block style={styles.end}>
+          {!isLong && price}
+          <Text h4 muted>
+            {(isRTL ? getOnlyMonthAr : getOnlyMonth)(item.createdAt)}
+          </Text>
+        </Block>
       </Block>
+      {isLong && price}
     </Block>
   );
 }
 
+const DISC = 40;
+const GAP = SIZES.BASE * 0.75;
+
 const styles = StyleSheet.create({
-  row: {
-    alignItems: 'center',
-    gap: SIZES.BASE * 0.75,
-    paddingVertical: SIZES.BASE * 0.75,
-    borderBottomWidth: 1,
-    borderBottomColor: COLORS.GREY_LIGHT,
-  },
-  disc: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40, borderRadius: 20 },
+  card: { paddingVertical: GAP, borderBottomWidth: 1, borderBottomColor: COLORS.GREY_LIGHT },
+  row: { alignItems: 'center', gap: GAP },
+  disc: { alignItems: 'center', justifyContent: 'center', width: DISC, height: DISC, borderRadius: DISC / 2 },
   end: { alignItems: 'flex-end', maxWidth: '45%' },
+  // Under what was paid for.
+  ownLine: { alignSelf: 'flex-start', marginStart: DISC + GAP },
   // Green on white is too faint to be read.
   pill: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 14, backgroundColor: COLORS.SECONDARY },
   formula: { writingDirection: 'ltr' },

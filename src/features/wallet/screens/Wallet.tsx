@@ -49,6 +49,7 @@ export function Wallet({ isPatient, balances, history, refreshPage, addCredit, o
           color={COLORS.DARK_GREY}
           label={t('Wallet:previousTransactions')}
           onPress={openHistory}
+          style={styles.history}
         />
       </Block>
     </Block>
@@ -74,4 +75,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.PRIMARY,
   },
   heading: { alignItems: 'center' },
+  // The icon itself, not its wider target, lines up with the edge of the page.
+  history: { marginEnd: -SIZES.BASE * 0.625 },
 });

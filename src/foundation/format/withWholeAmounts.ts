@@ -1,0 +1,2 @@
+/** A worked-out price is broken before its "=", and never between a number and its currency. */
+export const withWholeAmounts = (text: string) => text.replace(/(=|\d) (?=\d|LYD)/g, '$1\u00a0');
