@@ -63,7 +63,9 @@ journey(
 
     await pressDay(phone, day, 'Calendar:availability');
     await checkPage(phone, 'month-list');
-    await calendar.entry('Calendar:availability', '11:30').click();
+    const entry = calendar.entry('Calendar:availability', '11:30');
+    assert.ok((await entry.boundingBox())!.y < 700, 'the list opens at the pressed day');
+    await entry.click();
     assert.equal(await phone.field(t('Calendar:fee')).inputValue(), `50.0 ${t('Wallet:lyd')} `);
     await checkPage(phone, 'calendar-item');
     await phone.press('healthRecords:delete');

@@ -1,32 +1,39 @@
-import { FlatList } from 'react-native';
+import { FlatList, useWindowDimensions } from 'react-native';
 import { MonthBar } from '@/components/MonthCalendar';
 import { NoDataFound } from '@/components/NoDataFound';
 import type { CalendarItem } from '@/foundation/routes';
-import { rowsOfMonth, type CalendarEvents } from '../rules/calendarEvents';
+import { SIZES } from '@/foundation/theme';
+import { openingDayOf, placeOfDay, rowsOfMonth, type CalendarEvents } from '../rules/calendarEvents';
 import { TimeLineRow } from './TimeLineRow';
+
+/** All rows are equally high, so that the list can open in its middle. */
+const ROW_HEIGHT = SIZES.BASE * 4.25;
 
 interface MonthListProps {
   events: CalendarEvents;
-  /** Any day of it. */
-  month: string;
-  onMonthChange: (day: string) => void;
+  /** The list shows its month, and opens at it. */
+  day: string;
+  onDayChange: (day: string) => void;
   onOpen: (item: CalendarItem) => void;
 }
 
-export function MonthList({ events, month, onMonthChange, onOpen }: MonthListProps) {
-  const rows = rowsOfMonth(events, month);
+export function MonthList({ events, day, onDayChange, onOpen }: MonthListProps) {
+  const height = ROW_HEIGHT * useWindowDimensions().fontScale;
+  const rows = rowsOfMonth(events, day);
   return (
     <>
-      <MonthBar month={month} onMonthChange={onMonthChange} />
+      <MonthBar month={day} onMonthChange={(month) => onDayChange(openingDayOf(month))} />
       {rows.length === 0 ? (
         <NoDataFound />
       ) : (
         <FlatList
-          // Another month starts at its top.
-          key={month}
+          // Another month opens at its own place.
+          key={day}
           role="list"
           data={rows}
-          renderItem={({ item: row }) => <TimeLineRow {...row} onOpen={onOpen} />}
+          renderItem={({ item: row }) => <TimeLineRow {...row} height={height} onOpen={onOpen} />}
+          getItemLayout={(_rows, index) => ({ index, length: height, offset: index * height })}
+          initialScrollIndex={placeOfDay(rows, day)}
           windowSize={5}
           showsVerticalScrollIndicator={false}
         />

@@ -18,15 +18,16 @@ interface TimeLineRowProps {
   item: CalendarItem;
   /** The first row of a day names it. */
   opensDay: boolean;
+  height: number;
   onOpen: (item: CalendarItem) => void;
 }
 
-export const TimeLineRow = memo(function TimeLineRow({ item, opensDay, onOpen }: TimeLineRowProps) {
+export const TimeLineRow = memo(function TimeLineRow({ item, opensDay, height, onOpen }: TimeLineRowProps) {
   const [start, end] = [convertToLocalJSDate(item.startTime), convertToLocalJSDate(item.endTime)];
   const times = [start, end].map((time) => getOnlyTimeForAvailability(time)).filter(Boolean);
   const ink = DARK.includes(item.bg) ? COLORS.WHITE : COLORS.BLACK;
   return (
-    <View role="listitem" style={styles.row}>
+    <View role="listitem" style={[styles.row, { height }]}>
       <View style={styles.day}>
         {opensDay && (
           <>
@@ -45,10 +46,10 @@ export const TimeLineRow = memo(function TimeLineRow({ item, opensDay, onOpen }:
         onPress={() => onOpen(item)}
         style={[styles.bar, { backgroundColor: item.bg }]}
       >
-        <Text h4 bold center color={ink}>
+        <Text h4 bold center numberOfLines={1} adjustsFontSizeToFit color={ink}>
           {item.status}
         </Text>
-        <Text h4 center color={ink}>
+        <Text h4 center numberOfLines={1} adjustsFontSizeToFit color={ink}>
           {times.join(' - ')}
         </Text>
       </Touchable>
@@ -69,8 +70,9 @@ const styles = StyleSheet.create({
   },
   bar: {
     flex: 1,
+    justifyContent: 'center',
     marginVertical: SIZES.BASE / 4,
-    padding: SIZES.BASE / 2,
+    paddingHorizontal: SIZES.BASE / 2,
     borderRadius: SIZES.CARD_BORDER_RADIUS,
   },
 });

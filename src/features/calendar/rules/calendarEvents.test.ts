@@ -1,7 +1,7 @@
 import { convertToUTC } from '@/foundation/format/dates';
 import { COLORS } from '@/foundation/theme';
 import type { DoctorAvailability } from '@/records';
-import { calendarEventsOf, dotsOf, rowsOfMonth } from './calendarEvents';
+import { calendarEventsOf, dotsOf, placeOfDay, rowsOfMonth } from './calendarEvents';
 
 /** Half past midnight on the phone, which in UTC is still the day before. */
 const earlyOn = (month: number, day: number) => convertToUTC(new Date(2030, month - 1, day, 0, 30));
@@ -38,4 +38,13 @@ test('a month lists its own days, the last first, whether they have windows or o
     [earlyOn(5, 1), true],
     [earlyOn(5, 1), false],
   ]);
+});
+
+test.each([
+  ['a day with entries, at its first', '2030-05-09', 1],
+  ['one without, at the next that has some', '2030-05-04', 1],
+  ['one after the last, at the top', '2030-05-31', 0],
+])('the list opens for %s', (_case, day, place) => {
+  const events = calendarEventsOf({ doctorAvailabilities: [1, 9, 9, 20].map(windowOn) });
+  expect(placeOfDay(rowsOfMonth(events, day), day)).toBe(place);
 });

@@ -1,8 +1,9 @@
+import dayjs from 'dayjs';
 import {
   getAppointmentStatusColor,
   getAppointmentStatusForCalendar,
 } from '@/features/appointments/shared/statusLabels';
-import { toServerFormat3 } from '@/foundation/format/dates';
+import { convertToCalendarDate, toServerFormat3 } from '@/foundation/format/dates';
 import { getOnlyYearMonthInDigit } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
 import type { CalendarItem } from '@/foundation/routes';
@@ -56,4 +57,17 @@ export function rowsOfMonth(events: CalendarEvents, day: string) {
     .filter(([each]) => each.startsWith(month))
     .sort(([a], [b]) => (a < b ? 1 : -1))
     .flatMap(([, items]) => [...items].reverse().map((item, place) => ({ item, opensDay: place === 0 })));
+}
+
+/** Where the list of `rowsOfMonth` opens for a day: at its first entry, or at that of the next day that has one. */
+export const placeOfDay = (rows: ReturnType<typeof rowsOfMonth>, day: string) =>
+  Math.max(
+    0,
+    rows.findLastIndex(({ item, opensDay }) => opensDay && toServerFormat3(item.startTime) >= day),
+  );
+
+/** The day at which a month opens that has been turned to: today, and in any other month its last, which is on top. */
+export function openingDayOf(month: string) {
+  const today = convertToCalendarDate();
+  return dayjs(today).isSame(month, 'month') ? today : convertToCalendarDate(dayjs(month).endOf('month'));
 }

@@ -49,12 +49,7 @@ export function DoctorCalendar({ calendarEvents, onBack, onAdd, onOpen }: Doctor
           <>
             <View style={styles.body}>
               {showsList ? (
-                <MonthList
-                  events={events}
-                  month={selectedDate}
-                  onMonthChange={setSelectedDate}
-                  onOpen={onOpen}
-                />
+                <MonthList events={events} day={selectedDate} onDayChange={setSelectedDate} onOpen={onOpen} />
               ) : (
                 <MonthView events={events} onDayPress={listMonthOf} />
               )}
