@@ -41,7 +41,8 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.CARD_BORDER_RADIUS,
     backgroundColor: COLORS.WHITE,
   },
-  message: { marginTop: SIZES.BASE * 1.5, maxWidth: 300 },
+  // Two even lines in each language.
+  message: { marginTop: SIZES.BASE * 1.5, maxWidth: isRTL ? 240 : 300 },
   refresh: {
     flexDirection: 'row',
     alignItems: 'center',

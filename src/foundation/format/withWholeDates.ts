@@ -1,2 +1,5 @@
-/** A browser would break the line within "27-12-2026", after a dash. */
-export const withWholeDates = (text: string) => text.replace(/(\d-)(?=\d)/g, '$1\u2060');
+/**
+ * A browser would break the line within "27-12-2026", after a dash, and leave the "15:30" behind it alone.
+ * A no-break space is no way out: it would turn the two round in Arabic.
+ */
+export const withWholeDates = (text: string) => text.replace(/(\d-|\d{4} )(?=\d)/g, '$1\u2060');

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { MenuTiles, type MenuTile } from '@/components/MenuTiles';
 import { SIZES } from '@/foundation/theme';
-
-/** Below this height the second row of full tiles would lie out of sight, where the tour cannot point. */
-const TALL_WINDOW = 800;
+import { useIsLow } from '../hooks/useIsLow';
 
 interface HomePageProps {
   onRefresh: () => void;
@@ -15,7 +13,8 @@ interface HomePageProps {
 }
 
 export function HomePage({ onRefresh, tiles, children }: HomePageProps) {
-  const isLow = useWindowDimensions().height < TALL_WINDOW;
+  // The tour cannot point at what lies out of sight.
+  const isLow = useIsLow();
   return (
     <GlobalWrapper scroll isRefresh onRefresh={onRefresh} style={isLow ? styles.low : styles.page}>
       {children}

@@ -7,6 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { COLORS, SIZES } from '@/foundation/theme';
+import { useIsLow } from '../hooks/useIsLow';
 
 interface MoreProps {
   navigation: Pick<Navigation, 'navigate'>;
@@ -43,9 +44,12 @@ function MoreMenu({
   onShare,
   callLogoutActions,
 }: MoreProps & { tiles: Entry[] }) {
+  // Two rows fit every phone.
+  const isLow = useIsLow() && tiles.length > 4;
   return (
     <>
       <MenuTiles
+        low={isLow}
         tiles={tiles.map(({ icon, text, route }) => ({
           icon,
           text: t(text),

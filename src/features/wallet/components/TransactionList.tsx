@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { FlatListPagination } from '@/components/FlatListPagination';
 import { Loaded } from '@/components/Loaded';
+import { NoDataFound } from '@/components/NoDataFound';
 import { RetryRow } from '@/components/RetryRow';
 import { SIZES } from '@/foundation/theme';
 import type { WalletTransaction } from '@/records';
@@ -42,7 +43,12 @@ export function TransactionList({
         </Block>
       }
       ListEmptyComponent={
-        <Loaded read={{ ...history, reload: refreshPage }} skeleton={skeleton}>
+        <Loaded
+          read={{ ...history, reload: refreshPage }}
+          skeleton={skeleton}
+          // Under the balance a picture would push the words out of sight.
+          empty={<NoDataFound noDataImage={!header} />}
+        >
           {() => null}
         </Loaded>
       }
