@@ -37,6 +37,7 @@ export function AvailabilityCard({ availability, deleteButton }: AvailabilityCar
       <View style={styles.end}>
         <Button
           small
+          outline
           red
           width={110}
           text={t('calenderAvailability:delete')}
