@@ -47,14 +47,16 @@ journey(
     const unpaid = cards(phone)
       .filter({ hasText: phone.t('appointmentCard:pending') })
       .filter({ hasText: NAMES[language].omar });
+    // In Arabic the page's refresh has the same name.
+    const update = unpaid.getByRole('button', { name: phone.t('AppointmentDetails:update'), exact: true });
     await unpaid.getByText(/20\d\d/).click();
     await phone.see('appointmentCard:willBeUpdated');
     await phone.press('AppointmentDetails:editDes');
-    await phone.press('AppointmentDetails:update');
+    await update.click();
     await phone.see('AppointmentDetails:pleaseAddDiff');
     await checkPage(phone, 'appointments-edit');
     await phone.field(phone.t('AppointmentWizardDetails:problemDescription')).fill('Pulse <90 and "dizzy"');
-    await phone.press('AppointmentDetails:update');
+    await update.click();
     await phone.see('AppointmentDetails:updateSuccess');
     await phone.text('Pulse <90 and "dizzy"').waitFor();
 
