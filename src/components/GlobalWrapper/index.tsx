@@ -1,11 +1,21 @@
 import { use, type ReactNode, type Ref } from 'react';
-import { StyleSheet, View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ScrollView,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { SIZES } from '@/foundation/theme';
 import { DismissKeyboard } from '../DismissKeyboard';
 import { RefreshControl } from '../RefreshControl';
 import { ScrollArea } from '../ScrollArea';
 import { UnderHeader } from './UnderHeader';
 import { useKeyboardShown } from './useKeyboardShown';
+
+/** At the usual text size. A phone's text at twice that size, or a browser at 200 %, has half its height. */
+const LEAST_HEIGHT_TO_PIN = 480;
 
 interface GlobalWrapperProps {
   children?: ReactNode;
@@ -17,7 +27,7 @@ interface GlobalWrapperProps {
   style?: StyleProp<ViewStyle>;
   /** With `scroll`: for a form that scrolls to its first error. */
   scrollRef?: Ref<ScrollView>;
-  /** With `scroll`: stays in view under the page, as a total and the main button must. It holds no field. */
+  /** With `scroll`: stays in view under the page, as a total and the main button must, where there is room. It holds no field. */
   footer?: ReactNode;
 }
 
@@ -32,8 +42,10 @@ export function GlobalWrapper({
   scrollRef,
   footer,
 }: GlobalWrapperProps) {
-  // Beside the keyboard a pinned footer would leave no room for the field, so it joins the page meanwhile.
-  const isPinned = !useKeyboardShown();
+  const window = useWindowDimensions();
+  const isLow = window.height / window.fontScale < LEAST_HEIGHT_TO_PIN;
+  // In a low window, or beside the keyboard, a pinned footer would leave no room, so it joins the page.
+  const isPinned = !useKeyboardShown() && !isLow;
   const spacing = [
     styles.spacing,
     use(UnderHeader) && styles.underHeader,
