@@ -118,11 +118,13 @@ journey('a patient books by messages only, and is then short of money', async ({
 });
 
 journey(
-  'the first booking is guided, and a free doctor costs nothing',
+  'the first booking is guided, in a browser at 200 % too, and a free doctor costs nothing',
   async ({ openPhone, api }) => {
     const phone = await openPhone({
       as: yousef,
       stored: { ...toursSeen, AppointmentSelectModeOverlay: '', promo: '"WELCOME"' },
+      width: 195,
+      height: 422,
     });
     const wizard = new Wizard(phone, api, yousef);
     await wizard.open(doctors.free);
@@ -132,6 +134,10 @@ journey(
     await wizard.fillIn('video', 'A rash');
     await wizard.totalIs('0.0');
     assert.ok(!(await wizard.code().isEditable()));
+    // In so low a window the buttons come after what is paid, and leave it the room.
+    await phone.text(phone.t('AppointmentsScreen:additionalfee')).scrollIntoViewIfNeeded();
+    const payNow = await phone.button(phone.t('AppointmentWizard:payNow')).boundingBox();
+    assert.ok(payNow!.y > 422 - payNow!.height);
     await wizard.pay();
     await wizard.booked();
     await wizard.assertBalances(8, 4);

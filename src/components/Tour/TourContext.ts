@@ -7,6 +7,8 @@ export interface Step {
   /** Steps are shown by rising order. */
   order: number;
   text: string;
+  /** Over what comes before the target, where what follows it is to be seen. */
+  textAbove?: boolean;
   target: RefObject<View | null>;
   bringIntoView: BringIntoView;
 }

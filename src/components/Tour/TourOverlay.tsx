@@ -1,14 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
 import { isRTL } from '@/foundation/i18n';
-import { COLORS } from '@/foundation/theme';
+import { COLORS, SIZES } from '@/foundation/theme';
 import { Modal } from '@/platform/modal';
 import { Text } from '../Text';
+import { useSafeInsets } from '../useSafeInsets';
 import type { Step } from './TourContext';
 import { TourStyles } from './TourStyles';
 import { TourTooltip } from './TourTooltip';
 
 const { ARROW_SIZE, MARGIN, OFFSET_WIDTH, STEP_NUMBER_DIAMETER, STEP_NUMBER_RADIUS, ZINDEX } = TourStyles;
+
+/** From the target's frame to the tooltip: room for the arrow, and for the number on the tooltip's edge. */
+const GAP = MARGIN + ARROW_SIZE;
+/** Of a tooltip with its buttons and two lines, at the usual text size. */
+const LEAST_TOOLTIP_HEIGHT = 120;
 
 interface TourOverlayProps {
   step: Step;
@@ -22,6 +28,7 @@ interface TourOverlayProps {
 
 export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip }: TourOverlayProps) {
   const window = useWindowDimensions();
+  const insets = useSafeInsets();
   const [target, setTarget] = useState<LayoutRectangle>();
   const shown = useEffectEvent(() => onShown?.(step));
 
@@ -37,9 +44,17 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
   const height = target.height + 2 * OFFSET_WIDTH;
   const top = target.y + verticalOffset - OFFSET_WIDTH;
   const start = (isRTL ? window.width - target.x - target.width : target.x) - OFFSET_WIDTH;
-  const gap = MARGIN + ARROW_SIZE;
-  const above = top + height / 2 > window.height / 2;
 
+  const highest = insets.top + STEP_NUMBER_RADIUS;
+  const lowest = window.height - insets.bottom - MARGIN;
+  const above = step.textAbove || top + height / 2 > window.height / 2;
+  // Where the target leaves too little room, the tooltip covers some of it rather than leave the window.
+  const least = Math.min(LEAST_TOOLTIP_HEIGHT * window.fontScale, lowest - highest);
+  const place = above
+    ? { top: highest, height: Math.max(top - GAP - highest, least), justifyContent: 'flex-end' as const }
+    : { top: Math.min(top + height + GAP, lowest - least), bottom: insets.bottom + MARGIN };
+
+  const dimWidth = Math.max(window.width, window.height);
   return (
     <Modal
       transparent
@@ -48,35 +63,37 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
       animationType="fade"
       onRequestClose={tooltip.onStop}
     >
-      <View style={[styles.dim, { top: 0, height: Math.max(top, 0), start: 0, end: 0 }]} />
-      <View style={[styles.dim, { top, height, start: 0, width: Math.max(start, 0) }]} />
-      <View style={[styles.dim, { top, height, start: start + width, end: 0 }]} />
-      <View style={[styles.dim, { top: top + height, bottom: 0, start: 0, end: 0 }]} />
-      <View
-        aria-hidden
-        style={[
-          styles.number,
-          { top: top - STEP_NUMBER_RADIUS, start: Math.max(start - STEP_NUMBER_RADIUS, 0) },
-        ]}
-      >
-        <Text h5 bold white>
-          {number}
-        </Text>
+      <View style={styles.window}>
+        <View
+          style={[
+            styles.dim,
+            {
+              top: top - dimWidth,
+              start: start - dimWidth,
+              width: width + 2 * dimWidth,
+              height: height + 2 * dimWidth,
+              borderWidth: dimWidth,
+              borderRadius: dimWidth + Math.min(SIZES.CARD_BORDER_RADIUS + OFFSET_WIDTH, height / 2),
+            },
+          ]}
+        />
       </View>
-      <View
-        style={[
-          styles.place,
-          above ? { top: 0, height: top - gap, justifyContent: 'flex-end' } : { top: top + height + gap },
-        ]}
-      >
-        <TourTooltip currentStep={step} {...tooltip} />
+      <View style={[styles.place, place]}>
+        <View style={styles.tooltip}>
+          <TourTooltip currentStep={step} {...tooltip} />
+          <View aria-hidden style={styles.number}>
+            <Text h5 bold white allowFontScaling={false}>
+              {number}
+            </Text>
+          </View>
+        </View>
       </View>
       <View
         style={[
           styles.arrow,
           {
             start: start + width / 2 - ARROW_SIZE,
-            top: (above ? top - gap - 2 : top + height + gap + 2) - ARROW_SIZE,
+            top: (above ? top - GAP - 2 : top + height + GAP + 2) - ARROW_SIZE,
           },
         ]}
       />
@@ -85,8 +102,12 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
 }
 
 const styles = StyleSheet.create({
-  dim: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  window: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  // A border around the target's frame, so that its corners are round. An iPhone draws one as wide as
+  // this without a picture of its size only where the view clips.
+  dim: { position: 'absolute', overflow: 'hidden', borderColor: 'rgba(0, 0, 0, 0.2)' },
   place: { position: 'absolute', start: MARGIN, end: MARGIN, zIndex: ZINDEX },
+  tooltip: { flexShrink: 1 },
   arrow: {
     position: 'absolute',
     width: 2 * ARROW_SIZE,
@@ -95,8 +116,11 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
     zIndex: ZINDEX,
   },
+  // On the tooltip's corner, above its words: the target shows whole.
   number: {
     position: 'absolute',
+    top: -STEP_NUMBER_RADIUS,
+    start: -MARGIN / 2,
     width: STEP_NUMBER_DIAMETER,
     height: STEP_NUMBER_DIAMETER,
     borderRadius: STEP_NUMBER_RADIUS,

@@ -9,14 +9,15 @@ export function TourStep({
   name,
   order,
   text,
+  textAbove,
   ...block
 }: Omit<Step, 'target' | 'bringIntoView'> & BlockProps) {
   const { register } = useTour();
   const target = useRef<View>(null);
   const bringIntoView = use(BringIntoViewContext);
   useEffect(
-    () => register({ name, order, text, target, bringIntoView }),
-    [register, name, order, text, bringIntoView],
+    () => register({ name, order, text, textAbove, target, bringIntoView }),
+    [register, name, order, text, textAbove, bringIntoView],
   );
   return <Block walkthrough ref={target} {...block} />;
 }

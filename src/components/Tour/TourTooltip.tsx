@@ -3,6 +3,7 @@ import { Translator } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { LiveText } from '../LiveText';
+import { ScrollArea } from '../ScrollArea';
 import type { Step } from './TourContext';
 import { TourTooltipButton } from './TourTooltipButton';
 
@@ -21,7 +22,9 @@ interface TourTooltipProps {
 export function TourTooltip({ currentStep, isLastStep, onNext, onStop }: TourTooltipProps) {
   return (
     <Block style={styles.card}>
-      <LiveText h3 ternary text={currentStep.text} />
+      <ScrollArea bounces={false}>
+        <LiveText h3 ternary text={currentStep.text} />
+      </ScrollArea>
       <Block row style={styles.buttons}>
         {!isLastStep && <TourTooltipButton onPress={onStop}>{LABELS.skip}</TourTooltipButton>}
         <TourTooltipButton bold onPress={isLastStep ? onStop : onNext}>
@@ -34,10 +37,11 @@ export function TourTooltip({ currentStep, isLastStep, onNext, onStop }: TourToo
 
 const styles = StyleSheet.create({
   card: {
+    flexShrink: 1,
     backgroundColor: COLORS.WHITE,
     borderRadius: SIZES.CARD_BORDER_RADIUS,
     padding: SIZES.BASE,
     paddingBottom: SIZES.BASE / 2,
   },
-  buttons: { justifyContent: 'flex-end', marginTop: SIZES.BASE / 4 },
+  buttons: { flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: SIZES.BASE / 4 },
 });

@@ -25,7 +25,7 @@ export function SelectTime({ selectedDay, daySlots, slot, onSelect }: SelectTime
   return (
     <>
       <ChosenDay selectedDay={selectedDay} slot={slot} fee={slot?.fee} />
-      <TourStep {...tourStop('Search', 1)}>
+      <TourStep textAbove {...tourStop('Search', 1)}>
         <Text h4 left>
           {t(daySlots.length > 0 ? 'doctorProfile:selectTimeMsg' : 'Availabilities:noAvailabilities')}
         </Text>
