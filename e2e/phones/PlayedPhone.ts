@@ -79,7 +79,7 @@ export class PlayedPhone {
   /** What the screen reader was told to say, the latest last. */
   announced = () =>
     this.app.calls
-      .filter(({ method }) => method.endsWith('.announceForAccessibility'))
+      .filter(({ method }) => /\.announceForAccessibility(WithOptions)?$/.test(method))
       .map(({ args }) => String(args[0]));
 
   /** Lets the phone's time pass, which takes next to none of ours. */

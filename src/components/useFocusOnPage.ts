@@ -1,5 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { focus } from '@/platform/focus';
 
-/** Takes the focus to the top whenever another page or step shows. */
-export const useFocusOnPage = (pageOrStep: unknown) => useEffect(() => focus.moveToPage(), [pageOrStep]);
+/** Takes the focus to the top whenever another page or step shows. A step has a `title` for a phone to speak. */
+export function useFocusOnPage(pageOrStep: unknown, title?: string) {
+  const moveToPage = useEffectEvent(() => focus.moveToPage(title));
+  useEffect(() => moveToPage(), [pageOrStep]);
+}

@@ -44,6 +44,11 @@ road(
 
     await phone.role('checkbox', new RegExp(t('doctorFilter:video'))).click();
     await next();
+    await phone.until('the step to be announced', () =>
+      phone.announced().includes(t('DoctorsListing:selectDate')),
+    );
+    const progress = await phone.role('progressbar', t('AppointmentWizard:progress')).waitFor();
+    assert.deepEqual([progress.props.accessible, progress.props.accessibilityValue?.text], [true, '4 / 8']);
     await phone.press('BookAppointment:findAnother');
     await phone.press('AppointmentWizard:nextMonth');
     const month = labelOf(await phone.role('radiogroup').waitFor());

@@ -14,11 +14,13 @@ interface StepProgressProps {
 export function StepProgress({ step, steps = 8, style }: StepProgressProps) {
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={t('AppointmentWizard:progress')}
       aria-valuemin={1}
       aria-valuemax={steps}
       aria-valuenow={step}
+      aria-valuetext={`${step} / ${steps}`}
       style={[styles.bar, style]}
     >
       {Array.from({ length: steps }, (_, before) => (

@@ -2,8 +2,11 @@
 export interface Focus {
   /** Makes the ring around the focused control show on every ground. */
   installRing(): void;
-  /** Goes to the top of the page that shows, unless a field or a dialog has taken the focus already. */
-  moveToPage(): void;
+  /**
+   * Goes to the top of the page that shows, unless a field or a dialog has taken the focus already.
+   * A phone finds the top by itself, and speaks the `title` then.
+   */
+  moveToPage(title?: string): void;
   /** The props of a view that stays drawn while something else lies over it. */
   outOfReach(isOut: boolean): object | undefined;
 }

@@ -33,9 +33,10 @@ interface WizardFrameProps {
 export function WizardFrame(props: WizardFrameProps) {
   const { step, look, isFirst, checkout, actions, children } = props;
   const navigation = useNavigation<{ setParams(params: HeaderParams): void }>();
-  useEffect(() => navigation.setParams({ headerTitle: t(look.title) }), [navigation, look.title]);
+  const title = t(look.title);
+  useEffect(() => navigation.setParams({ headerTitle: title }), [navigation, title]);
   useStepsOnBack({ stepBack: isFirst ? undefined : actions.onBackPress, locked: checkout.booking.isBusy });
-  useFocusOnPage(step);
+  useFocusOnPage(step, title);
 
   return (
     <>

@@ -16,7 +16,7 @@ import { getAppointmentPaymentStatus, PATIENT_PAID } from '../shared/PaymentCons
 
 export function AddCreditSadad({ state, actions }: SadadTopUp) {
   const { invoice, isPaid, customer, confirmation, payment, isSending, isResending } = state;
-  useFocusOnPage(invoice ? 'code' : 'customer');
+  useFocusOnPage(invoice ? 'code' : 'customer', t(invoice ? 'Wallet:enterOtp' : 'Wallet:sadad'));
   useStepsOnBack({
     stepBack: invoice && !isPaid ? actions.back : undefined,
     locked: !!invoice && isSending,
