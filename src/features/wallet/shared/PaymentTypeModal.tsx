@@ -40,7 +40,6 @@ export function PaymentTypeModal({ visible, onHide, navigation }: PaymentTypeMod
       label={title}
       backdropColor={COLORS.MODAL_BACKGROUND}
       onDismiss={onHide}
-      style={styles.sheet}
       contentStyle={styles.content}
     >
       <DialogTitle title={title} onClose={onHide} />
@@ -58,7 +57,6 @@ export function PaymentTypeModal({ visible, onHide, navigation }: PaymentTypeMod
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: '90%' },
   content: { gap: SIZES.BASE * 0.75 },
   option: {
     flexDirection: 'row',
