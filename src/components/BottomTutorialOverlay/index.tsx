@@ -1,9 +1,9 @@
 import { StyleSheet, View, type DimensionValue } from 'react-native';
 import { t } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { card, COLORS, SIZES } from '@/foundation/theme';
 import { Dialog } from '../Dialog';
+import { DialogTitle } from '../DialogTitle';
 import { Icon } from '../Icon';
-import { IconButton } from '../IconButton';
 import { Text } from '../Text';
 
 interface BottomTutorialOverlayProps {
@@ -31,25 +31,16 @@ export function BottomTutorialOverlay({
       onDismiss={onHide}
       rise={SIZES.BASE * 8}
       scroll={false}
-      backdropColor="rgba(0, 0, 0, 0.85)"
       style={styles.window}
       contentStyle={styles.content}
     >
       <View onStartShouldSetResponder={() => true} onResponderRelease={onHide} style={styles.content}>
-        <IconButton
-          name="close"
-          size={30}
-          color={COLORS.WHITE}
-          label={t('notificationsScr:close')}
-          onPress={onHide}
-          style={styles.close}
-        />
-        <Text h2 bold white role="heading" style={styles.text}>
-          {title}
-        </Text>
-        <Text h4 white style={styles.text}>
-          {body}
-        </Text>
+        <View style={styles.card}>
+          <DialogTitle title={title} onClose={() => onHide?.()} />
+          <Text h4 left>
+            {body}
+          </Text>
+        </View>
         <View style={[styles.tab, { marginStart: position }]}>
           <View style={styles.pointer} />
           <Icon name="help" size={28} color={COLORS.WHITE} />
@@ -65,8 +56,7 @@ export function BottomTutorialOverlay({
 const styles = StyleSheet.create({
   window: { flex: 1, width: '100%', maxWidth: '100%', backgroundColor: COLORS.TRANSPARENT },
   content: { flex: 1, justifyContent: 'flex-end', padding: 0 },
-  close: { position: 'absolute', top: 0, end: SIZES.BASE / 2 },
-  text: { marginTop: SIZES.BASE / 2, marginHorizontal: SIZES.BASE },
+  card: { ...card, marginHorizontal: SIZES.BASE },
   tab: { width: '20%', alignItems: 'center' },
   pointer: {
     width: 2,

@@ -4,6 +4,7 @@ import { COLORS, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { Button } from '../Button';
 import { Dialog, type DialogProps } from '../Dialog';
+import { DialogAnswers } from '../DialogAnswers';
 import { Text } from '../Text';
 
 interface ConfirmToastProps extends Omit<DialogProps, 'children'> {
@@ -32,8 +33,15 @@ export function ConfirmToast({
   noCancelButton,
   ...dialog
 }: ConfirmToastProps) {
+  const confirm = {
+    text: confirmText || t('encounterScr:yes'),
+    onPress: onConfirm,
+    color: confirmButtonColor,
+    // White cannot be read on the greens.
+    textStyle: { color: confirmButtonColor === COLORS.RED ? COLORS.WHITE : COLORS.TEXT_TERNARY },
+  };
   return (
-    <Dialog label={title || message} style={styles.card} {...dialog}>
+    <Dialog label={title || message} style={styles.card} contentStyle={styles.content} {...dialog}>
       <Block style={styles.texts}>
         {!!title && (
           <Text h2 bold ternary center role="heading">
@@ -46,33 +54,23 @@ export function ConfirmToast({
           </Text>
         )}
       </Block>
-      <Block row middle space={noCancelButton ? undefined : 'between'} style={styles.buttons}>
-        {!noCancelButton && (
-          <Button
-            text={cancelText || t('AppointmentDetails:no')}
-            onPress={onCancel}
-            color={COLORS.GREY_LIGHT}
-            textStyle={{ color: COLORS.TEXT_PRIMARY }}
-            width="48%"
-            height={SIZES.TOUCH_TARGET}
-          />
-        )}
-        <Button
-          text={confirmText || t('encounterScr:yes')}
-          onPress={onConfirm}
-          color={confirmButtonColor}
-          // White cannot be read on the greens.
-          textStyle={{ color: confirmButtonColor === COLORS.RED ? COLORS.WHITE : COLORS.TEXT_TERNARY }}
-          width={noCancelButton ? '60%' : '48%'}
-          height={SIZES.TOUCH_TARGET}
+      {noCancelButton ? (
+        <Block row middle>
+          <Button {...confirm} width="60%" height={SIZES.TOUCH_TARGET} />
+        </Block>
+      ) : (
+        <DialogAnswers
+          safeText={cancelText || t('AppointmentDetails:no')}
+          onSafePress={onCancel}
+          {...confirm}
         />
-      </Block>
+      )}
     </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
   card: { width: '80%' },
+  content: { gap: SIZES.BASE },
   texts: { gap: SIZES.BASE / 2 },
-  buttons: { marginTop: SIZES.BASE },
 });

@@ -4,8 +4,8 @@ import { t } from '@/foundation/i18n';
 import type { LocationRequest } from '@/foundation/location';
 import { countryRow, useCountries } from '@/foundation/location/countries';
 import { SIZES } from '@/foundation/theme';
-import { Button } from '../Button';
 import { Dialog } from '../Dialog';
+import { DialogAnswers } from '../DialogAnswers';
 import { Picker } from '../Picker';
 import { Text } from '../Text';
 
@@ -46,8 +46,13 @@ export function CountryPicker({
         selectedValue={list.find(({ id }) => id === code)?.name ?? ''}
         onValueChange={(_, id) => setCode(id)}
       />
-      <Button primary text={t('Generic:select')} onPress={confirm} />
-      <Button primary outline text={t('notificationsScr:close')} onPress={keepDefault} />
+      <DialogAnswers
+        safeText={t('notificationsScr:close')}
+        onSafePress={keepDefault}
+        primary
+        text={t('Generic:select')}
+        onPress={confirm}
+      />
     </Dialog>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { isRTL } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { Button } from '../Button';
 import { Dialog } from '../Dialog';
@@ -24,30 +24,23 @@ interface MessageModalProps {
   onHide?: () => void;
 }
 
-/** A message in white on a dark screen. It stays until the caller clears `visible`. */
+/** A message with a picture or its own buttons, one above the other. It stays until the caller clears `visible`. */
 export function MessageModal(props: MessageModalProps) {
   const { visible, image, title, content, onHide } = props;
   const { acceptButton, acceptButtonAction, acceptButtonStyle, cancelButton, cancelButtonAction } = props;
   const half = Math.min(useWindowDimensions().width / 2, 320);
 
   return (
-    <Dialog
-      visible={visible}
-      onClosed={onHide}
-      label={title || content}
-      backdropColor="rgba(0,0,0,0.9)"
-      style={styles.noCard}
-      contentStyle={styles.content}
-    >
+    <Dialog visible={visible} onClosed={onHide} label={title || content} contentStyle={styles.content}>
       {image}
       <Block style={styles.texts}>
         {!!title && (
-          <Text h1 medium bold={isRTL} white center role="heading">
+          <Text h1 medium bold={isRTL} ternary center role="heading">
             {title}
           </Text>
         )}
         {!!content && (
-          <Text h3 medium bold={isRTL} white center>
+          <Text h3 medium bold={isRTL} ternary={!title} center>
             {content}
           </Text>
         )}
@@ -63,12 +56,12 @@ export function MessageModal(props: MessageModalProps) {
       )}
       {!!cancelButton && cancelButtonAction && (
         <Button
-          white
           outline
+          primary
           width={half}
           text={cancelButton}
           onPress={cancelButtonAction}
-          style={[styles.cancel, props.cancelButtonStyle]}
+          style={props.cancelButtonStyle}
         />
       )}
     </Dialog>
@@ -76,8 +69,6 @@ export function MessageModal(props: MessageModalProps) {
 }
 
 const styles = StyleSheet.create({
-  noCard: { backgroundColor: COLORS.TRANSPARENT },
   content: { alignItems: 'center', gap: SIZES.BASE },
   texts: { alignSelf: 'stretch', gap: SIZES.BASE / 2 },
-  cancel: { borderColor: COLORS.WHITE },
 });

@@ -2,8 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
-import { Button } from '../Button';
 import { Dialog } from '../Dialog';
+import { DialogAnswers } from '../DialogAnswers';
 import { Icon, type IconName } from '../Icon';
 import { Input } from '../Input';
 import { Text } from '../Text';
@@ -68,16 +68,15 @@ function Answer({ withoutText, canContinue = true, busy, reason, onChange, onHid
           style={styles.field}
         />
       )}
-      <View style={styles.buttons}>
-        <Button outline primary text={t('AppointmentsScreen:dismiss')} onPress={onHide} />
-        <Button
-          red
-          text={t('AppointmentDetails:continue')}
-          loading={busy}
-          disabled={busy || !canContinue || (!withoutText && reason === '')}
-          onPress={() => onConfirm(reason)}
-        />
-      </View>
+      <DialogAnswers
+        safeText={t('AppointmentsScreen:dismiss')}
+        onSafePress={onHide}
+        red
+        text={t('AppointmentDetails:continue')}
+        loading={busy}
+        disabled={busy || !canContinue || (!withoutText && reason === '')}
+        onPress={() => onConfirm(reason)}
+      />
     </>
   );
 }
@@ -86,5 +85,4 @@ const styles = StyleSheet.create({
   content: { gap: SIZES.BASE },
   heading: { alignItems: 'center', gap: SIZES.BASE / 4 },
   field: { marginBottom: 0, borderColor: COLORS.PRIMARY },
-  buttons: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
 });

@@ -65,8 +65,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   default: { backgroundColor: '#457C9D' },
-  cancel: { backgroundColor: '#E7EFF0' },
+  cancel: { borderWidth: 2, borderColor: '#457C9D' },
   destructive: { backgroundColor: '#E63946' },
   label: { fontFamily: bold, fontSize: 14, color: 'white', textAlign: 'center' },
-  cancelLabel: { color: '#205072' },
+  cancelLabel: { color: '#457C9D' },
 });

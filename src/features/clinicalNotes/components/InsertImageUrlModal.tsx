@@ -40,7 +40,7 @@ export function InsertImageUrlModal({ visible, onDone, onCancel }: InsertImageUr
       />
       <View style={styles.buttons}>
         <Button primary width="45%" text={t('Doctors:done')} onPress={finish} />
-        <Button red width="45%" text={t('AppointmentDetails:cancel')} onPress={onCancel} />
+        <Button outline red width="45%" text={t('AppointmentDetails:cancel')} onPress={onCancel} />
       </View>
     </Dialog>
   );

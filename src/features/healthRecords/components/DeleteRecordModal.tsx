@@ -44,7 +44,7 @@ export function DeleteRecordModal({ kind, recordID, onClose }: DeleteRecordModal
           disabled={busy}
           onPress={() => send(recordID)}
         />
-        <Button primary {...half} text={t('healthRecords:no')} onPress={onClose} />
+        <Button outline primary {...half} text={t('healthRecords:no')} onPress={onClose} />
       </View>
     </Dialog>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { StyleSheet } from 'react-native';
 import { Dialog } from '@/components/Dialog';
+import { DialogAnswers } from '@/components/DialogAnswers';
 import { Input } from '@/components/Input';
 import { Picker } from '@/components/Picker';
 import { Text } from '@/components/Text';
@@ -74,10 +74,15 @@ export function DoctorInstantCancelModal({
           wrapperStyle={styles.field}
         />
       )}
-      <View style={styles.buttons}>
-        <Button outline primary text={t('notificationsScr:close')} onPress={toggleCancelDeclineModal} />
-        <Button red text={t('healthRecords:save')} loading={busy} disabled={busy} onPress={save} />
-      </View>
+      <DialogAnswers
+        safeText={t('notificationsScr:close')}
+        onSafePress={toggleCancelDeclineModal}
+        green
+        text={t('healthRecords:save')}
+        loading={busy}
+        disabled={busy}
+        onPress={save}
+      />
     </Dialog>
   );
 }
@@ -86,5 +91,4 @@ const styles = StyleSheet.create({
   card: { backgroundColor: COLORS.BODY },
   content: { gap: SIZES.BASE },
   field: { marginBottom: 0 },
-  buttons: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
+import { DialogAnswers } from '@/components/DialogAnswers';
 import { FixedField } from '@/components/FixedField';
 import { Picker } from '@/components/Picker';
 import { Text } from '@/components/Text';
@@ -79,9 +79,16 @@ export function DoctorInstantFeesModal({
         disabled={busy}
         onChange={choose}
       />
-      <View style={styles.buttons}>
-        <Button outline primary text={t('notificationsScr:close')} onPress={onHide} />
-        <Button green text={t('healthRecords:save')} loading={busy} disabled={busy} onPress={save} />
+      <View style={styles.answers}>
+        <DialogAnswers
+          safeText={t('notificationsScr:close')}
+          onSafePress={onHide}
+          green
+          text={t('healthRecords:save')}
+          loading={busy}
+          disabled={busy}
+          onPress={save}
+        />
       </View>
     </Dialog>
   );
@@ -92,5 +99,5 @@ const styles = StyleSheet.create({
   card: { backgroundColor: COLORS.BODY },
   title: { marginBottom: SIZES.BASE },
   picker: { marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
-  buttons: { flexDirection: 'row', gap: SIZES.BASE * 0.75, marginTop: SIZES.BASE / 2 },
+  answers: { marginTop: SIZES.BASE / 2 },
 });

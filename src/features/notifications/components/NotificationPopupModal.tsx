@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Block } from '@/components/Block';
-import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
+import { DialogAnswers } from '@/components/DialogAnswers';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
@@ -47,10 +47,15 @@ export function NotificationPopupModal({
         {title}
       </Text>
       <TypedText h3 h4={false} center left={false} ternary={false} text={body} />
-      <Block row style={styles.buttons}>
-        <Button primary outline text={t('notificationsScr:close')} onPress={onHide} />
-        <Button primary text={t('notificationsScr:open')} onPress={open} />
-      </Block>
+      <View style={styles.answers}>
+        <DialogAnswers
+          safeText={t('notificationsScr:close')}
+          onSafePress={onHide}
+          primary
+          text={t('notificationsScr:open')}
+          onPress={open}
+        />
+      </View>
     </Dialog>
   );
 }
@@ -58,5 +63,5 @@ export function NotificationPopupModal({
 const styles = StyleSheet.create({
   box: { width: '90%', minHeight: 200 },
   content: { gap: SIZES.BASE / 2 },
-  buttons: { gap: SIZES.BASE / 2, marginTop: SIZES.BASE / 2 },
+  answers: { marginTop: SIZES.BASE / 2 },
 });

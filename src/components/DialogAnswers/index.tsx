@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { SIZES } from '@/foundation/theme';
+import { Button, type ButtonProps } from '../Button';
+
+interface DialogAnswersProps extends ButtonProps {
+  /** Of the safe answer, which changes nothing. */
+  safeText: string;
+  onSafePress?: () => void;
+}
+
+/**
+ * The two answers that end a dialog: the safe one outlined and first, the acting one filled and last.
+ * The button's own properties are the acting one's; it is `red` only where it destroys something.
+ */
+export const DialogAnswers = ({ safeText, onSafePress, ...acting }: DialogAnswersProps) => (
+  <View style={styles.row}>
+    <Button outline primary height={SIZES.TOUCH_TARGET} text={safeText} onPress={onSafePress} />
+    <Button height={SIZES.TOUCH_TARGET} {...acting} />
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: SIZES.BASE / 2 } });
