@@ -47,8 +47,9 @@ road(
     await phone.until('the step to be announced', () =>
       phone.announced().includes(t('DoctorsListing:selectDate')),
     );
-    const progress = await phone.role('progressbar', t('AppointmentWizard:progress')).waitFor();
-    assert.deepEqual([progress.props.accessible, progress.props.accessibilityValue?.text], [true, '4 / 8']);
+    const { props } = await phone.role('progressbar', t('AppointmentWizard:progress')).waitFor();
+    assert.ok(props.accessible);
+    assert.deepEqual({ ...props.accessibilityValue }, { min: 1, max: 8, now: 4, text: '4 / 8' });
     await phone.press('BookAppointment:findAnother');
     await phone.press('AppointmentWizard:nextMonth');
     const month = labelOf(await phone.role('radiogroup').waitFor());

@@ -24,7 +24,7 @@ interface MessageModalProps {
   onHide?: () => void;
 }
 
-/** A message with a picture or its own buttons, one above the other. It stays until the caller clears `visible`. */
+/** A message, with a picture or with answers below one another. It stays until the caller clears `visible`. */
 export function MessageModal(props: MessageModalProps) {
   const { visible, image, title, content, onHide } = props;
   const { acceptButton, acceptButtonAction, acceptButtonStyle, cancelButton, cancelButtonAction } = props;
