@@ -34,19 +34,9 @@ interface IconTextCardProps extends Pick<TileProps, 'onPress' | 'disabled' | 'st
 }
 
 export function IconTextCard(props: IconTextCardProps) {
-  const {
-    icon,
-    title,
-    text = '',
-    numberOfLines = 1,
-    subtext,
-    row,
-    color,
-    center,
-    left,
-    width,
-    height,
-  } = props;
+  const { icon, title, text = '', subtext, row, color, center, left, width, height } = props;
+  // A single long word shrinks, where it would break anywhere.
+  const numberOfLines = /\s/.test(text) ? (props.numberOfLines ?? 1) : 1;
   const fromIcon = row ? styles.besideIcon : styles.underIcon;
 
   return (

@@ -15,6 +15,7 @@ import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import { styles } from './styles';
+import { useHintSize } from './useHintSize';
 
 export interface InputProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
@@ -63,6 +64,13 @@ export function Input({
   const [focused, setFocused] = useState(false);
   const [hidden, setHidden] = useState(password);
   const resting = StyleSheet.flatten(style)?.borderColor ?? COLORS.INPUT_BORDER;
+  const fieldStyle = [
+    styles.field,
+    rest.multiline && styles.lines,
+    !rest.value && styles.empty,
+    textInputStyle,
+  ];
+  const hintSize = useHintSize({ ...rest, style: fieldStyle });
   const lines = { borderColor: focused ? COLORS.BLUE : resting };
 
   return (
@@ -94,7 +102,7 @@ export function Input({
           {...(password && { autoCapitalize: 'none', autoCorrect: false })}
           editable={!disable}
           textAlignVertical={rest.multiline ? 'top' : 'center'}
-          style={[styles.field, rest.multiline && styles.lines, !rest.value && styles.empty, textInputStyle]}
+          style={fieldStyle}
           onFocus={(event) => {
             setFocused(true);
             onFocus?.(event);
@@ -103,6 +111,7 @@ export function Input({
             setFocused(false);
             onBlur?.(event);
           }}
+          {...(!rest.multiline && hintSize)}
           {...rest}
         />
         {secureTextEntry ? (

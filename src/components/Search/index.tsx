@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.PRIMARY,
     borderRadius: SIZES.INPUT_BORDER_RADIUS,
   },
-  icon: { minWidth: SIZES.TOUCH_TARGET, minHeight: SIZES.TOUCH_TARGET, marginStart: 10 },
+  icon: { maxWidth: '35%', minWidth: SIZES.TOUCH_TARGET, minHeight: SIZES.TOUCH_TARGET, marginStart: 10 },
   spinner: { width: 90, height: 40 },
 });

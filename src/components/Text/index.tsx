@@ -1,4 +1,11 @@
-import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import {
+  StyleSheet,
+  Text as NativeText,
+  type StyleProp,
+  type TextProps as NativeTextProps,
+  type TextStyle,
+} from 'react-native';
+import { textGrowth } from '@/foundation/theme';
 import { shrinkToFit } from '@/platform/textFit';
 import { styles } from './styles';
 
@@ -34,18 +41,36 @@ export interface TextProps extends NativeTextProps, Partial<Record<(typeof FLAGS
   fontWeight?: TextStyle['fontWeight'];
 }
 
-export function Text({ color, fontWeight, style, ...rest }: TextProps) {
+/** No long word fits a narrow phone in larger letters. */
+const LARGEST = 32;
+/** The row around a text that shrinks keeps its height. */
+const MOST_IN_ROW = 1.6;
+
+/** How far a text grows with the system's text size. One inside another follows it. */
+function limitOf(style: StyleProp<TextStyle>, shrinks = false) {
+  const { fontSize } = StyleSheet.flatten(style);
+  const most = fontSize && Math.max(LARGEST / fontSize, 1.3);
+  return shrinks ? Math.min(most ?? MOST_IN_ROW, MOST_IN_ROW) : most;
+}
+
+export function Text({ color, fontWeight, style, numberOfLines, ...rest }: TextProps) {
+  // What shows whole at the usual size does so at a larger one too.
+  const growth = textGrowth();
+  const shrinks = rest.adjustsFontSizeToFit;
   const flagged: TextStyle[] = [styles.base];
   for (const flag of FLAGS) {
     if (rest[flag]) flagged.push(styles[flag]);
     delete rest[flag];
   }
+  const look = [flagged, !!color && { color }, style, !!fontWeight && { fontWeight }];
   return (
     <NativeText
-      ref={rest.adjustsFontSizeToFit ? shrinkToFit : undefined}
-      minimumFontScale={0.7}
+      ref={shrinks ? shrinkToFit : undefined}
+      minimumFontScale={0.7 / growth}
+      maxFontSizeMultiplier={growth > 1 ? limitOf(look, shrinks) : undefined}
+      numberOfLines={numberOfLines && !shrinks ? Math.ceil(numberOfLines * growth) : numberOfLines}
       {...rest}
-      style={[flagged, !!color && { color }, style, !!fontWeight && { fontWeight }]}
+      style={look}
     />
   );
 }

@@ -51,5 +51,5 @@ export function TabButton({ tab, focused, onPress }: { tab: Tab; focused: boolea
 const styles = StyleSheet.create({
   column: { flex: 1, height: DISC - DISC_RISE + 22, alignItems: 'center', justifyContent: 'flex-end' },
   disc: { width: DISC, height: DISC },
-  label: { height: 18, marginTop: 2, marginBottom: 2, flexShrink: 0 },
+  label: { minHeight: 18, marginTop: 2, marginBottom: 2, flexShrink: 0 },
 });

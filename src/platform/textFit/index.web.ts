@@ -1,6 +1,8 @@
+import { textGrowth } from '@/foundation/theme';
 import type { ShrinkToFit } from './types';
 
-const SMALLEST_SCALE = 0.7;
+/** Of the usual size, whatever the system's text size. */
+const SMALLEST_SCALE = 0.7 / textGrowth();
 const STEP = 0.5;
 
 export const shrinkToFit: ShrinkToFit = (text) => {

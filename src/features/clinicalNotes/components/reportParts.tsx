@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
 import { t, type TranslationKey } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { COLORS, isTextLarge, SIZES } from '@/foundation/theme';
 
 /** Values under their labels, side by side on grey. */
 export const FactBand = ({ facts }: { facts: [label: TranslationKey, value: string][] }) => (
@@ -42,11 +42,12 @@ export const Sentence = ({ text }: { text: TranslationKey }) => (
 const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: SIZES.BASE / 2,
     padding: SIZES.BASE / 2,
     backgroundColor: COLORS.GREY_LIGHT,
   },
-  fact: { flex: 1 },
+  fact: { flexGrow: 1, flexBasis: isTextLarge() ? '40%' : 0 },
   section: { gap: SIZES.BASE / 4 },
   box: { padding: SIZES.BASE / 2, borderWidth: 1, borderColor: COLORS.BLACK },
 });

@@ -3,7 +3,7 @@ import { HtmlText } from '@/components/HtmlText';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
 import { t } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { COLORS, isTextLarge, SIZES } from '@/foundation/theme';
 import type { AppointmentLabGroup, AppointmentPrescription } from '@/records';
 import { cellsOf } from '../rules/reportWords';
 import { labsOf, OTHER_DIAGNOSTICS } from '../state/labsOf';
@@ -88,7 +88,7 @@ export const PrescriptionTable = ({ prescriptions, text }: PrescriptionTableProp
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', padding: 0 },
+  row: { flexDirection: 'row', flexWrap: isTextLarge() ? 'wrap' : 'nowrap', padding: 0 },
   group: { width: '45%', padding: SIZES.BASE / 2 },
   labs: {
     flex: 1,
@@ -99,8 +99,8 @@ const styles = StyleSheet.create({
   },
   entry: { padding: 0 },
   // A little wider than the others, or a small phone would break "Paracetamol" in two.
-  nameColumn: { width: '28%' },
-  column: { width: '24%' },
+  nameColumn: { width: isTextLarge() ? '100%' : '28%' },
+  column: { width: isTextLarge() ? '33.3%' : '24%' },
   cell: { justifyContent: 'center', paddingVertical: SIZES.BASE / 2, paddingHorizontal: 2 },
   parted: { borderStartWidth: 1, borderColor: COLORS.BLACK },
   centred: { textAlign: 'center' },

@@ -8,7 +8,7 @@ import { useNow } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
-import { SIZES } from '@/foundation/theme';
+import { isTextLarge, SIZES } from '@/foundation/theme';
 import type { AvailabilitySlot, DoctorDTO } from '@/records';
 import { usePrices } from '@/store/usePrices';
 import { doctorCardStyles } from '../shared/doctorCardStyles';
@@ -128,7 +128,7 @@ function NearestSlot({ slot, free }: { slot: AvailabilitySlot; free: boolean }) 
 }
 
 const styles = StyleSheet.create({
-  slot: { flex: 1, flexDirection: 'row', gap: SIZES.BASE / 2 },
-  when: { flex: 2 },
-  price: { flex: 1 },
+  slot: { flex: 1, flexDirection: isTextLarge() ? 'column' : 'row', gap: SIZES.BASE / 2 },
+  when: { flex: isTextLarge() ? undefined : 2 },
+  price: { flex: isTextLarge() ? undefined : 1 },
 });

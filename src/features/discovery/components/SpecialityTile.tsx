@@ -18,8 +18,7 @@ export function SpecialityTile({ speciality, subtext, disabled, onPress }: Speci
     <IconTextCard
       center
       text={specialityName}
-      // A single long word shrinks, where it would break anywhere.
-      numberOfLines={/\s/.test(specialityName) ? 3 : 1}
+      numberOfLines={3}
       subtext={subtext}
       icon={<SpecialityIcon uri={specialityIcon} />}
       disabled={disabled}

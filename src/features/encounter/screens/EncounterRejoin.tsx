@@ -6,11 +6,13 @@ import { Text } from '@/components/Text';
 import { now } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
-import { COLORS } from '@/foundation/theme';
+import { COLORS, textGrowth } from '@/foundation/theme';
 import { useSecondsUntil } from '../hooks/useSecondsUntil';
 import { encounterData } from '../state/encounterData';
 
 const PAUSE_MS = 4000;
+/** Its words grow with the system's text size, up to what fits a narrow window. */
+const RING = 200 * Math.min(textGrowth(), 1.5);
 
 /** A short pause between a call that broke off and its fresh start. */
 export function EncounterRejoin({ navigation, route }: ScreenProps<'EncounterRejoin'>) {
@@ -53,13 +55,13 @@ export function EncounterRejoin({ navigation, route }: ScreenProps<'EncounterRej
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.WHITE },
   frame: {
-    width: 200,
-    height: 200,
+    width: RING,
+    height: RING,
     gap: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 5,
-    borderRadius: 100,
+    borderRadius: RING / 2,
     borderColor: COLORS.PRIMARY,
   },
   digit: {

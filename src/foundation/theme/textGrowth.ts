@@ -1,0 +1,7 @@
+import { PixelRatio } from 'react-native';
+
+/** How much larger than usual the phone's system sets texts. A smaller size moves nothing. */
+export const textGrowth = () => Math.max(PixelRatio.getFontScale(), 1);
+
+/** Columns that hold a word each at the usual size then have no room for it. */
+export const isTextLarge = () => textGrowth() > 1.1;
