@@ -220,9 +220,14 @@ async function saveReport(patient: Phone) {
 journey(
   'a newcomer and a doctor go the whole way, from the registration to the saved report',
   async ({ openPhone, backend, api }) => {
-    const media = { media: ['camera', 'microphone'] } satisfies Parameters<JourneyTools['openPhone']>[0];
-    const doctor = await openPhone(media);
-    const patient = await openPhone(media);
+    const small: Parameters<JourneyTools['openPhone']>[0] = {
+      media: ['camera', 'microphone'],
+      width: 360,
+      height: 640,
+      textSize: 1.3,
+    };
+    const doctor = await openPhone(small);
+    const patient = await openPhone(small);
     await skipTours(patient);
     const wallet = new WalletPage(patient, api, nour);
     // Between the doctor's other hours, and no other slot is called like it.

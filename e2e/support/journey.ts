@@ -7,7 +7,9 @@ import { apiOf, type Api } from './apiOf';
 import { WATCH_CALLS } from './CallWindow';
 import { launchBrowser } from './launchBrowser';
 import { Phone } from './Phone';
+import { playTextSize } from './playTextSize';
 import { storageFor, type StorageOptions } from './storageFor';
+import { watchTexts } from './watchTexts';
 
 export type { Account } from './apiOf';
 
@@ -18,6 +20,8 @@ interface PhoneOptions extends StorageOptions {
   splash?: boolean;
   width?: number;
   height?: number;
+  /** As set in the phone's system. The journey fails on a text that cannot be read whole at it. */
+  textSize?: number;
   /** What the app may use in a call; `[]` refuses both. See `CallWindow`. */
   media?: ('camera' | 'microphone')[];
   /** Runs before the page loads: the place to make requests fail. */
@@ -69,6 +73,7 @@ export function journey(
       });
       const contexts: BrowserContext[] = [];
       const uncaught: string[] = [];
+      const textWatches: (() => Promise<string[]>)[] = [];
 
       async function openPhone(phoneOptions: PhoneOptions = {}) {
         const {
@@ -78,6 +83,7 @@ export function journey(
           query = '',
           width = 390,
           height = 844,
+          textSize,
           media,
           before,
         } = phoneOptions;
@@ -101,6 +107,10 @@ export function journey(
         await keepIntercepting(page);
         page.on('pageerror', (error) => uncaught.push(error.stack || `${error.name}: ${error.message}`));
         if (media) await page.addInitScript(WATCH_CALLS);
+        if (textSize) {
+          await playTextSize(page, textSize);
+          textWatches.push(await watchTexts(page));
+        }
         await before?.(page);
         await page.goto(`${backend.url}/?phone=test${splash ? '' : '&skipSplash'}${query}`);
         const phone = new Phone(page, language);
@@ -112,6 +122,7 @@ export function journey(
       try {
         await road({ language, backend, openPhone, api: apiOf(backend) });
         if (!options.crashes) assert.deepEqual(uncaught, []);
+        for (const cutTexts of textWatches) assert.deepEqual(await cutTexts(), []);
       } catch (error) {
         const folder = `.cache/failures/${name.replace(/\W+/g, '-')}-${language}`;
         for (const [index, context] of contexts.entries())
