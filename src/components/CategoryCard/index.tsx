@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { isRTL } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { Text } from '../Text';
+import { wordFit } from '../Text/wordFit';
 import { Tile, type TileProps } from '../Tile';
 
 interface CategoryCardProps extends Pick<TileProps, 'onPress' | 'style'> {
@@ -14,7 +15,7 @@ interface CategoryCardProps extends Pick<TileProps, 'onPress' | 'style'> {
 }
 
 /** A tile of the patient's menus. */
-export function CategoryCard({ text, top, loading, onPress, style }: CategoryCardProps) {
+export function CategoryCard({ text = '', top, loading, onPress, style }: CategoryCardProps) {
   return (
     <Tile
       aria-label={text}
@@ -28,7 +29,7 @@ export function CategoryCard({ text, top, loading, onPress, style }: CategoryCar
         <View style={loading && styles.unseen}>{top}</View>
         {loading && <ActivityIndicator aria-hidden color={COLORS.PRIMARY} style={StyleSheet.absoluteFill} />}
       </View>
-      <Text h4 medium bold={isRTL} ternary center style={styles.text}>
+      <Text h4 medium bold={isRTL} ternary center {...wordFit(text)} style={styles.text}>
         {text}
       </Text>
     </Tile>

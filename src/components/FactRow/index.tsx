@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t, type TranslationKey } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { COLORS, isTextHuge, SIZES } from '@/foundation/theme';
 import { Text } from '../Text';
 
 /** A label, and beside it a text or whatever else says its value. */
 export const FactRow = ({
   label,
   first,
-  long,
+  long = isTextHuge(),
   children,
 }: {
   label: TranslationKey;

@@ -7,8 +7,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { COLORS, SIZES, textGrowth } from '@/foundation/theme';
 import { Text } from '../Text';
+import { wordFit } from '../Text/wordFit';
 import { Tile, type TileProps } from '../Tile';
 
 interface IconTextCardProps extends Pick<TileProps, 'onPress' | 'disabled' | 'style' | 'accessibilityLabel'> {
@@ -34,9 +35,19 @@ interface IconTextCardProps extends Pick<TileProps, 'onPress' | 'disabled' | 'st
 }
 
 export function IconTextCard(props: IconTextCardProps) {
-  const { icon, title, text = '', subtext, row, color, center, left, width, height } = props;
-  // A single long word shrinks, where it would break anywhere.
-  const numberOfLines = /\s/.test(text) ? (props.numberOfLines ?? 1) : 1;
+  const {
+    icon,
+    title,
+    text = '',
+    numberOfLines = 1,
+    subtext,
+    row,
+    color,
+    center,
+    left,
+    width,
+    height,
+  } = props;
   const fromIcon = row ? styles.besideIcon : styles.underIcon;
 
   return (
@@ -68,6 +79,7 @@ export function IconTextCard(props: IconTextCardProps) {
           left={left}
           numberOfLines={numberOfLines}
           adjustsFontSizeToFit={numberOfLines === 1}
+          {...wordFit(text)}
           style={[fromIcon, props.textStyle]}
         >
           {text}
@@ -89,7 +101,13 @@ export function IconTextCard(props: IconTextCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: '100%', maxHeight: 160, marginVertical: 5, paddingHorizontal: 15, paddingVertical: 10 },
+  card: {
+    width: '100%',
+    maxHeight: 160 * textGrowth(),
+    marginVertical: 5,
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+  },
   row: { flexDirection: 'row' },
   circle: { maxWidth: 100, padding: 5, borderRadius: 100, alignItems: 'center', justifyContent: 'center' },
   tinted: { backgroundColor: COLORS.GREY_LIGHT },

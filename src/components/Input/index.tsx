@@ -15,7 +15,7 @@ import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import { styles } from './styles';
-import { useHintSize } from './useHintSize';
+import { useFieldGrowth } from './useFieldGrowth';
 
 export interface InputProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
@@ -70,7 +70,7 @@ export function Input({
     !rest.value && styles.empty,
     textInputStyle,
   ];
-  const hintSize = useHintSize({ ...rest, style: fieldStyle });
+  const growth = useFieldGrowth({ ...rest, style: fieldStyle });
   const lines = { borderColor: focused ? COLORS.BLUE : resting };
 
   return (
@@ -111,7 +111,7 @@ export function Input({
             setFocused(false);
             onBlur?.(event);
           }}
-          {...(!rest.multiline && hintSize)}
+          {...(!rest.multiline && growth)}
           {...rest}
         />
         {secureTextEntry ? (

@@ -16,7 +16,7 @@ export const styles = StyleSheet.create({
   },
   wrong: { borderColor: COLORS.RED },
   locked: { opacity: 0.5 },
-  section: { width: 42, alignItems: 'center', justifyContent: 'center' },
+  section: { minWidth: 42, alignItems: 'center', justifyContent: 'center' },
   before: { borderEndWidth: 1 },
   after: { borderStartWidth: 1 },
   field: {

@@ -4,7 +4,7 @@ import { t } from '@/foundation/i18n';
 import { flagOf } from '@/foundation/location/countries';
 import { COLORS, Theme } from '@/foundation/theme';
 import { Icon } from '../Icon';
-import { useHintSize } from '../Input/useHintSize';
+import { useFieldGrowth } from '../Input/useFieldGrowth';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { CountryList } from './CountryList';
@@ -18,7 +18,7 @@ export { nationalNumberOf } from './numbering';
 export function CountryAndNumber({ label, value, onChange, error, ...input }: PhoneInputProps) {
   const [focused, setFocused] = useState(false);
   const [isChoosing, setIsChoosing] = useState(false);
-  const hintSize = useHintSize({ ...input, value: value.text });
+  const growth = useFieldGrowth({ ...input, value: value.text });
   const callingCode = callingCodeOf(value.country);
 
   function openList() {
@@ -51,7 +51,7 @@ export function CountryAndNumber({ label, value, onChange, error, ...input }: Ph
       <View style={styles.divider} />
       <TextInput
         {...input}
-        {...hintSize}
+        {...growth}
         aria-label={label}
         aria-invalid={!!error}
         accessibilityHint={error || undefined}

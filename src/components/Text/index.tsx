@@ -42,7 +42,7 @@ export interface TextProps extends NativeTextProps, Partial<Record<(typeof FLAGS
 }
 
 /** No long word fits a narrow phone in larger letters. */
-const LARGEST = 32;
+const LARGEST = 28;
 /** The row around a text that shrinks keeps its height. */
 const MOST_IN_ROW = 1.6;
 

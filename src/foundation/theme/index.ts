@@ -7,5 +7,5 @@ export { globalStyles } from './globalStyles';
 export { Layout } from './Layout';
 export { height, SIZES, width } from './SIZES';
 export { slopFor } from './slopFor';
-export { isTextLarge, textGrowth } from './textGrowth';
+export { isTextHuge, isTextLarge, textGrowth } from './textGrowth';
 export { Theme } from './Theme';

@@ -5,3 +5,6 @@ export const textGrowth = () => Math.max(PixelRatio.getFontScale(), 1);
 
 /** Columns that hold a word each at the usual size then have no room for it. */
 export const isTextLarge = () => textGrowth() > 1.1;
+
+/** A label and its value then stand below each other. */
+export const isTextHuge = () => textGrowth() > 1.5;

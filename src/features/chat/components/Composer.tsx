@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, Platform, StyleSheet, TextInput, View } from 'react-native';
 import { IconButton } from '@/components/IconButton';
-import { useHintSize } from '@/components/Input/useHintSize';
+import { useFieldGrowth } from '@/components/Input/useFieldGrowth';
 import { directionOf } from '@/components/TypedText/directionOf';
 import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
@@ -18,7 +18,7 @@ export function Composer({ writing, placeholder }: { writing: Writing; placehold
   const [isAccessoryVisible, setIsAccessoryVisible] = useState(false);
   const [contentHeight, setContentHeight] = useState(0);
   const { text } = writing;
-  const hintSize = useHintSize({ value: text, placeholder, style: styles.field });
+  const growth = useFieldGrowth({ value: text, placeholder, style: styles.field });
   const isEmpty = !text.trim();
   const direction = directionOf(text) ?? (isRTL ? 'rtl' : 'ltr');
 
@@ -43,7 +43,7 @@ export function Composer({ writing, placeholder }: { writing: Writing; placehold
         <TextInput
           multiline
           {...ONE_ROW}
-          {...hintSize}
+          {...growth}
           autoCorrect={false}
           aria-label={placeholder}
           placeholder={placeholder}

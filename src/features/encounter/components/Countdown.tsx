@@ -12,7 +12,8 @@ export function Countdown({ endTime }: { endTime?: ServerDateTime }) {
   const seconds = useSecondsUntil(endTime ? convertToLocalJSDate(endTime).getTime() : 0);
   return (
     <View role="timer" style={styles.pill}>
-      <Text h3 color={COLORS.AGORA_BTNS} style={styles.time}>
+      {/* Beside the doctor's button there is room for no larger one. */}
+      <Text h3 maxFontSizeMultiplier={1.3} color={COLORS.AGORA_BTNS} style={styles.time}>
         {[seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(' : ')}
       </Text>
     </View>

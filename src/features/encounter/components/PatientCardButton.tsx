@@ -8,7 +8,7 @@ import { COLORS, SIZES } from '@/foundation/theme';
 export const PatientCardButton = ({ onPress }: { onPress: () => void }) => (
   <Touchable role="button" onPress={onPress} style={styles.button}>
     <Icon name="clipboard" color={COLORS.AGORA_BTNS} />
-    <Text h3 medium color={COLORS.AGORA_BTNS} style={styles.text}>
+    <Text h3 medium maxFontSizeMultiplier={1.3} color={COLORS.AGORA_BTNS} style={styles.text}>
       {t('encounterScr:patientCard')}
     </Text>
   </Touchable>

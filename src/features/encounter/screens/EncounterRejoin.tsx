@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { now } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
-import { COLORS, textGrowth } from '@/foundation/theme';
+import { COLORS, SIZES, textGrowth } from '@/foundation/theme';
 import { useSecondsUntil } from '../hooks/useSecondsUntil';
 import { encounterData } from '../state/encounterData';
 
@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     width: RING,
     height: RING,
     gap: 8,
+    paddingHorizontal: SIZES.BASE,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 5,

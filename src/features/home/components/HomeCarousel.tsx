@@ -27,7 +27,7 @@ interface HomeCarouselProps {
 
 /** What is about to start, then the banners. All its faces have one height, so the tiles below stand still. */
 export function HomeCarousel({ home, navigation, AppointmentCard }: HomeCarouselProps) {
-  const height = CARD_HEIGHT * Math.max(useWindowDimensions().fontScale, 1);
+  const height = CARD_HEIGHT * Math.min(Math.max(useWindowDimensions().fontScale, 1), 2);
   const pages = [
     ...home.appointments.map((data) => (
       <AppointmentCard

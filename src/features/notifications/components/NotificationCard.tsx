@@ -11,7 +11,7 @@ import { convertToLocalInDigitsFormatOnlyYear } from '@/foundation/format/DateUt
 import { fullName } from '@/foundation/format/fullName';
 import { withWholeDates } from '@/foundation/format/withWholeDates';
 import { isRTL, t } from '@/foundation/i18n';
-import { card, SIZES } from '@/foundation/theme';
+import { card, isTextLarge, SIZES } from '@/foundation/theme';
 import type { NotificationRecord } from '@/records';
 import { useWrite } from '@/store/useWrite';
 import { metaIn } from '../rules/metaIn';
@@ -83,7 +83,10 @@ export function NotificationCard({ record, tab, disabled, onOpen }: Notification
 
 const styles = StyleSheet.create({
   card: { ...card, gap: SIZES.BASE * 0.75, padding: SIZES.BASE * 0.75 },
-  content: { flexDirection: 'row', alignItems: 'flex-start', gap: SIZES.BASE / 2 },
+  content: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: SIZES.BASE / 2 },
   texts: { flex: 1, gap: SIZES.BASE / 4 },
-  time: { alignItems: 'flex-end' },
+  // Beside large text it would leave the message one word a line.
+  time: isTextLarge()
+    ? { flexDirection: 'row', flexWrap: 'wrap', width: '100%', columnGap: SIZES.BASE / 2 }
+    : { alignItems: 'flex-end' },
 });

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { convertToLocal, convertToLocalAr } from '@/foundation/format/dates';
 import { withWholeAmounts } from '@/foundation/format/withWholeAmounts';
 import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
-import { card, COLORS, SIZES } from '@/foundation/theme';
+import { card, COLORS, isTextHuge, SIZES } from '@/foundation/theme';
 import type { AppointmentId, WalletTransaction } from '@/records';
 import { usePrices } from '@/store/usePrices';
 import { amountText, isWorkedOut } from '../rules/transactions';
@@ -28,8 +28,8 @@ export function PaymentHistoryCard({ item, openAppointment }: PaymentHistoryCard
 
   return (
     <Block role="listitem" testID="payment" style={styles.card}>
-      <Block row={!isLong} space="between" style={styles.title}>
-        <Text h3 bold left ternary numberOfLines={2} style={styles.shrinking}>
+      <Block row={!isLong && !isTextHuge()} space="between" style={styles.title}>
+        <Text h3 bold left ternary style={styles.shrinking}>
           {getTransactionTypeStatus(item.transactionType, item.promo)}
         </Text>
         <Text h3={!isLong} h4={isLong} bold left ternary style={isLong ? styles.formula : styles.whole}>

@@ -38,7 +38,7 @@ export function TransactionCard({ item }: { item: WalletTransaction }) {
           <Icon name={look.icon} size={20} color={look.tint} />
         </Block>
         <Block flex>
-          <Text h4 left numberOfLines={2} color={COLORS.BLACK}>
+          <Text h4 left color={COLORS.BLACK}>
             {getTransactionTypeStatus(item.transactionType, item.promo)}
           </Text>
           {kind === 'failed' && (
