@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SIZES.BASE * 0.75,
     minHeight: 72,
+    paddingVertical: SIZES.BASE / 2,
     paddingHorizontal: SIZES.BASE,
   },
   words: { flex: 1, gap: 2 },
