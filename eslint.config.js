@@ -14,6 +14,10 @@ const restrictedSyntax = [
     selector: `JSXAttribute[name.name='aria-live']`,
     message: 'An iPhone ignores it, and Android does on a Text: take LiveText.',
   },
+  {
+    selector: `JSXOpeningElement[name.name!='LiveText'] > JSXAttribute[name.name='role'][value.value='alert']`,
+    message: 'No phone speaks it by itself: take LiveText, or ErrorText at a field.',
+  },
 ];
 
 // The types cannot tell a phone from a browser: they take `fetch` and the timers from the DOM's.

@@ -4,6 +4,7 @@ import { COLORS, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { Icon } from '../Icon';
 import { Illustration } from '../Illustration';
+import { LiveText } from '../LiveText';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -19,9 +20,16 @@ export function Error({ onRefresh }: ErrorProps) {
     <Block style={styles.area}>
       <Block middle style={styles.card}>
         <Illustration name="oops" width={160} />
-        <Text h3 medium bold={isRTL} center role="alert" color={COLORS.ERROR} style={styles.message}>
-          {t('Generic:error')}
-        </Text>
+        <LiveText
+          role="alert"
+          text={t('Generic:error')}
+          h3
+          medium
+          bold={isRTL}
+          center
+          color={COLORS.ERROR}
+          style={styles.message}
+        />
         <Touchable accessibilityRole="button" onPress={() => onRefresh?.()} style={styles.refresh}>
           <Icon name="refresh" size={20} color={COLORS.LINK} />
           <Text h3 medium bold={isRTL} color={COLORS.LINK}>

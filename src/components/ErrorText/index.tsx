@@ -1,26 +1,28 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { useSpoken } from '@/components/useSpoken';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 
 interface ErrorTextProps {
   /** Nothing is drawn without one. */
   error?: string | null;
+  /** The name of the field, for who cannot see where the words stand: several can be "Required*" at once. */
+  about?: string;
   /** Of the words. */
   style?: StyleProp<TextStyle>;
 }
 
 /** What is wrong with a field. Red is lost on grey, so it stands on a white chip, beside a sign. */
-export function ErrorText({ error, style }: ErrorTextProps) {
-  // A browser reads an alert out by itself; a phone has to be told.
-  useEffect(() => {
-    if (error) AccessibilityInfo.announceForAccessibility(error);
-  }, [error]);
+export function ErrorText({ error, about, style }: ErrorTextProps) {
+  const name = about ? `${about}: ` : '';
+  useSpoken(error ? name + error : '');
 
   if (!error) return null;
   return (
+    // eslint-disable-next-line no-restricted-syntax -- spoken above, with the name
     <View accessible role="alert" style={styles.chip}>
+      {!!name && <Text style={styles.unseen}>{name}</Text>}
       <Icon name="warning" size={SIZES.ICON} color={COLORS.ERROR} />
       <Text h5 left color={COLORS.ERROR} style={[styles.words, style]}>
         {error}
@@ -43,5 +45,6 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.CARD_ROUNDED,
     backgroundColor: COLORS.WHITE,
   },
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
   words: { flexShrink: 1, paddingTop: 4, paddingBottom: 4, fontFamily: Theme.FONT_FAMILY_STRONG },
 });

@@ -1,17 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { LiveText } from '@/components/LiveText';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 
 /** What stands in the user's way. Unlike a toast it stays for as long as it is true. */
 export function Notice({ text }: { text: string }) {
   return (
-    <Block row role="alert" style={styles.notice}>
+    <Block row style={styles.notice}>
       <Icon name="warning" color={COLORS.RED} />
-      <Text h4 left ternary style={styles.text}>
-        {text}
-      </Text>
+      <LiveText role="alert" text={text} h4 left ternary style={styles.text} />
     </Block>
   );
 }

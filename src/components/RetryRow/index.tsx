@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { LiveText } from '@/components/LiveText';
 import { t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 
@@ -10,9 +10,7 @@ export function RetryRow({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.row}>
       <Icon name="warning" color={COLORS.ERROR} />
-      <Text h5 left ternary role="alert" style={styles.message}>
-        {t('Generic:error')}
-      </Text>
+      <LiveText role="alert" text={t('Generic:error')} h5 left ternary style={styles.message} />
       <Button outline primary width={104} text={t('Generic:refresh')} onPress={onRetry} />
     </View>
   );

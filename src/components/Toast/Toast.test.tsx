@@ -20,6 +20,7 @@ test.each([
 
   expect(screen.getByText('Error')).toBeOnTheScreen();
   expect(screen.getByText(sentence)).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(100));
   expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith(sentence);
 });
 

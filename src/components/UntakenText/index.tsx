@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import { Button } from '../Button';
-import { Text } from '../Text';
+import { LiveText } from '../LiveText';
 
 interface UntakenTextProps {
   children: ReactNode;
@@ -13,9 +13,7 @@ interface UntakenTextProps {
 /** What somebody has typed and the server no longer takes: it can still be read, and copied elsewhere. */
 export const UntakenText = ({ children, onDiscard }: UntakenTextProps) => (
   <View style={styles.box}>
-    <Text h4 left red>
-      {t('Generic:notTaken')}
-    </Text>
+    <LiveText role="alert" text={t('Generic:notTaken')} h4 left red />
     {children}
     <Button outline primary height={SIZES.TOUCH_TARGET} text={t('Generic:discard')} onPress={onDiscard} />
   </View>

@@ -1,4 +1,4 @@
-import { AccessibilityInfo } from 'react-native';
+import { announce } from '../announce';
 import { failureText } from '../api';
 
 export type ToastType = 'success' | 'error' | 'warning';
@@ -33,7 +33,7 @@ export function showToast(type: ToastType, detail?: unknown, options: ToastOptio
   clearTimeout(timer);
   timer = setTimeout(hideToast, SHOWN_MS[type]);
   notify();
-  AccessibilityInfo.announceForAccessibility(text2);
+  announce(text2);
   options.onShow?.();
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LiveText } from '@/components/LiveText';
 import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
@@ -35,9 +36,14 @@ export function Conversation({ chat, gate, writing, placeholder, closed, onAvata
   return (
     <>
       {chat.isCutOff && (
-        <Text h5 center ternary role="alert" style={styles.cutOff}>
-          {t('Generic:noConnectionTitle')}
-        </Text>
+        <LiveText
+          role="alert"
+          text={t('Generic:noConnectionTitle')}
+          h5
+          center
+          ternary
+          style={styles.cutOff}
+        />
       )}
       <MessageList chat={chat} canSend={gate.status === 'open'} onAvatarPress={onAvatarPress} />
       {chat.isShown && <SpokenMessages chat={chat} />}

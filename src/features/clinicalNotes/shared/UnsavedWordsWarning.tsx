@@ -1,4 +1,4 @@
-import { Text } from '@/components/Text';
+import { LiveText } from '@/components/LiveText';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -8,9 +8,5 @@ import { hasUnsavedWords } from '../rules/hasUnsavedWords';
 export function UnsavedWordsWarning({ appointment }: { appointment: AppointmentDTO }) {
   const isUnsaved = useAppSelector((state) => hasUnsavedWords(state.DraftsReducer, appointment));
   if (!isUnsaved) return null;
-  return (
-    <Text h4 bold center red role="alert">
-      {t('AppointmentDetails:unsavedWords')}
-    </Text>
-  );
+  return <LiveText role="alert" text={t('AppointmentDetails:unsavedWords')} h4 bold center red />;
 }

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Illustration } from '@/components/Illustration';
+import { LiveText } from '@/components/LiveText';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
-import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
 import { card, SIZES } from '@/foundation/theme';
 import type { Problem } from '../hooks/useChannelInfo';
@@ -44,9 +44,7 @@ export function WayIn({ problem, onRetry, onGiveUp, onOpenDetails, onOpenCard }:
       {problem ? (
         <View style={styles.card}>
           <Illustration name={problem.why ? 'callAtRest' : 'oops'} width={160} />
-          <Text h3 center role="alert" style={styles.problem}>
-            {problem.text}
-          </Text>
+          <LiveText role="alert" text={problem.text} h3 center style={styles.problem} />
         </View>
       ) : (
         <LoadingAnimation />

@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FlatListPagination } from '@/components/FlatListPagination';
 import { Loaded } from '@/components/Loaded';
 import { NoDataFound } from '@/components/NoDataFound';
-import { Text } from '@/components/Text';
+import { LiveText } from '@/components/LiveText';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { card, COLORS, SIZES } from '@/foundation/theme';
@@ -39,11 +39,16 @@ export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId 
   return (
     <View style={styles.page}>
       {isChanging && (
-        <View role="status" style={styles.notice}>
+        <View style={styles.notice}>
           <ActivityIndicator color={COLORS.PRIMARY} />
-          <Text h4 left style={styles.text}>
-            {t(read.data?.length === 0 ? 'healthRecords:recordOnItsWay' : 'healthRecords:changeOnItsWay')}
-          </Text>
+          <LiveText
+            h4
+            left
+            text={t(
+              read.data?.length === 0 ? 'healthRecords:recordOnItsWay' : 'healthRecords:changeOnItsWay',
+            )}
+            style={styles.text}
+          />
         </View>
       )}
       <Loaded

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { LiveText } from '@/components/LiveText';
 import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
@@ -28,11 +28,16 @@ export function UnsavedRecordNotice({ request }: { request: GenericRecordRequest
 
   return (
     <View style={styles.notice}>
-      <View role="alert" style={styles.message}>
+      <View style={styles.message}>
         <Icon name="warning" color={COLORS.RED} />
-        <Text h4 left ternary style={styles.text}>
-          {t('healthRecords:heldRecordNotSaved')}
-        </Text>
+        <LiveText
+          role="alert"
+          text={t('healthRecords:heldRecordNotSaved')}
+          h4
+          left
+          ternary
+          style={styles.text}
+        />
       </View>
       <Button
         outline
