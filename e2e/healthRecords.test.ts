@@ -133,6 +133,9 @@ for (const { name, tile, list, path, fillIn, holds } of KINDS) {
     await phone.press('AppointmentDetails:add');
     await form.save();
     await phone.see('settingsScreen:fixErrorFirst');
+    // Within the toast's time: it must not lie over the first field.
+    if (list === 'Medical Reports')
+      await phone.text(phone.t('healthRecords:issuedBy')).click({ trial: true, timeout: 4000 });
     await phone.screenshot(`${name}-1-empty`);
     await phone.press('Generic:dismiss');
 

@@ -69,7 +69,9 @@ journey(
     const { keyboard } = phone.page;
     const register = () => phone.button(phone.t('loginScreen:register')).press('Enter');
     const verify = () => phone.button(phone.t('registerScreen:verifyCode')).press('Enter');
-    const messages = () => phone.page.getByRole('alert').allInnerTexts();
+    // Below the name of the field, which is there to be heard.
+    const messages = async () =>
+      (await phone.page.getByRole('alert').allInnerTexts()).map((words) => words.split('\n').at(-1));
     async function typeLines(...lines: string[]) {
       for (const line of lines) {
         await keyboard.press('ControlOrMeta+A');

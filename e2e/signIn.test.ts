@@ -42,7 +42,9 @@ journey(
     await phone.screenshot('login');
 
     await phone.button(phone.t('loginScreen:login')).press('Enter');
-    assert.deepEqual(await message.allInnerTexts(), [phone.t('OnboardingWizard:required')]);
+    assert.deepEqual(await message.allInnerTexts(), [
+      `${phone.t('settingsScreen:mobileNumber')}: \n${phone.t('OnboardingWizard:required')}`,
+    ]);
     await keyboard.type('09100');
     await enter();
     await enter();

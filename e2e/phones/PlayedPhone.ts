@@ -82,6 +82,9 @@ export class PlayedPhone {
       .filter(({ method }) => /\.announceForAccessibility(WithOptions)?$/.test(method))
       .map(({ args }) => String(args[0]));
 
+  /** What a screen reader says at each of its stops. */
+  stops = () => this.device.screen.stops().map(labelOf);
+
   /** Lets the phone's time pass, which takes next to none of ours. */
   async wait(ms: number) {
     await this.device.clock.pass(ms);

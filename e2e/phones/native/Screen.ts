@@ -1,6 +1,6 @@
 import type { Device } from './Device';
 import { faultsOf } from './faultsOf';
-import { frameOf, isModal, WINDOW, type View } from './View';
+import { frameOf, isHiddenFromReader, isModal, isStop, WINDOW, type View } from './View';
 
 type EventHandler = (handle: unknown, type: string, payload: object) => void;
 
@@ -9,24 +9,31 @@ const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
 const isOpenModal = (view?: View) => !!view && isModal(view) && view.props.visible !== false;
 
 /** A stack keeps its earlier pages and the tabs keep each other; neither shows them. */
-function shownOf(views: View[]): View[] {
-  return views
-    .filter(({ props }) => props.display !== 'none' && props.activityState !== 0)
-    .flatMap((view) => [
-      view,
-      ...shownOf(view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children),
-    ]);
-}
+const shownIn = (view: View) =>
+  (view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children).filter(
+    ({ props }) => props.display !== 'none' && props.activityState !== 0,
+  );
+const allIn = (view: View): View[] => shownIn(view).flatMap((child) => [child, ...allIn(child)]);
+
+/** A screen reader enters neither what is accessible as one nor what is hidden from it. */
+const stopsIn = (view: View): View[] =>
+  shownIn(view).flatMap((child) => {
+    if (isHiddenFromReader(child)) return [];
+    return isStop(child) ? [child] : stopsIn(child);
+  });
 
 /** The views that the app has mounted, and the events that a phone sends them by itself. */
 export class Screen {
   mounted = new Map<number, { view: View; parent?: View }>();
   handleEvent: EventHandler = () => {};
-  private roots: View[] = [];
+  private root: View = { tag: 0, name: 'window', props: {}, handle: undefined, children: [] };
 
   constructor(private readonly device: Device) {}
 
-  shown = () => shownOf(this.roots);
+  shown = () => allIn(this.root);
+
+  /** What a screen reader stops at, in its order: of an open modal, nothing beside it. */
+  stops = () => stopsIn(this.shown().findLast(isOpenModal) ?? this.root);
 
   send({ tag }: View, type: string, payload: object = {}) {
     this.device.later(() => {
@@ -47,7 +54,7 @@ export class Screen {
       const path = [...above, view];
       for (const child of view.children) mount(child, path);
     };
-    this.roots = roots;
+    this.root = { ...this.root, children: roots };
     this.mounted = new Map();
     for (const root of roots) mount(root, []);
   }

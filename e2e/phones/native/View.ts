@@ -7,7 +7,7 @@ export interface ViewProps {
   accessible?: boolean;
   accessibilityRole?: string;
   accessibilityLabel?: string;
-  accessibilityState?: { disabled?: boolean };
+  accessibilityState?: { disabled?: boolean; selected?: boolean };
   accessibilityValue?: object;
 }
 
@@ -32,6 +32,13 @@ export const roleOf = ({ name, props }: View) =>
 /** What a screen reader calls it. */
 export const labelOf = (view: View) =>
   (view.props.accessibilityLabel ?? view.props.placeholder ?? textOf(view)).trim();
+
+export const isHiddenFromReader = ({ props }: View) =>
+  !!props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants';
+
+/** A screen reader says it in one. Texts, fields and switches are so by themselves. */
+export const isStop = ({ name, props }: View) =>
+  props.accessible ?? (name === 'RCTText' || /TextInput|Switch$/.test(name));
 
 export const WINDOW = { width: 390, height: 844 };
 

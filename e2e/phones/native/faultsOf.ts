@@ -1,4 +1,4 @@
-import { isModal, labelOf, roleOf, type View } from './View';
+import { isHiddenFromReader, isModal, isStop, labelOf, roleOf, type View } from './View';
 
 const CONTROLS = ['button', 'link', 'radio', 'checkbox', 'switch', 'tab', 'textbox'];
 
@@ -23,6 +23,14 @@ export function faultsOf(view: View, above: View[]) {
     faults.push(
       `a screen reader cannot reach the ${roleOf(view)} "${labelOf(view)}" inside the accessible "${labelOf(cover)}"`,
     );
+
+  if (
+    CONTROLS.includes(roleOf(view) ?? '') &&
+    isStop(view) &&
+    !labelOf(view) &&
+    ![view, ...above].some(isHiddenFromReader)
+  )
+    faults.push(`a screen reader has no name for a ${roleOf(view)}`);
 
   for (const [key, value] of Object.entries(props))
     if (typeof value === 'number' && !Number.isFinite(value)) faults.push(`${name}.${key} is ${value}`);

@@ -83,5 +83,5 @@ road("a screen reader is told the tour's step", async ({ openPhone }) => {
   const phone = await openPhone({ as: patient });
   await phone.tab('Screen:book').click();
   const spoken = await phone.until('an announcement', () => phone.announced()[0]);
-  await phone.text(String(spoken).trim()).waitFor();
+  await phone.text(spoken.trim()).waitFor();
 });

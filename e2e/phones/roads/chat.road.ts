@@ -81,6 +81,10 @@ road('the chat pages work over an adapter that answers', async ({ openPhone, bac
       () => phone.announced().filter((said) => / .*: Yes$/.test(said)).length === times,
     );
   }
+  tell({ event: 'connection', isOpen: false });
+  const isCutOff = phone.t('Generic:noConnectionTitle');
+  await phone.until('the lost connection to be said', () => phone.announced().at(-1) === isCutOff);
+  tell({ event: 'connection', isOpen: true });
 
   phone.sdks.documents.choose({ name: 'walk.mp4', mimeType: 'video/mp4', content: 'frames' });
   await phone.press('chat:attach');

@@ -76,7 +76,7 @@ export function Checkbox(props: CheckboxProps) {
         )}
         {!label && !!image && <Image source={{ uri: image }} style={[styles.image, props.imageStyle]} />}
       </ChoiceRow>
-      <ErrorText error={props.error} />
+      <ErrorText error={props.error} about={props.accessibilityLabel ?? label} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { FieldHandle } from '@/foundation/forms/FieldHandle';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { Reading } from '@/store/useRead';
@@ -10,7 +11,7 @@ export type Choice = PickerItem<number>;
 export type Choices<Item = Choice> = Pick<Reading<Item[]>, 'data' | 'loading' | 'failed' | 'reload'>;
 
 interface ChoiceFieldProps<Item> {
-  ref?: Ref<View>;
+  ref?: Ref<FieldHandle>;
   label: TranslationKey;
   placeholder?: TranslationKey;
   choices: Choices<Item>;
@@ -30,8 +31,9 @@ export function ChoiceField<Item extends Choice>(props: ChoiceFieldProps<Item>) 
     if (choice) onChange(choice);
   }
   return (
-    <View ref={ref} collapsable={false} style={styles.field}>
+    <View style={styles.field}>
       <Picker
+        ref={ref}
         title={t(label)}
         placeholder={t(choices.loading && isEmpty ? 'Generic:loading' : placeholder)}
         list={choices.data}

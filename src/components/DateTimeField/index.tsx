@@ -2,16 +2,19 @@ import { useState, type ReactNode, type Ref } from 'react';
 import { Keyboard, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
+import { ErrorText } from '@/components/ErrorText';
 import { Icon } from '@/components/Icon';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
+import { useFieldHandle } from '@/components/useFieldHandle';
 import { now } from '@/foundation/clock';
+import type { FieldHandle } from '@/foundation/forms/FieldHandle';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 import { DatePicker, type DatePickerProps } from '@/platform/datePicker';
 
 export interface CommonFieldProps {
-  ref?: Ref<View>;
+  ref?: Ref<FieldHandle>;
   label: string;
   /** The picker was left without a choice. */
   onDismiss?: () => void;
@@ -32,6 +35,7 @@ interface DateTimeFieldProps extends CommonFieldProps, Pick<DatePickerProps, 'mo
 /** What `DateField` and `TimeField` stand on: a field that opens the system's picker. */
 export function DateTimeField(props: DateTimeFieldProps) {
   const { ref, mode, label, text, narrow, error, disabled, wrapperStyle } = props;
+  const { control, box } = useFieldHandle<View>(ref);
   const [openedAt, setOpenedAt] = useState<Date>();
 
   function toggle() {
@@ -58,30 +62,36 @@ export function DateTimeField(props: DateTimeFieldProps) {
   );
 
   return (
-    <View style={[styles.wrapper, wrapperStyle]}>
+    <View ref={box} collapsable={false} style={[styles.wrapper, wrapperStyle]}>
       <View>
-        <Input
-          label={label}
-          placeholder={label}
-          value={text}
-          editable={false}
-          disable={disabled}
-          tabIndex={-1}
-          right={<Icon name={mode === 'date' ? 'calendar' : 'clock'} />}
-          error={error}
-          wrapperStyle={styles.input}
-          textInputStyle={narrow && styles.tight}
-        />
-        {/* Lies over the field, which would swallow the touch if it lay inside. */}
-        <Pressable
-          ref={ref}
-          role="button"
-          aria-label={text ? `${label}, ${text}` : label}
-          aria-expanded={!!openedAt && !disabled}
-          disabled={disabled}
-          onPress={toggle}
-          style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
-        />
+        <View>
+          {/* To be seen only: a screen reader meets the button. */}
+          <View aria-hidden>
+            <Input
+              label={label}
+              placeholder={label}
+              value={text}
+              editable={false}
+              disable={disabled}
+              tabIndex={-1}
+              right={<Icon name={mode === 'date' ? 'calendar' : 'clock'} />}
+              wrong={!!error}
+              wrapperStyle={styles.input}
+              textInputStyle={narrow && styles.tight}
+            />
+          </View>
+          {/* Lies over the field, which would swallow the touch if it lay inside. */}
+          <Pressable
+            ref={control}
+            role="button"
+            aria-label={text ? `${label}, ${text}` : label}
+            aria-expanded={!!openedAt && !disabled}
+            disabled={disabled}
+            onPress={toggle}
+            style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+          />
+        </View>
+        <ErrorText error={error} about={label} />
       </View>
       {openedAt && !disabled && (
         <DatePicker

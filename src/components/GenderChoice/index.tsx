@@ -1,6 +1,9 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorText } from '@/components/ErrorText';
 import { Radio } from '@/components/Radio';
+import { useFieldHandle } from '@/components/useFieldHandle';
+import type { FieldHandle } from '@/foundation/forms/FieldHandle';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { Gender } from '@/records';
@@ -11,15 +14,17 @@ const GENDERS = [
 ] as const;
 
 interface GenderChoiceProps {
+  ref?: Ref<FieldHandle>;
   value: Gender | undefined;
   error?: string;
   disabled?: boolean;
   onChange: (gender: Gender) => void;
 }
 
-export function GenderChoice({ value, error, disabled, onChange }: GenderChoiceProps) {
+export function GenderChoice({ ref, value, error, disabled, onChange }: GenderChoiceProps) {
+  const { box } = useFieldHandle(ref);
   return (
-    <View style={[styles.field, disabled && styles.locked]}>
+    <View ref={box} collapsable={false} style={[styles.field, disabled && styles.locked]}>
       <View role="radiogroup" aria-label={t('registerDetails:gender')} style={styles.row}>
         {GENDERS.map(([gender, label]) => (
           <Radio
@@ -34,7 +39,7 @@ export function GenderChoice({ value, error, disabled, onChange }: GenderChoiceP
           />
         ))}
       </View>
-      <ErrorText error={error} />
+      <ErrorText error={error} about={t('registerDetails:gender')} />
     </View>
   );
 }

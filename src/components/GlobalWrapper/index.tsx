@@ -1,12 +1,5 @@
-import { use, type ReactNode, type Ref } from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ScrollView,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { use, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SIZES } from '@/foundation/theme';
 import { DismissKeyboard } from '../DismissKeyboard';
 import { RefreshControl } from '../RefreshControl';
@@ -25,8 +18,6 @@ interface GlobalWrapperProps {
   onRefresh?: () => void;
   padding?: number;
   style?: StyleProp<ViewStyle>;
-  /** With `scroll`: for a form that scrolls to its first error. */
-  scrollRef?: Ref<ScrollView>;
   /** With `scroll`: stays in view under the page, as a total and the main button must, where there is room. It holds no field. */
   footer?: ReactNode;
 }
@@ -39,7 +30,6 @@ export function GlobalWrapper({
   onRefresh,
   padding,
   style,
-  scrollRef,
   footer,
 }: GlobalWrapperProps) {
   const window = useWindowDimensions();
@@ -63,7 +53,6 @@ export function GlobalWrapper({
   return (
     <>
       <ScrollArea
-        ref={scrollRef}
         contentContainerStyle={[styles.scrolling, spacing]}
         automaticallyAdjustKeyboardInsets
         refreshControl={isRefresh ? <RefreshControl onRefresh={onRefresh} /> : undefined}

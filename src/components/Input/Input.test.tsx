@@ -2,16 +2,28 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { Input } from '.';
 
-test('a screen reader hears the name of the field, and its error once', () => {
+test('a screen reader hears the names of the wrong fields with their errors, once and in one breath', () => {
+  jest.useFakeTimers();
   render(<Input placeholder="Amount" error="" />);
   expect(screen.getByLabelText('Amount')).toBeOnTheScreen();
   expect(screen.queryByRole('alert')).toBeNull();
 
-  screen.rerender(<Input label="Sum" placeholder="Amount" error="Too high" />);
-  screen.rerender(<Input label="Sum" placeholder="Amount" error="Too high" value="9" />);
-  expect(screen.getByLabelText('Sum')).toHaveProp('accessibilityHint', 'Too high');
-  expect(screen.getByRole('alert')).toHaveTextContent('Too high');
-  expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([['Too high']]);
+  const form = (sum?: string) => (
+    <>
+      <Input label="Sum" placeholder="Amount" error="Required*" value={sum} />
+      <Input label="Reason" error="Required*" />
+    </>
+  );
+  screen.rerender(form());
+  jest.runAllTimers();
+  screen.rerender(form('9'));
+  jest.runAllTimers();
+  expect(screen.getByLabelText('Sum')).toHaveProp('accessibilityHint', 'Required*');
+  expect(screen.getAllByRole('alert')[0]).toHaveTextContent('Sum: Required*');
+  expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([
+    ['Sum: Required*\nReason: Required*'],
+  ]);
+  jest.useRealTimers();
 });
 
 test('a password starts hidden, and only the toggle reveals it', () => {

@@ -12,13 +12,15 @@ import { ErrorText } from '@/components/ErrorText';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { useFieldHandle } from '@/components/useFieldHandle';
+import type { FieldHandle } from '@/foundation/forms/FieldHandle';
 import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import { styles } from './styles';
 import { useFieldGrowth } from './useFieldGrowth';
 
 export interface InputProps extends Omit<TextInputProps, 'style'> {
-  ref?: Ref<TextInput>;
+  ref?: Ref<FieldHandle>;
   label?: string;
   /** For a field on a dark ground. */
   whiteLabel?: boolean;
@@ -28,6 +30,8 @@ export interface InputProps extends Omit<TextInputProps, 'style'> {
   /** The text starts hidden. */
   password?: boolean;
   error?: string | null;
+  /** The red border without a message, which stands elsewhere. */
+  wrong?: boolean;
   errorStyle?: StyleProp<TextStyle>;
   /** Before the text. */
   left?: ReactNode;
@@ -43,12 +47,14 @@ export interface InputProps extends Omit<TextInputProps, 'style'> {
 }
 
 export function Input({
+  ref,
   label,
   whiteLabel,
   labelStyle,
   secureTextEntry,
   password = false,
   error,
+  wrong = !!error,
   errorStyle,
   left,
   right,
@@ -61,6 +67,7 @@ export function Input({
   onBlur,
   ...rest
 }: InputProps) {
+  const { control, box } = useFieldHandle<TextInput>(ref);
   const [focused, setFocused] = useState(false);
   const [hidden, setHidden] = useState(password);
   const resting = StyleSheet.flatten(style)?.borderColor ?? COLORS.INPUT_BORDER;
@@ -73,8 +80,9 @@ export function Input({
   const growth = useFieldGrowth({ ...rest, style: fieldStyle });
   const lines = { borderColor: focused ? COLORS.BLUE : resting };
 
+  const name = rest.accessibilityLabel ?? (label || rest.placeholder);
   return (
-    <View style={[styles.wrapper, wrapperStyle, style]}>
+    <View ref={box} collapsable={false} style={[styles.wrapper, wrapperStyle, style]}>
       {!!label && (
         <Text h5 left white={whiteLabel} style={[styles.label, labelStyle]}>
           {label}
@@ -87,13 +95,14 @@ export function Input({
           disable && !rest.editable && styles.locked,
           style,
           !!height && { minHeight: height, maxHeight: height },
-          !!error && styles.wrong,
+          wrong && styles.wrong,
         ]}
       >
         {!!left && <View style={[styles.section, styles.before, lines]}>{left}</View>}
         <TextInput
-          aria-label={rest.accessibilityLabel ?? (label || rest.placeholder)}
-          aria-invalid={!!error}
+          ref={control}
+          aria-label={name}
+          aria-invalid={wrong}
           accessibilityHint={error || undefined}
           placeholderTextColor={COLORS.LIGHT_GRAY}
           clearButtonMode="while-editing"
@@ -128,7 +137,7 @@ export function Input({
           !!right && <View style={[styles.section, styles.after, lines]}>{right}</View>
         )}
       </View>
-      <ErrorText error={error} style={errorStyle} />
+      <ErrorText error={error} about={name} style={errorStyle} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type Ref } from 'react';
 import { Keyboard, TextInput, View } from 'react-native';
 import { t } from '@/foundation/i18n';
 import { flagOf } from '@/foundation/location/countries';
@@ -15,7 +15,13 @@ import { styles } from './styles';
 export { nationalNumberOf } from './numbering';
 
 /** The box of a `PhoneInput`. */
-export function CountryAndNumber({ label, value, onChange, error, ...input }: PhoneInputProps) {
+export function CountryAndNumber({
+  label,
+  value,
+  onChange,
+  error,
+  ...input
+}: Omit<PhoneInputProps, 'ref'> & { ref: Ref<TextInput> }) {
   const [focused, setFocused] = useState(false);
   const [isChoosing, setIsChoosing] = useState(false);
   const growth = useFieldGrowth({ ...input, value: value.text });

@@ -1,7 +1,9 @@
 import { lazy, Suspense, type Ref } from 'react';
 import { View, type TextInput, type TextInputProps } from 'react-native';
+import type { FieldHandle } from '@/foundation/forms/FieldHandle';
 import { ErrorText } from '../ErrorText';
 import { Text } from '../Text';
+import { useFieldHandle } from '../useFieldHandle';
 import type { PhoneEntry } from './PhoneEntry';
 import { styles } from './styles';
 
@@ -11,7 +13,7 @@ export interface PhoneInputProps extends Pick<
   TextInputProps,
   'placeholder' | 'onSubmitEditing' | 'returnKeyType' | 'autoFocus' | 'editable'
 > {
-  ref?: Ref<TextInput>;
+  ref?: Ref<FieldHandle>;
   label: string;
   /** Starts as `emptyPhone(country)`. */
   value: PhoneEntry;
@@ -27,16 +29,17 @@ export const nationalNumberOf = async (country: string, text: string) =>
   (await loadField()).nationalNumberOf(country, text);
 
 /** A country with its calling code, and a national number. Reads left to right in both languages. */
-export function PhoneInput(props: PhoneInputProps) {
+export function PhoneInput({ ref, ...props }: PhoneInputProps) {
+  const { control, box } = useFieldHandle<TextInput>(ref);
   return (
-    <View style={styles.wrapper}>
+    <View ref={box} collapsable={false} style={styles.wrapper}>
       <Text h5 left style={styles.label}>
         {props.label}
       </Text>
       <Suspense fallback={<View style={styles.row} />}>
-        <CountryAndNumber {...props} />
+        <CountryAndNumber {...props} ref={control} />
       </Suspense>
-      <ErrorText error={props.error} />
+      <ErrorText error={props.error} about={props.label} />
     </View>
   );
 }

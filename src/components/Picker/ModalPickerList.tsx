@@ -1,5 +1,12 @@
-import { memo, useState } from 'react';
-import { Keyboard, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { memo, useState, type Ref } from 'react';
+import {
+  Keyboard,
+  StyleSheet,
+  type StyleProp,
+  type TextStyle,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { Dialog } from '@/components/Dialog';
 import { Icon, type IconName } from '@/components/Icon';
 import { Text } from '@/components/Text';
@@ -10,6 +17,7 @@ import type { PickerItem } from './PickerItem';
 import { PickerPanel, type PickerPanelProps } from './PickerPanel';
 
 interface ModalPickerListProps<Item> extends PickerPanelProps<Item> {
+  boxRef?: Ref<View>;
   /** Gets the position among the rows shown, and the option. */
   selectedValue: (index: number, item: Item) => void;
   /** Shows `selectedLabel` from the start, not only after the first choice. */
@@ -26,7 +34,7 @@ interface ModalPickerListProps<Item> extends PickerPanelProps<Item> {
   dropDownImageStyle?: StyleProp<ViewStyle>;
 }
 
-function BoxWithList<Item extends PickerItem>(props: ModalPickerListProps<Item>) {
+function BoxWithList<Item extends PickerItem>({ boxRef, ...props }: ModalPickerListProps<Item>) {
   const { selectedLabel, placeHolderLabel = t('Generic:select'), accessibilityLabel } = props;
   const [modalVisible, setModalVisible] = useState(false);
   const [selectedFlag, setSelectedFlag] = useState(props.defaultValue);
@@ -54,6 +62,7 @@ function BoxWithList<Item extends PickerItem>(props: ModalPickerListProps<Item>)
   return (
     <>
       <Touchable
+        ref={boxRef}
         role="button"
         aria-label={
           accessibilityLabel && `${accessibilityLabel}, ${selectedFlag ? selectedLabel : placeHolderLabel}`
@@ -78,7 +87,7 @@ function BoxWithList<Item extends PickerItem>(props: ModalPickerListProps<Item>)
           style={styles.panel}
           contentStyle={styles.panelContent}
         >
-          <PickerPanel {...props} onChoose={_setSelectedIndex} onClose={close} />
+          <PickerPanel {...props} name={accessibilityLabel} onChoose={_setSelectedIndex} onClose={close} />
         </Dialog>
       )}
     </>

@@ -26,6 +26,8 @@ export interface PickerPanelProps<Item> {
   searchBarPlaceHolder?: string;
   showPickerTitle?: boolean;
   pickerTitle?: string;
+  /** What a screen reader says that is chosen here, where no title shows. */
+  name?: string;
   pickerItemTextStyle?: StyleProp<TextStyle>;
   itemSeparatorStyle?: StyleProp<ViewStyle>;
   searchBarContainerStyle?: StyleProp<ViewStyle>;
@@ -44,25 +46,38 @@ const _searchFilterFunction = <Item extends PickerItem>(text: string, list: read
 /** What the open picker shows. The search text lives here, so it goes when the panel does. */
 export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Item> & Callbacks<Item>) {
   const { dataSource = [], dummyDataSource = dataSource, selectedLabel } = props;
+  const title = props.pickerTitle ?? props.name;
   const [search, setSearch] = useState('');
   const [fullHeight, setFullHeight] = useState<number>();
 
-  const _renderItemListValues = (item: Item, index: number) => (
-    <Pressable role="button" onPress={() => props.onChoose(index, item)} style={styles.row}>
-      <Text h4 left style={[styles.words, props.pickerItemTextStyle]}>
-        {item.name}
-      </Text>
-      {item.name === selectedLabel && <Icon name="check" size={20} />}
-    </Pressable>
-  );
+  const _renderItemListValues = (item: Item, index: number) => {
+    const isChosen = item.name === selectedLabel;
+    return (
+      <Pressable
+        role="button"
+        // A phone says the one, a browser the other.
+        accessibilityState={{ selected: isChosen }}
+        {...{ 'aria-current': isChosen }}
+        onPress={() => props.onChoose(index, item)}
+        style={styles.row}
+      >
+        <Text h4 left style={[styles.words, props.pickerItemTextStyle]}>
+          {item.name}
+        </Text>
+        {isChosen && <Icon name="check" size={20} />}
+      </Pressable>
+    );
+  };
   const _flatListItemSeparator = () => <View style={[styles.separator, props.itemSeparatorStyle]} />;
 
   return (
     <>
       <View style={styles.top}>
-        <Text h3 bold ternary left style={styles.words}>
-          {props.showPickerTitle && props.pickerTitle}
-        </Text>
+        <View accessible={!!title} role="heading" aria-label={title} style={styles.title}>
+          <Text h3 bold ternary left style={styles.words}>
+            {props.showPickerTitle && props.pickerTitle}
+          </Text>
+        </View>
         <IconButton
           name="close"
           color={COLORS.GRAY}
@@ -99,6 +114,7 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
 }
 
 const styles = StyleSheet.create({
+  title: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   top: { flexDirection: 'row', alignItems: 'center', padding: SIZES.BASE / 4, paddingStart: SIZES.BASE },
   search: { padding: SIZES.BASE / 2, marginBottom: 0, backgroundColor: COLORS.GREY_LIGHT },
   list: { flexGrow: 0 },

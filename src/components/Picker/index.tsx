@@ -1,9 +1,11 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 import { ErrorText } from '@/components/ErrorText';
 import { Text } from '@/components/Text';
 import { TooltipModal } from '@/components/TooltipModal';
 import { Touchable } from '@/components/Touchable';
+import { useFieldHandle } from '@/components/useFieldHandle';
+import type { FieldHandle } from '@/foundation/forms/FieldHandle';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { ModalPickerList } from './ModalPickerList';
@@ -12,6 +14,7 @@ import type { PickerItem } from './PickerItem';
 export type { PickerItem };
 
 export interface PickerProps<Id extends PickerItem['id']> {
+  ref?: Ref<FieldHandle>;
   list?: readonly PickerItem<Id>[] | null;
   /** The name that the box shows; "" while nothing is chosen. */
   selectedValue: string;
@@ -41,13 +44,14 @@ export interface PickerProps<Id extends PickerItem['id']> {
 // Mostly upwards: the box below would take the presses that fall on it.
 const HELP_SLOP = { top: 23, bottom: 5 };
 
-export function Picker<Id extends PickerItem['id']>(props: PickerProps<Id>) {
+export function Picker<Id extends PickerItem['id']>({ ref, ...props }: PickerProps<Id>) {
   const { selectedValue, error, title, mandatory, tooltip, primary, width = '100%', padding = 2 } = props;
+  const { control, box } = useFieldHandle<View>(ref);
   const [helpOpen, setHelpOpen] = useState(false);
   const border = primary ? COLORS.PRIMARY : COLORS.INPUT_BORDER;
 
   return (
-    <View style={[{ width }, props.containerStyle, props.style]}>
+    <View ref={box} collapsable={false} style={[{ width }, props.containerStyle, props.style]}>
       {!!(title || mandatory || tooltip) && (
         <View style={styles.titleRow}>
           <Text h5 left color={error ? COLORS.ERROR : COLORS.TEXT} style={styles.title}>
@@ -68,6 +72,7 @@ export function Picker<Id extends PickerItem['id']>(props: PickerProps<Id>) {
         </View>
       )}
       <ModalPickerList
+        boxRef={control}
         dataSource={props.list ?? undefined}
         defaultValue
         selectedLabel={selectedValue || props.placeholder || t('Generic:select')}
@@ -88,7 +93,7 @@ export function Picker<Id extends PickerItem['id']>(props: PickerProps<Id>) {
       />
       {!!error && (
         <View style={{ paddingTop: padding }}>
-          <ErrorText error={error} />
+          <ErrorText error={error} about={title} />
         </View>
       )}
       {helpOpen && <TooltipModal visible tooltip={tooltip} onHide={() => setHelpOpen(false)} />}

@@ -1,23 +1,20 @@
-import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { SIZES } from '@/foundation/theme';
 import { BringIntoViewContext, type BringIntoView } from './BringIntoView';
+import { LeadToFieldContext } from './LeadToFieldContext';
+import { useLeadToField, type Scroller } from './useLeadToField';
 
-interface ScrollAreaProps extends Omit<
-  ScrollViewProps,
-  'style' | 'onLayout' | 'onContentSizeChange' | 'onScroll'
-> {
-  ref?: Ref<ScrollView>;
-}
+type ScrollAreaProps = Omit<ScrollViewProps, 'style' | 'onLayout' | 'onContentSizeChange' | 'onScroll'>;
 
 /** So little beyond the edge is padding, and nothing to scroll for. */
 const SLACK = SIZES.BASE / 2;
 
 /** Scrolls up and down. A shadow on its lower edge says that there is more, where a page could look complete. */
-export function ScrollArea({ ref, children, ...props }: ScrollAreaProps) {
+export function ScrollArea({ children, contentContainerStyle, ...props }: ScrollAreaProps) {
   const area = useRef<View>(null);
-  const scroller = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => scroller.current!, []);
+  const scroller = useRef<Scroller>(null);
+  const { leadToField, marginTop } = useLeadToField(area, scroller);
   const measures = useRef({ height: 0, contentHeight: 0, offset: 0 });
   const [overflows, setOverflows] = useState(false);
   const [goesOn, setGoesOn] = useState(false);
@@ -54,9 +51,12 @@ export function ScrollArea({ ref, children, ...props }: ScrollAreaProps) {
         onLayout={({ nativeEvent }) => measure({ height: nativeEvent.layout.height })}
         onContentSizeChange={(_width, contentHeight) => measure({ contentHeight })}
         onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.y })}
+        contentContainerStyle={[contentContainerStyle, !!marginTop && { marginTop }]}
         {...props}
       >
-        <BringIntoViewContext value={bringIntoView}>{children}</BringIntoViewContext>
+        <BringIntoViewContext value={bringIntoView}>
+          <LeadToFieldContext value={leadToField}>{children}</LeadToFieldContext>
+        </BringIntoViewContext>
       </ScrollView>
       {goesOn && <View testID="moreBelow" style={styles.shadow} />}
     </View>

@@ -1,17 +1,10 @@
 import { useRef, type ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextInput,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import type { FieldHandle } from '@/foundation/forms/FieldHandle';
 import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES, slopFor } from '@/foundation/theme';
 
@@ -38,7 +31,7 @@ const HEIGHT = 35;
 
 export function Search(props: SearchProps) {
   const { value = '', onChangeText, placeholder, filterBtn = true, rightIcon, style } = props;
-  const field = useRef<TextInput>(null);
+  const field = useRef<FieldHandle>(null);
   const glass = <Icon name="search" size={20} />;
 
   return (

@@ -11,6 +11,8 @@ export function Switch(props: SwitchProps) {
     });
   return (
     <NativeSwitch
+      // A phone's leaves out the other name.
+      accessibilityLabel={props['aria-label']}
       // A browser has a second name for the colour of the thumb while it is on.
       {...{ thumbColor, activeThumbColor: thumbColor }}
       ios_backgroundColor={COLORS.SWITCH_OFF}

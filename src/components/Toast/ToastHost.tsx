@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SIZES } from '@/foundation/theme';
 import { Entrance } from '../Entrance';
 import { useSafeInsets } from '../useSafeInsets';
+import { TOAST_TOP } from './place';
 import { toastConfig } from './toastConfig';
 import { addHost, subscribe, toastOf } from '@/foundation/toast/toastState';
 
@@ -19,7 +20,7 @@ export function ToastHost({ inModal = false }: { inModal?: boolean }) {
   if (!toast) return null;
   const Layout = toastConfig[toast.type];
   return (
-    <Entrance key={toast.text2} from={-SIZES.BASE} fade style={[styles.place, { top: top + 10 }]}>
+    <Entrance key={toast.text2} from={-SIZES.BASE} fade style={[styles.place, { top: top + TOAST_TOP }]}>
       <Layout text1={toast.text1} text2={toast.text2} />
     </Entrance>
   );

@@ -5,6 +5,7 @@ import { Block } from '../Block';
 import { Icon } from '../Icon';
 import { IconButton } from '../IconButton';
 import { Text } from '../Text';
+import { TOAST_HEIGHT } from './place';
 import { hideToast, type Toast, type ToastType } from '@/foundation/toast/toastState';
 
 type Texts = Pick<Toast, 'text1' | 'text2'>;
@@ -14,6 +15,7 @@ const layout = (type: ToastType, color: string) =>
     return (
       <Block row testID="toast" style={[styles.frame, { borderColor: color }]}>
         <Icon name={type} color={color} size={26} />
+        {/* eslint-disable-next-line no-restricted-syntax -- showToast announces it */}
         <Block flex role="alert" style={styles.texts}>
           <Text h3 bold ternary left numberOfLines={1} style={styles.title}>
             {text1 || t(`Alert:${type}`)}
@@ -41,7 +43,7 @@ export const toastConfig = {
 
 const styles = StyleSheet.create({
   frame: {
-    minHeight: 66,
+    minHeight: TOAST_HEIGHT,
     alignItems: 'center',
     paddingStart: SIZES.BASE * 0.75,
     borderWidth: 1,

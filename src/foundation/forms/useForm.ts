@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { bothTexts } from '../request/laidOver';
+import type { FieldHandle } from './FieldHandle';
 import { useDraft, type Edited } from './useDraft';
 
 /** A message for each field that is wrong, in the order of the fields on the page. */
@@ -7,10 +8,6 @@ export type FormErrors<Values> = { [Name in keyof Values]?: string };
 
 /** For the fields that say at each keystroke what is wrong with them. */
 export type TypingChecks<Values> = { [Name in keyof Values]?: (value: Values[Name]) => string };
-
-interface Focusable {
-  focus(): void;
-}
 
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 
@@ -29,7 +26,7 @@ export function useForm<Values extends object>(
   const values = { ...initial, ...edited?.value };
   const opened = { ...initial, ...edited?.over };
   const [errors, setErrors] = useState<FormErrors<Values>>({});
-  const [controls] = useState(() => new Map<Name, Focusable | null>());
+  const [controls] = useState(() => new Map<Name, FieldHandle | null>());
 
   function set<Field extends Name>(name: Field, value: Values[Field]) {
     setEdited((held) => {
@@ -44,10 +41,16 @@ export function useForm<Values extends object>(
     setErrors((held) => ({ ...held, [name]: whileTyping[name]?.(value) ?? '' }));
   }
 
+  function leadTo(name: Name) {
+    const control = controls.get(name);
+    control?.focus();
+    control?.comeIntoView?.();
+  }
+
   /** For what only the server can know, such as a number that is taken. */
   function refuse(name: Name, message: string) {
     setErrors((held) => ({ ...held, [name]: message }));
-    controls.get(name)?.focus();
+    leadTo(name);
   }
 
   /** The stored text has changed since the form was opened: the writer decides. */
@@ -68,12 +71,12 @@ export function useForm<Values extends object>(
     setErrors(found);
     const firstWrong = (Object.keys(found) as Name[]).find((name) => found[name]);
     if (firstWrong === undefined) return onValid(values, opened);
-    controls.get(firstWrong)?.focus();
+    leadTo(firstWrong);
     onInvalid?.();
   }
 
   const shown = <Field extends Name>(name: Field) => ({
-    ref: (control: Focusable | null) => void controls.set(name, control),
+    ref: (control: FieldHandle | null) => void controls.set(name, control),
     value: values[name],
     error: errors[name] ?? '',
   });

@@ -1,10 +1,10 @@
 import { useRef, type Ref } from 'react';
-import type { TextInput } from 'react-native';
+import type { FieldHandle } from '@/foundation/forms/FieldHandle';
 import type { NewPassword } from '../rules/newPassword';
 import { PasswordInput } from './PasswordInput';
 
 interface NewPasswordFieldsProps {
-  ref?: Ref<TextInput>;
+  ref?: Ref<FieldHandle>;
   label: string;
   confirmationLabel: string;
   value: NewPassword;
@@ -28,7 +28,7 @@ export function NewPasswordFields({
   blurOnSubmit = false,
   ...first
 }: NewPasswordFieldsProps) {
-  const confirmationInput = useRef<TextInput>(null);
+  const confirmationInput = useRef<FieldHandle>(null);
   return (
     <>
       <PasswordInput

@@ -62,11 +62,7 @@ export function Register({ form, busy, validateData, onRegisterDoctor, onSocial,
           onSubmitEditing={form.leadsTo('dob').onSubmitEditing}
         />
         <DOBInput DOB={dob} {...dobField} />
-        <GenderChoice
-          value={form.values.gender}
-          error={form.errors.gender}
-          onChange={(gender) => form.set('gender', gender)}
-        />
+        <GenderChoice {...form.field('gender')} />
       </FieldPanel>
       <Button
         secondary

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/IconButton';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
 import { withComparisonsKept } from '@/components/TypedText/directionOf';
+import type { FieldHandle } from '@/foundation/forms/FieldHandle';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { Note } from '@/features/clinicalNotes/shared/useNote';
@@ -16,7 +17,7 @@ interface CardTextFieldProps {
 
 /** Read-only until its pencil is pressed, so that no word is changed by accident. */
 export function CardTextField({ title, placeholder, note }: CardTextFieldProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<FieldHandle>(null);
   const [isEditable, setIsEditable] = useState(false);
 
   function unlock() {

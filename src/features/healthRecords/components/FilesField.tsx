@@ -5,13 +5,15 @@ import { ErrorText } from '@/components/ErrorText';
 import { FileList } from '@/components/FileList';
 import { pickFiles } from '@/components/FileList/pickFiles';
 import { Icon } from '@/components/Icon';
+import { useFieldHandle } from '@/components/useFieldHandle';
+import type { FieldHandle } from '@/foundation/forms/FieldHandle';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { alert } from '@/platform/alert';
 import type { FormFiles, RecordFile } from '../state/types';
 
 interface FilesFieldProps {
-  ref?: Ref<View>;
+  ref?: Ref<FieldHandle>;
   value: FormFiles;
   onChange: (files: RecordFile[]) => void;
   /** The content types on offer; all, unless said. */
@@ -25,8 +27,9 @@ interface FilesFieldProps {
   disabled?: boolean;
 }
 
-export function FilesField(props: FilesFieldProps) {
-  const { ref, value: files, onChange, types, alerting, isPicking, setPicking, error, disabled } = props;
+export function FilesField({ ref, ...props }: FilesFieldProps) {
+  const { box } = useFieldHandle(ref);
+  const { value: files, onChange, types, alerting, isPicking, setPicking, error, disabled } = props;
   if (!files) return <ErrorText error={t('healthRecords:filesUnreadable')} />;
 
   async function attach(held: RecordFile[]) {
@@ -44,24 +47,30 @@ export function FilesField(props: FilesFieldProps) {
   }
 
   return (
-    <View ref={ref} collapsable={false} style={styles.field}>
+    <View ref={box} collapsable={false} style={styles.field}>
       <FileList
         files={files}
         locked={disabled || isPicking}
         onRemove={(place) => onChange(files.filter((_, other) => other !== place))}
       />
-      <ErrorText error={error} />
-      <Button
-        white
-        height={SIZES.TOUCH_TARGET}
-        text={t('healthRecords:attachFile')}
-        left={<Icon name="attach" size={20} color={COLORS.TEXT_TERNARY} />}
-        loading={isPicking}
-        disabled={disabled || isPicking}
-        onPress={() => attach(files)}
-      />
+      <View>
+        <ErrorText error={error} about={t('healthRecords:attachFile')} />
+        <Button
+          white
+          height={SIZES.TOUCH_TARGET}
+          text={t('healthRecords:attachFile')}
+          left={<Icon name="attach" size={20} color={COLORS.TEXT_TERNARY} />}
+          loading={isPicking}
+          disabled={disabled || isPicking}
+          onPress={() => attach(files)}
+          style={!!error && styles.wrong}
+        />
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ field: { gap: SIZES.BASE / 2, marginTop: SIZES.BASE / 2 } });
+const styles = StyleSheet.create({
+  field: { gap: SIZES.BASE / 2, marginTop: SIZES.BASE / 2 },
+  wrong: { borderWidth: SIZES.INPUT_BORDER_WIDTH, borderColor: COLORS.RED },
+});

@@ -1,13 +1,10 @@
-import type { ReactNode, Ref } from 'react';
-import { View, type ScrollView } from 'react-native';
+import type { ReactNode } from 'react';
 import { Button } from '@/components/Button';
 import { ErrorText } from '@/components/ErrorText';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { t } from '@/foundation/i18n';
 
 interface RecordFormProps {
-  scrollRef: Ref<ScrollView>;
-  fieldsRef: Ref<View>;
   busy: boolean;
   isPicking: boolean;
   onSave: () => void;
@@ -19,19 +16,10 @@ interface RecordFormProps {
 
 /** The page of every record's form. */
 export function RecordForm(props: RecordFormProps) {
-  const {
-    scrollRef,
-    fieldsRef,
-    busy,
-    onSave,
-    saveText = t('healthRecords:save'),
-    filesError,
-    children,
-  } = props;
+  const { busy, onSave, saveText = t('healthRecords:save'), filesError, children } = props;
   return (
     <GlobalWrapper
       scroll
-      scrollRef={scrollRef}
       footer={
         <>
           {!busy && <ErrorText error={filesError} />}
@@ -46,9 +34,7 @@ export function RecordForm(props: RecordFormProps) {
         </>
       }
     >
-      <View ref={fieldsRef} collapsable={false}>
-        {children}
-      </View>
+      {children}
     </GlobalWrapper>
   );
 }

@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import type { ScrollView, View } from 'react-native';
+import { useState } from 'react';
 import { showToast } from '@/components/Toast';
 import { useForm, type FormErrors } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
@@ -37,8 +36,6 @@ export function useRecordForm<Values extends object, Body>({
   changedMeanwhile,
   isGone = false,
 }: Declaration<Values, Body>) {
-  const scrollRef = useRef<ScrollView>(null);
-  const fieldsRef = useRef<View>(null);
   // A file from a cloud takes its time, while the form is in view again.
   const [isPicking, setPicking] = useState(false);
   const form = useForm(initial, errorsIn);
@@ -60,18 +57,11 @@ export function useRecordForm<Values extends object, Body>({
     if (files) form.set('files' as keyof Values, files.filter(isNew) as Values[keyof Values]);
   }
 
-  function scrollTo(view: View) {
-    if (fieldsRef.current)
-      view.measureLayout(fieldsRef.current, (_, y) => scrollRef.current?.scrollTo({ y }));
-  }
-
   return {
     values: form.values,
     set: form.set,
     /** The props of a `RecordForm`. */
     frame: {
-      scrollRef,
-      fieldsRef,
       busy,
       isPicking,
       onSave() {
@@ -86,14 +76,7 @@ export function useRecordForm<Values extends object, Body>({
     picking: { isPicking, setPicking },
     /** The props of a `TextField`. */
     text: <Name extends keyof Values>(name: Name) => ({ ...form.textField(name), editable: !busy }),
-    /** The props of any other control. A phone gives those no focus, so the page scrolls to their error. */
-    control<Name extends keyof Values>(name: Name) {
-      const { ref, ...field } = form.field(name);
-      return {
-        ...field,
-        disabled: busy,
-        ref: (view: View | null) => ref(view && { focus: () => scrollTo(view) }),
-      };
-    },
+    /** The props of any other control. */
+    control: <Name extends keyof Values>(name: Name) => ({ ...form.field(name), disabled: busy }),
   };
 }

@@ -44,7 +44,7 @@ export function CertificatePictureField({ value, onChange, error, locked }: Cert
             value ? showToast('error', t('professionalProfile:errorFile')) : setIsChoosing(true)
           }
         />
-        <ErrorText error={error} />
+        <ErrorText error={error} about={t('healthRecords:attachFile')} />
       </View>
       {value && (
         <View style={styles.preview}>

@@ -72,16 +72,8 @@ export function PersonalPage({
               value={profile.user.phoneNumber ? leftToRight(profile.user.phoneNumber) : ''}
             />
             {afterPhone}
-            <GenderChoice
-              value={form.value('gender') as Gender}
-              error={form.errors.gender}
-              onChange={(gender) => form.set('gender', gender)}
-            />
-            <DOBInput
-              error={form.errors.dateOfBirth}
-              DOB={form.value('dateOfBirth')}
-              onChange={(day) => form.set('dateOfBirth', day)}
-            />
+            <GenderChoice {...form.field('gender')} value={form.value('gender') as Gender} />
+            <DOBInput {...form.field('dateOfBirth')} DOB={form.value('dateOfBirth')} />
             {afterBirth}
             <FixedField label={t('doctorCard:country')} value={country} />
           </>

@@ -44,6 +44,8 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
 
   return {
     value: (name: PersonalField) => form.values[name],
+    /** The props of a control that reports through `onChange`. */
+    field: form.field,
     set: (name: PersonalField, edit: string) => form.set(name, edit),
     /** The props of an `Input`. */
     textField: (name: PersonalField, label: string) => ({

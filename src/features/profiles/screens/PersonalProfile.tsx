@@ -14,12 +14,12 @@ export function PersonalProfile(props: PersonalPageProps) {
       {...props}
       afterPhone={
         <Picker
+          {...form.field('bloodGroup')}
           noSearch
           title={t('settingsScreen:bloodGroup')}
           list={bloodGroupOptions.map(({ name }) => ({ id: name, name: bloodGroupText(name) }))}
           selectedValue={bloodGroupText(form.value('bloodGroup'))}
           onValueChange={(_, id) => form.set('bloodGroup', id)}
-          error={form.errors.bloodGroup}
           style={styles.picker}
         />
       }

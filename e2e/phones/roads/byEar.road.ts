@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import { demoAccounts } from '../../../backend/demoAccounts';
+import { labelOf } from '../native/View';
+import { road } from '../road';
+
+const { patient } = demoAccounts;
+
+road('a form is filled in by ear', async ({ openPhone, language }) => {
+  const phone = await openPhone({ as: patient });
+  const { t } = phone;
+  const kind = { en: 'Blood', ar: 'دم' }[language];
+  const wrong = (...labels: string[]) => labels.map((label) => `${label}: ${t('OnboardingWizard:required')}`);
+
+  await phone.role('switch', t('profileScreen:bloodSwitchOff')).waitFor();
+  await phone.open('More', { screen: 'Labs', initial: false });
+  await phone.press('AppointmentDetails:add');
+  const day = t('healthRecords:dateRecorded');
+  assert.deepEqual(
+    phone.stops().filter((said) => said.startsWith(day)),
+    [`${day}, 01-01-2000`],
+  );
+
+  await phone.press('healthRecords:save');
+  assert.deepEqual(phone.announced().at(-1)?.split('\n'), [
+    t('settingsScreen:fixErrorFirst'),
+    ...wrong(t('healthRecords:name'), t('healthRecords:specimens')),
+    ...wrong(t('healthRecords:description'), t('healthRecords:attachFile')),
+  ]);
+
+  const picker = phone.button(new RegExp(`^${t('healthRecords:name')}, `));
+  await picker.click();
+  assert.equal(phone.stops()[0], t('healthRecords:name'));
+  await phone.button(kind).click();
+  await picker.click();
+  const chosen = phone.device.screen
+    .stops()
+    .filter(({ props }) => props.accessibilityState?.selected)
+    .map(labelOf);
+  assert.deepEqual(chosen, [kind]);
+});
+
+road(
+  'what has failed is said by itself',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: patient });
+    async function hear() {
+      const shown = labelOf(await phone.role('alert').waitFor());
+      await phone.until(`"${shown}" to be said`, () => phone.announced().at(-1) === shown);
+      return shown;
+    }
+    await phone.open('BookAppointment', {
+      screen: 'ViewDoctorProfile',
+      initial: false,
+      params: { doctorId: 999 },
+    });
+    assert.equal(await hear(), phone.t('Generic:error'));
+    await phone.open('Home', { screen: 'Encounter', initial: false, params: { appointmentId: 999 } });
+    await phone.button(phone.t('encounterScr:leave')).waitFor();
+    await hear();
+  },
+  { causes: [/Request refused:', 40\d/] },
+);

@@ -1,0 +1,4 @@
+/** Below the notch. */
+export const TOAST_TOP = 10;
+export const TOAST_HEIGHT = 66;
+export const TOAST_END = TOAST_TOP + TOAST_HEIGHT;
