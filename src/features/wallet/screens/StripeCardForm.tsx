@@ -25,18 +25,13 @@ export function StripeCardForm({ state, actions, cardRef, exchangeRate }: Stripe
   const isLocked = isSending || isLeaving;
   const labels = { number: t('Wallet:cardNumber'), expiry: t('Wallet:expiryDate'), cvc: 'CVC' };
 
-  // The messages stand by the button, which stays in view however far the page is scrolled.
   const footer = (
-    <>
-      {chip !== 'other' && <ErrorText error={errors.amount} />}
-      <ErrorText error={errors.card} />
-      <SendButton
-        label="AppointmentWizard:payNow"
-        isSending={isSending}
-        disabled={isLeaving}
-        onPress={actions.pay}
-      />
-    </>
+    <SendButton
+      label="AppointmentWizard:payNow"
+      isSending={isSending}
+      disabled={isLeaving}
+      onPress={actions.pay}
+    />
   );
 
   return (
@@ -48,7 +43,10 @@ export function StripeCardForm({ state, actions, cardRef, exchangeRate }: Stripe
             center
           >{`${t('Wallet:stripeNote')}${isRTL ? ' ' : ''}${exchangeRate}${t('Wallet:lyd')}`}</Text>
         )}
-        <AmountChips chosen={chip} disabled={isLocked} onChoose={actions.choose} />
+        <Block>
+          <AmountChips chosen={chip} disabled={isLocked} onChoose={actions.choose} />
+          {chip !== 'other' && <ErrorText error={errors.amount} />}
+        </Block>
         <Block>
           {chip === 'other' && (
             <AmountField
@@ -60,6 +58,7 @@ export function StripeCardForm({ state, actions, cardRef, exchangeRate }: Stripe
             />
           )}
           <CardEntry ref={cardRef} labels={labels} disabled={isLocked} onChange={actions.onCardChange} />
+          <ErrorText error={errors.card} />
         </Block>
       </Block>
     </TopUpPage>
