@@ -36,6 +36,7 @@ interface ModalPickerListProps<Item> extends PickerPanelProps<Item> {
 
 function BoxWithList<Item extends PickerItem>({ boxRef, ...props }: ModalPickerListProps<Item>) {
   const { selectedLabel, placeHolderLabel = t('Generic:select'), accessibilityLabel } = props;
+  const name = accessibilityLabel ?? placeHolderLabel;
   const [modalVisible, setModalVisible] = useState(false);
   const [selectedFlag, setSelectedFlag] = useState(props.defaultValue);
   const close = () => setModalVisible(false);
@@ -78,7 +79,7 @@ function BoxWithList<Item extends PickerItem>({ boxRef, ...props }: ModalPickerL
       {modalVisible && (
         <Dialog
           visible
-          label={accessibilityLabel ?? placeHolderLabel}
+          label={name}
           onDismiss={close}
           ignoreBackdrop
           rise={props.changeAnimation === 'none' ? 0 : SIZES.BASE * 2}
@@ -87,7 +88,7 @@ function BoxWithList<Item extends PickerItem>({ boxRef, ...props }: ModalPickerL
           style={styles.panel}
           contentStyle={styles.panelContent}
         >
-          <PickerPanel {...props} name={accessibilityLabel} onChoose={_setSelectedIndex} onClose={close} />
+          <PickerPanel {...props} name={name} onChoose={_setSelectedIndex} onClose={close} />
         </Dialog>
       )}
     </>

@@ -73,7 +73,7 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
   return (
     <>
       <View style={styles.top}>
-        <View accessible={!!title} role="heading" aria-label={title} style={styles.title}>
+        <View accessible role="heading" aria-label={title} style={styles.title}>
           <Text h3 bold ternary left style={styles.words}>
             {props.showPickerTitle && props.pickerTitle}
           </Text>
