@@ -78,7 +78,7 @@ export function CodeBoxes({ code, error, onChange, onSubmit }: CodeBoxesProps) {
           />
         ))}
       </View>
-      <ErrorText error={error} about={label} />
+      <ErrorText error={error} />
     </View>
   );
 }
