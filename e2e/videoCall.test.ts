@@ -20,15 +20,19 @@ async function join(
 /** Stands between a window and the call socket. */
 function callWire() {
   const sockets: WebSocketRoute[] = [];
+  let isCut = false;
   return {
     before: async (page: Page) => {
       await withoutPushes(page);
       await page.routeWebSocket(
         /\/dev\/call$/,
-        (socket) => void sockets.push(socket, socket.connectToServer()),
+        (socket) => void sockets.push(socket, ...(isCut ? [] : [socket.connectToServer()])),
       );
     },
-    cut: () => Promise.all(sockets.splice(0).map((socket) => socket.close())),
+    cut(forLong: boolean) {
+      isCut = forLong;
+      return Promise.all(sockets.splice(0).map((socket) => socket.close()));
+    },
   };
 }
 
@@ -48,8 +52,13 @@ journey('a dropped call comes back by itself, and who was muted stays muted', as
   await patient.phone.press('videoCall:mute');
   await doctor.call.hears(false);
 
-  await wire.cut();
+  // Whose own connection is missing does not hear that the other has gone.
+  await wire.cut(true);
+  await patient.phone.page
+    .getByRole('heading', { name: patient.phone.t('videoCall:isConnecting') })
+    .waitFor();
   await patient.phone.button(patient.phone.t('videoCall:otherPicture')).waitFor({ state: 'hidden' });
+  await wire.cut(false);
   await Promise.all([patient.call.sees(2), doctor.call.sees(2)]);
   await Promise.all([patient.call.hears(false), doctor.call.hears(false)]);
   await patient.phone.press('videoCall:unmute');

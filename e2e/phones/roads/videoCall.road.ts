@@ -28,6 +28,11 @@ road('a call is joined, muted, swapped and left, and gives the engine back', asy
 
   agora.arrive(7);
   await says('videoCall:isHere');
+  // When the phone's own connection drops, that tells nothing of the other.
+  agora.connect(false);
+  await says('videoCall:isConnecting');
+  agora.connect(true);
+  await says('videoCall:isHere');
   await phone.button(phone.t('videoCall:ownPicture')).waitFor();
   assert.deepEqual(agora.pictures(), [7, 0]);
   await phone.press('videoCall:mute');

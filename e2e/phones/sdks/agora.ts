@@ -14,8 +14,15 @@ export function playAgora(device: Device) {
       data: JSON.stringify({ connection: {}, ...data }),
     });
 
+  /** The phone's own connection, with the engine's numbers for "reconnecting" and "connected". */
+  const connect = (isConnected: boolean) =>
+    tell('onConnectionStateChanged', { state: isConnected ? 3 : 4, reason: 0 });
+
   function run(method: string, params: Record<string, unknown>) {
-    if (method === 'joinChannel') call.channel = String(params.channelId);
+    if (method === 'joinChannel') {
+      call.channel = String(params.channelId);
+      connect(true);
+    }
     if (method === 'muteLocalAudioStream') call.muted.audio = !!params.mute;
     if (method === 'muteLocalVideoStream') call.muted.video = !!params.mute;
     if (method === 'leaveChannel') {
@@ -26,6 +33,7 @@ export function playAgora(device: Device) {
 
   return {
     call,
+    connect,
     arrive: (uid: number) => tell('onUserJoined', { remoteUid: uid, elapsed: 0 }),
     go: (uid: number) => tell('onUserOffline', { remoteUid: uid, reason: 0 }),
     /** The pictures on the screen, each with whom it shows: 0 is the phone's own user. */

@@ -14,6 +14,7 @@ interface Access {
 interface Surroundings {
   own: OwnMedia;
   streamOf(uid: number): MediaStream;
+  connected(isConnected: boolean): void;
   userJoined(uid: number): void;
   userOffline(uid: number): void;
   refused(reason: string): void;
@@ -46,6 +47,7 @@ export class Room {
     this.socket.close();
     for (const participant of this.participants.values()) participant.close();
     this.participants.clear();
+    this.around.connected(false);
   }
 
   private enter() {
@@ -76,6 +78,7 @@ export class Room {
     } else if ('joined' in frame) {
       this.sendMedia();
       for (const uid of frame.joined.others) this.meet(uid);
+      this.around.connected(true);
     } else if ('userJoined' in frame) {
       this.watch(frame.userJoined, this.meet(frame.userJoined).offer());
     } else if ('userLeft' in frame) {

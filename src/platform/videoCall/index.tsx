@@ -29,6 +29,7 @@ export const videoCalls: VideoCalls = {
         handlers.leftChannel?.();
       },
       onConnectionStateChanged(_connection, state, reason) {
+        handlers.connected?.(state === sdk.ConnectionStateType.ConnectionStateConnected);
         if (state !== sdk.ConnectionStateType.ConnectionStateFailed) return;
         const isElsewhere = reason === sdk.ConnectionChangedReasonType.ConnectionChangedSameUidLogin;
         handlers.refused?.(isElsewhere ? 'joinedElsewhere' : undefined);

@@ -85,6 +85,7 @@ function createEngine(): CallEngine {
         {
           own,
           streamOf,
+          connected: (isConnected) => handlers.connected?.(isConnected),
           userJoined: (other) => handlers.userJoined?.(other),
           userOffline: (other) => handlers.userOffline?.(other),
           refused(reason) {

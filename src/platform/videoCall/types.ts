@@ -20,6 +20,8 @@ interface VideoSurfaceProps {
 }
 
 export interface CallEvents {
+  /** Whether this side is in the channel. Only then does it know who else is. */
+  connected: [isConnected: boolean];
   userJoined: [uid: number];
   userOffline: [uid: number];
   leftChannel: [];

@@ -1,21 +1,37 @@
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LiveText } from '@/components/LiveText';
 import { Text } from '@/components/Text';
 import { useFocusOnPage } from '@/components/useFocusOnPage';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
-import { MaxUidContext, MinUidContext } from '../kit';
+import { ConnectedContext, MaxUidContext, MinUidContext } from '../kit';
+
+/** Who is in the channel already is told by and by, once this side has entered it. */
+const OTHERS_MS = 1000;
 
 /** Heads the call, and says when the other person comes and goes: not everybody sees it from the pictures. */
 export function OtherParty({ name }: { name: string }) {
   const everybody = [...useContext(MaxUidContext), ...useContext(MinUidContext)];
   const isHere = everybody.some(({ uid }) => uid !== 'local');
+  const isConnected = useContext(ConnectedContext);
+  const [isSettled, setSettled] = useState(false);
   const [hasCome, setHasCome] = useState(false);
   if (isHere && !hasCome) setHasCome(true);
   useFocusOnPage('call');
 
-  const presence = t(isHere ? 'videoCall:isHere' : hasCome ? 'videoCall:hasGone' : 'videoCall:isAwaited');
+  useEffect(() => {
+    if (!isConnected) return;
+    const timer = setTimeout(() => setSettled(true), OTHERS_MS);
+    return () => {
+      clearTimeout(timer);
+      setSettled(false);
+    };
+  }, [isConnected]);
+
+  const isAbsent = hasCome ? 'videoCall:hasGone' : 'videoCall:isAwaited';
+  const isKnown = isConnected && (isHere || isSettled);
+  const presence = t(!isKnown ? 'videoCall:isConnecting' : isHere ? 'videoCall:isHere' : isAbsent);
   return (
     <View style={styles.pill}>
       <LiveText h5 white left role="heading" text={`${name} ${presence}`}>

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useReducer, type ReactNode } from 'react';
 import { StreamFallbackOptions } from '@/platform/videoCall';
-import { MaxUidProvider, MinUidProvider, PropsContext, RtcProvider } from './contexts';
+import { ConnectedContext, MaxUidProvider, MinUidProvider, PropsContext, RtcProvider } from './contexts';
 import { layout } from './enumerations';
 import { fetchToken } from './fetchToken';
 import { initialUsers, reduceUsers } from './reduceUsers';
@@ -38,7 +38,7 @@ export function RtcEngineProvider({ callActive = true, children }: RtcEngineProv
   }
 
   const followsSpeaker = !!rtcProps.activeSpeaker && rtcProps.layout !== layout.grid;
-  useEngineEvents(engine, followsSpeaker, dispatch, callbacks?.EngineFailed);
+  const isConnected = useEngineEvents(engine, followsSpeaker, dispatch, callbacks?.EngineFailed);
   const local = everybody.find(({ uid }) => uid === 'local');
   useChannel(engine, rtcProps, callActive, { audio: !!local?.audio, video: !!local?.video });
 
@@ -61,7 +61,9 @@ export function RtcEngineProvider({ callActive = true, children }: RtcEngineProv
   return (
     <RtcProvider value={{ RtcEngine: engine, dispatch }}>
       <MaxUidProvider value={users.max}>
-        <MinUidProvider value={users.min}>{engine && children}</MinUidProvider>
+        <MinUidProvider value={users.min}>
+          <ConnectedContext value={isConnected}>{engine && children}</ConnectedContext>
+        </MinUidProvider>
       </MaxUidProvider>
     </RtcProvider>
   );

@@ -8,6 +8,9 @@ export const RtcContext = createContext<{ RtcEngine?: CallEngine; dispatch?: (ac
 );
 export const { Provider: RtcProvider, Consumer: RtcConsumer } = RtcContext;
 
+/** Whether this side is in the channel. Until then nobody can say who else is. */
+export const ConnectedContext = createContext(false);
+
 export const PropsContext = createContext<
   Partial<VideoCallKitProps> & { rtcProps: RtcProps; showVideo?: boolean }
 >({ rtcProps: { appId: '', channel: '' }, showVideo: true });

@@ -1,21 +1,23 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { CallEngine } from '@/platform/videoCall';
 import type { KitAction, RtcCallbacks } from './types';
 
 const REPORT_MS = 1000;
 const SMOOTHING = 3;
 
-/** Turns what the engine tells into actions of the kit. */
+/** Turns what the engine tells into actions of the kit, and says whether it is in the channel. */
 export function useEngineEvents(
   engine: CallEngine | undefined,
   followsSpeaker: boolean,
   dispatch: (action: KitAction) => void,
   onFailure?: RtcCallbacks['EngineFailed'],
 ) {
+  const [isConnected, setConnected] = useState(false);
   const tell = useEffectEvent(dispatch);
   const fail = useEffectEvent((why?: 'joinedElsewhere') => onFailure?.(why));
 
   useEffect(() => {
+    engine?.on('connected', setConnected);
     engine?.on('userJoined', (uid) => tell({ type: 'UserJoined', value: [uid] }));
     engine?.on('userOffline', (uid) => tell({ type: 'UserOffline', value: [uid] }));
     engine?.on('leftChannel', () => tell({ type: 'LeaveChannel', value: [] }));
@@ -29,4 +31,6 @@ export function useEngineEvents(
     engine?.enableVolumeIndication(REPORT_MS, SMOOTHING, false);
     engine?.on('activeSpeaker', (uid) => tell({ type: 'ActiveSpeaker', value: [uid] }));
   }, [engine, followsSpeaker]);
+
+  return isConnected;
 }

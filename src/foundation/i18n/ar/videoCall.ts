@@ -13,6 +13,7 @@ export const videoCall: Translations['videoCall'] = {
   unmuteOther: 'سماع الطرف الآخر',
   hideOther: 'إخفاء صورة الطرف الآخر',
   showOther: 'إظهار صورة الطرف الآخر',
+  isConnecting: 'جارٍ توصيلك بالمكالمة',
   isHere: 'في المكالمة الآن',
   isAwaited: 'خارج المكالمة حتى الآن',
   hasGone: 'خارج المكالمة الآن',

@@ -11,6 +11,7 @@ export const videoCall = {
   unmuteOther: 'Hear the other side',
   hideOther: 'Hide the other side',
   showOther: 'Show the other side',
+  isConnecting: 'You are being connected',
   isHere: 'is in the call now',
   isAwaited: 'is not in the call yet',
   hasGone: 'is no longer in the call',
