@@ -10,6 +10,7 @@ import { fullName } from '@/foundation/format/fullName';
 import { isRTL, t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
+import { useIsOneColumn } from '../hooks/useIsOneColumn';
 import { readyCard } from './readyCard';
 import { Traits } from './Traits';
 
@@ -17,10 +18,12 @@ import { Traits } from './Traits';
 export function DoctorReadyAppointment({ data, onPress }: { data: AppointmentDTO; onPress: () => void }) {
   const { clinic, startTime, appointmentType } = data;
   const typeLabel = appointmentType && APPOINTMENT_TYPE_LABELS[appointmentType];
+  const isOneColumn = useIsOneColumn();
+  const { row, grows, when, bottom }: Partial<typeof styles> = isOneColumn ? {} : styles;
   return (
     <View style={styles.card}>
-      <View style={styles.row}>
-        <View style={styles.grows}>
+      <View style={row}>
+        <View style={grows}>
           <Text h5 left>
             {t('registerScreen:userPatient')}
           </Text>
@@ -36,7 +39,7 @@ export function DoctorReadyAppointment({ data, onPress }: { data: AppointmentDTO
             <Traits patient={data.patient} />
           )}
         </View>
-        <View style={styles.when}>
+        <View style={when}>
           <Text h5>{t('AppointmentWizard:time')}</Text>
           <Text h3 bold ternary>
             {(isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(startTime)}
@@ -44,8 +47,8 @@ export function DoctorReadyAppointment({ data, onPress }: { data: AppointmentDTO
           <Text h4>{convertToLocalInDigitsFormatOnlyYear(startTime)}</Text>
         </View>
       </View>
-      <View style={[styles.row, styles.bottom]}>
-        <View style={styles.grows}>
+      <View style={[row, bottom]}>
+        <View style={grows}>
           <Text h4 bold ternary left>
             {t(clinic ? 'AppointmentDetails:clinic' : 'AppointmentDetails:online')}
           </Text>
@@ -55,7 +58,7 @@ export function DoctorReadyAppointment({ data, onPress }: { data: AppointmentDTO
             </Text>
           )}
         </View>
-        {!clinic && <JoinButton width="50%" onPress={onPress} />}
+        {!clinic && <JoinButton width={isOneColumn ? '100%' : '50%'} onPress={onPress} />}
       </View>
     </View>
   );

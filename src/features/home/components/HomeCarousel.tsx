@@ -12,6 +12,7 @@ import type { Navigation } from '@/foundation/routes';
 import { card, COLORS, SIZES, slopFor } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
 import type { Home } from '../hooks/useHome';
+import { useIsOneColumn } from '../hooks/useIsOneColumn';
 import { BannerCard } from './BannerCard';
 
 const CARD_HEIGHT = SIZES.CARD_IMAGE_HEIGHT * 0.8;
@@ -27,7 +28,8 @@ interface HomeCarouselProps {
 
 /** What is about to start, then the banners. All its faces have one height, so the tiles below stand still. */
 export function HomeCarousel({ home, navigation, AppointmentCard }: HomeCarouselProps) {
-  const height = CARD_HEIGHT * Math.min(Math.max(useWindowDimensions().fontScale, 1), 2);
+  const growth = Math.min(Math.max(useWindowDimensions().fontScale, 1), 2);
+  const height = CARD_HEIGHT * (useIsOneColumn() ? growth + 0.6 : growth);
   const pages = [
     ...home.appointments.map((data) => (
       <AppointmentCard

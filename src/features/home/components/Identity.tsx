@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { fullName } from '@/foundation/format/fullName';
 import { SIZES } from '@/foundation/theme';
 import type { Profile } from '@/records';
+import { useIsOneColumn } from '../hooks/useIsOneColumn';
 
 interface IdentityProps {
   /** Without one only the empty picture shows. */
@@ -17,12 +18,13 @@ interface IdentityProps {
 
 export function Identity({ profile, title, children }: IdentityProps) {
   const name = fullName(profile);
+  const isOneColumn = useIsOneColumn();
   return (
     <View style={styles.row}>
-      <Avatar name={name} uri={profile?.user?.imageUrl} size={50} />
+      {!(profile && isOneColumn) && <Avatar name={name} uri={profile?.user?.imageUrl} size={50} />}
       {!!profile && (
         <View style={styles.lines}>
-          <Text h2 bold ternary left numberOfLines={2} role="heading">
+          <Text h2 bold ternary left numberOfLines={isOneColumn ? 3 : 2} role="heading">
             {title ? `${title} ${name}` : name}
           </Text>
           {children}

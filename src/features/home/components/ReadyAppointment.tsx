@@ -7,32 +7,36 @@ import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
+import { useIsOneColumn } from '../hooks/useIsOneColumn';
 import { readyCard } from './readyCard';
 
 /** A patient's appointment that is about to start, with its length. */
 export function ReadyAppointment({ data, onPress }: { data: AppointmentDTO; onPress: () => void }) {
   const minutes = Number(DifferenceBetweenTwoDateInMinutes(data.endTime, data.startTime));
+  const isOneColumn = useIsOneColumn();
   return (
     <View style={styles.card}>
-      <View style={styles.disc}>
-        {minutes > 0 ? (
-          <>
-            <Text h1 bold white style={styles.minutes}>
-              {minutes}
-            </Text>
-            <Text h5 bold white>
-              {t('AppointmentWizardDetails:mins')}
-            </Text>
-          </>
-        ) : (
-          <Icon name="clock" size={SIZES.ICON_LARGE} color={COLORS.WHITE} />
-        )}
-      </View>
+      {!isOneColumn && (
+        <View style={styles.disc}>
+          {minutes > 0 ? (
+            <>
+              <Text h1 bold white style={styles.minutes}>
+                {minutes}
+              </Text>
+              <Text h5 bold white>
+                {t('AppointmentWizardDetails:mins')}
+              </Text>
+            </>
+          ) : (
+            <Icon name="clock" size={SIZES.ICON_LARGE} color={COLORS.WHITE} />
+          )}
+        </View>
+      )}
       <View style={styles.words}>
         <Text h4 left>
           {t('appointmentCard:drName')}
         </Text>
-        <Text h2 bold ternary left numberOfLines={1} adjustsFontSizeToFit>
+        <Text h2 bold ternary left numberOfLines={isOneColumn ? 2 : 1} adjustsFontSizeToFit>
           {fullName(data.doctor)}
         </Text>
         <Text h4 left>
