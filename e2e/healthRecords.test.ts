@@ -141,6 +141,11 @@ for (const { name, tile, list, path, fillIn, holds } of KINDS) {
 
     const title = await fillIn(form, (en, ar) => ({ en, ar })[language]);
     await form.type('healthRecords:description', 'As it began');
+    if (list === 'Labs') {
+      await form.save();
+      await phone.button(phone.t('healthRecords:attachFile')).and(phone.page.locator(':focus')).waitFor();
+      await phone.press('Generic:dismiss');
+    }
     // Namesakes: removing one must leave the other.
     if (hasFiles) await form.attach(fileNamed('page.pdf', 'first'), fileNamed('page.pdf', 'second'));
     await phone.screenshot(`${name}-2-filled`);

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
@@ -16,6 +16,7 @@ import { HEIGHTS, styles } from './styles';
 import { variantOf, type VariantProps } from './variant';
 
 export interface ButtonProps extends VariantProps {
+  ref?: Ref<View>;
   text?: string;
   onPress?: () => void;
   small?: boolean;
@@ -42,7 +43,7 @@ export interface ButtonProps extends VariantProps {
 }
 
 /** Grows to fill the free space of its row. */
-export function Button(props: ButtonProps) {
+export function Button({ ref, ...props }: ButtonProps) {
   const { text, small, main, outline, loading, disabled, width, textStyle, soonIcon } = props;
   const variant = variantOf(props);
   const height = props.height || HEIGHTS[small ? 'small' : main ? 'main' : 'regular'];
@@ -50,6 +51,7 @@ export function Button(props: ButtonProps) {
 
   return (
     <Touchable
+      ref={ref}
       testID="buttonContainer"
       role="button"
       aria-label={props.accessibilityLabel ?? (soonIcon ? undefined : text)}

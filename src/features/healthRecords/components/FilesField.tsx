@@ -28,7 +28,7 @@ interface FilesFieldProps {
 }
 
 export function FilesField({ ref, ...props }: FilesFieldProps) {
-  const { box } = useFieldHandle(ref);
+  const { control, box } = useFieldHandle<View>(ref);
   const { value: files, onChange, types, alerting, isPicking, setPicking, error, disabled } = props;
   if (!files) return <ErrorText error={t('healthRecords:filesUnreadable')} />;
 
@@ -56,6 +56,7 @@ export function FilesField({ ref, ...props }: FilesFieldProps) {
       <View>
         <ErrorText error={error} about={t('healthRecords:attachFile')} />
         <Button
+          ref={control}
           white
           height={SIZES.TOUCH_TARGET}
           text={t('healthRecords:attachFile')}
