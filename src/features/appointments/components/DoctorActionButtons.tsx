@@ -100,6 +100,8 @@ export function DoctorActionButtons({
             {...small('AppointmentDetails:callStatus', () => openDialog('call_status'), 'callStatus')}
           />
         )}
+      </ButtonPairs>
+      <ButtonPairs>
         {may.canPrescribe && <Button white {...small('Appoinments:prescription', open('Prescription'))} />}
         {may.canPrescribe && <Button white {...small('encounterScr:Requisition', open('Requisition'))} />}
       </ButtonPairs>
