@@ -44,7 +44,9 @@ journey('notifications are opened, marked and deleted, one by one and all at onc
   await phone.tab('mainNotification:read').click();
   await lists(phone, 4);
   await pressOn(phone, 'notificationsScr:reminder', 'notificationsScr:delete');
-  await phone.press('Alert:cancel');
+  // It takes its role, and with it the Escape key, once it has faded in.
+  await phone.page.getByRole('dialog').waitFor();
+  await phone.page.keyboard.press('Escape');
   await pressOn(phone, 'notificationsScr:feeRefunded', 'notificationsScr:delete');
   await phone.press('Alert:confirm');
   await lists(phone, 3);

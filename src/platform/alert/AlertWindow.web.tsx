@@ -17,8 +17,14 @@ const bold = direction.isRTL ? 'Almarai-Bold' : 'Montserrat-Bold';
 
 export function AlertWindow({ title, message, buttons, onChoose, onDismiss }: AlertWindowProps) {
   const choices = buttons?.length ? buttons : [OK];
+  const cancel = choices.find(({ style }) => style === 'cancel');
   return (
-    <Modal transparent animationType="fade" aria-label={title || message} onRequestClose={onDismiss}>
+    <Modal
+      transparent
+      animationType="fade"
+      aria-label={title || message}
+      onRequestClose={() => (cancel ? onChoose(cancel) : onDismiss())}
+    >
       <View {...direction.rootProps} style={styles.window}>
         <View style={styles.backdrop} onStartShouldSetResponder={() => true} onResponderRelease={onDismiss} />
         <View style={styles.card}>
