@@ -50,9 +50,10 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
   const above = step.textAbove || top + height / 2 > window.height / 2;
   // Where the target leaves too little room, the tooltip covers some of it rather than leave the window.
   const least = Math.min(LEAST_TOOLTIP_HEIGHT * window.fontScale, lowest - highest);
+  const room = above ? top - GAP - highest : lowest - (top + height + GAP);
   const place = above
-    ? { top: highest, height: Math.max(top - GAP - highest, least), justifyContent: 'flex-end' as const }
-    : { top: Math.min(top + height + GAP, lowest - least), bottom: insets.bottom + MARGIN };
+    ? { top: highest, height: Math.max(room, least), justifyContent: 'flex-end' as const }
+    : { top: lowest - Math.max(room, least), bottom: insets.bottom + MARGIN };
 
   const dimWidth = Math.max(window.width, window.height);
   return (
@@ -88,15 +89,17 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
           </View>
         </View>
       </View>
-      <View
-        style={[
-          styles.arrow,
-          {
-            start: start + width / 2 - ARROW_SIZE,
-            top: (above ? top - GAP - 2 : top + height + GAP + 2) - ARROW_SIZE,
-          },
-        ]}
-      />
+      {room >= least && (
+        <View
+          style={[
+            styles.arrow,
+            {
+              start: start + width / 2 - ARROW_SIZE,
+              top: (above ? top - GAP - 2 : top + height + GAP + 2) - ARROW_SIZE,
+            },
+          ]}
+        />
+      )}
     </Modal>
   );
 }
