@@ -1,5 +1,5 @@
 import { useState, type ComponentType, type ReactElement } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel';
 import { PageDots } from '@/components/Carousel/PageDots';
 import { Icon } from '@/components/Icon';
@@ -13,6 +13,7 @@ import { card, COLORS, SIZES, slopFor } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
 import type { Home } from '../hooks/useHome';
 import { useIsOneColumn } from '../hooks/useIsOneColumn';
+import { useTextGrowth } from '../hooks/useTextGrowth';
 import { BannerCard } from './BannerCard';
 
 const CARD_HEIGHT = SIZES.CARD_IMAGE_HEIGHT * 0.8;
@@ -28,7 +29,7 @@ interface HomeCarouselProps {
 
 /** What is about to start, then the banners. All its faces have one height, so the tiles below stand still. */
 export function HomeCarousel({ home, navigation, AppointmentCard }: HomeCarouselProps) {
-  const growth = Math.min(Math.max(useWindowDimensions().fontScale, 1), 2);
+  const growth = useTextGrowth();
   const height = CARD_HEIGHT * (useIsOneColumn() ? growth + 0.6 : growth);
   const pages = [
     ...home.appointments.map((data) => (

@@ -1,7 +1,8 @@
 import { useWindowDimensions } from 'react-native';
+import { useTextGrowth } from './useTextGrowth';
 
 /** Nothing fits beside a name: in a browser at 200 %, or in large text on a small phone. */
 export function useIsOneColumn() {
-  const { width, fontScale } = useWindowDimensions();
-  return width < 170 + 105 * Math.min(Math.max(fontScale, 1), 2);
+  const growth = useTextGrowth();
+  return useWindowDimensions().width < 170 + 105 * growth;
 }
