@@ -69,8 +69,11 @@ road(
     await phone.until('the footer to be pinned', () => !scrolls(phone, 'Wallet:proceedToPayment'));
     await phone.press('Wallet:proceedToPayment');
     await phone.text(`73.0 ${t('Wallet:lyd')}`).waitFor();
+    await phone.wait(1000);
+    const before = phone.announced().length;
     await phone.press('AppointmentWizard:payNow');
     await phone.see('AppointmentsScreen:bookSuccess');
+    assert.deepEqual(phone.announced().slice(before), [t('AppointmentWizard:sending')]);
 
     const appointments = await api<AppointmentDTO[]>(patient, 'GET', '/api/appointment/patient/view/');
     const booked = appointments.filter(({ problemDetails }) => problemDetails === PROBLEM);

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { LiveText } from '@/components/LiveText';
+import { Text } from '@/components/Text';
 import {
   PAY_WITH_BOTH_CREDIT,
   PAY_WITH_PROMOTIONAL_CREDIT,
@@ -53,11 +54,18 @@ export function PayNow({ bill, method, promo, booking, onPay }: PayNowProps) {
   if (!bill) return null;
 
   const paidFrom = method !== null && bill.total > 0 && PAID_FROM[method];
-  const caption = isBusy ? 'AppointmentWizard:sending' : paidFrom;
   return (
     <Block style={[stepStyles.group, styles.total]}>
       <BillLine large label={t('AppointmentsScreen:Total')} amount={totalText(prices, bill)} />
-      {caption && <LiveText h5 left text={t(caption)} />}
+      {isBusy ? (
+        <LiveText h5 left text={t('AppointmentWizard:sending')} />
+      ) : (
+        paidFrom && (
+          <Text h5 left>
+            {t(paidFrom)}
+          </Text>
+        )
+      )}
       {method !== null && (
         <Button
           primary

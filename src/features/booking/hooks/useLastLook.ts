@@ -46,13 +46,14 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
     code: promo.status === 'accepted' ? promo.code : '',
   };
   const agreed = useRef(terms);
-  const [looks, countLook] = useReducer((count: number) => count + 1, 0);
+  /** Between the look and the payment. */
+  const [isGoingOn, toggleGoingOn] = useReducer((was: boolean) => !was, false);
   const { send, busy } = useWrite(lastLook, {
     errorText: () => t('Generic:error'),
     onSuccess(found) {
       if (found.promotion) promo.accept(found.promotion.data.credit);
       onSeen?.(found);
-      countLook();
+      toggleGoingOn();
     },
     onError(failure) {
       if (promoRefusal(failure)) promo.reject(failure);
@@ -64,10 +65,13 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
   useChangeTold(showsPrice(step), busy ? null : terms);
 
   // By now the wizard is drawn with what has been read. Before the paint, so that no second press comes between.
-  const goOn = useEffectEvent(() => isSame(agreed.current, terms) && pay());
+  const goOn = useEffectEvent(() => {
+    toggleGoingOn();
+    if (isSame(agreed.current, terms)) pay();
+  });
   useLayoutEffect(() => {
-    if (looks > 0) goOn();
-  }, [looks]);
+    if (isGoingOn) goOn();
+  }, [isGoingOn]);
 
   // Who cannot pay has no such button, and would top up for a fee that may have fallen meanwhile.
   const { send: refresh } = useWrite(lastLook, { onSuccess: onSeen, errorText: () => undefined });
@@ -78,7 +82,7 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
   }, [isFocused, step]);
 
   return {
-    busy,
+    busy: busy || isGoingOn,
     /** At the press itself: what is shown may change before the look begins. */
     agree: () => void (agreed.current = terms),
     look: () => send({ from, code: promo.code.trim() }),
