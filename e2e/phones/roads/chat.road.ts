@@ -67,6 +67,8 @@ road('the chat pages work over an adapter that answers', async ({ openPhone, bac
   await phone.text('From a phone').waitFor();
 
   const { tell } = phone.app.require<typeof Listeners>('src/platform/chat/listeners.ts');
+  const writtenAt = Date.now();
+  // The second was written before the first, and arrives after it.
   for (let times = 1; times <= 2; times++) {
     const message = {
       ...messages[0]!,
@@ -75,7 +77,7 @@ road('the chat pages work over an adapter that answers', async ({ openPhone, bac
       text: 'Yes',
       file: null,
     };
-    tell({ event: 'message', channelUrl: url, message: { ...message, createdAt: Date.now() + times } });
+    tell({ event: 'message', channelUrl: url, message: { ...message, createdAt: writtenAt - times } });
     await phone.until(
       'it to be read out',
       () => phone.announced().filter((said) => / .*: Yes$/.test(said)).length === times,

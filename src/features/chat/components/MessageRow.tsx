@@ -50,21 +50,26 @@ export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
   const { message, isOwn, isRead, startsDay, startsGroup, onAvatarPress } = props;
   const { sender, text, file, createdAt } = message;
   const ink = inkOf(isOwn);
+  const from = [sender?.nickname, text].filter(Boolean).join(': ');
+  const status = isOwn && t(isRead ? 'chat:read' : 'chat:sent');
   return (
     <View role="listitem" style={startsGroup && styles.group}>
       {startsDay && <DayHeading moment={createdAt} />}
       <Bubble isOwn={isOwn} avatar={startsGroup && <Sender user={sender} onPress={onAvatarPress} />}>
         {file && <Attachment file={file} ink={ink} />}
-        {!!text && <TypedText text={text} color={ink} selectable />}
-        <View style={styles.status}>
-          <Text h5 color={ink}>
-            {timeOf(createdAt)}
-          </Text>
-          {isOwn && (
-            <View accessible role="img" aria-label={t(isRead ? 'chat:read' : 'chat:sent')}>
-              <Icon name={isRead ? 'doubleTick' : 'tick'} size={SIZES.ICON} color={ink} />
-            </View>
-          )}
+        {/* A phone says it in one. */}
+        <View accessible aria-label={[from, timeOf(createdAt), status].filter(Boolean).join(', ')}>
+          {!!text && <TypedText text={text} color={ink} selectable />}
+          <View style={styles.status}>
+            <Text h5 color={ink}>
+              {timeOf(createdAt)}
+            </Text>
+            {status && (
+              <View role="img" aria-label={status}>
+                <Icon name={isRead ? 'doubleTick' : 'tick'} size={SIZES.ICON} color={ink} />
+              </View>
+            )}
+          </View>
         </View>
       </Bubble>
     </View>

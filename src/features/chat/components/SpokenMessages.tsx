@@ -9,20 +9,30 @@ import { kindOf } from '../state/kindOf';
 const spoken = ({ sender, text, file }: ChatMessage) =>
   [sender?.nickname, text || (file && t(`conversations:${kindOf(file)}`))].filter(Boolean).join(': ');
 
+/**
+ * A message can arrive after a newer one, so the times do not tell which are new. What lies before all that was held is
+ * an earlier page.
+ */
+function newIn(messages: ChatMessage[], held: ChatMessage[]) {
+  const ids = new Set(held.map(({ messageId }) => messageId));
+  const since = held.at(-1)?.createdAt ?? 0;
+  return messages.filter(({ messageId, createdAt }) => createdAt >= since && !ids.has(messageId));
+}
+
 /** Reads out what the other person writes from now on. What was there before is found in the list. */
 export function SpokenMessages({ chat: { history, ownId } }: { chat: Chat }) {
   const { messages, newest } = history;
-  const [last, setLast] = useState<{ at?: number; words: string }>({ words: '' });
-  const at = messages[0]?.createdAt ?? 0;
-  if (newest === 'loaded' && at !== last.at) {
-    const { at: until = at } = last;
-    const news = messages.filter(({ createdAt, sender }) => createdAt > until && sender?.userId !== ownId);
-    setLast({ at, words: news.reverse().map(spoken).join('\n') });
+  const [held, setHeld] = useState<ChatMessage[]>();
+  const [news, setNews] = useState<ChatMessage[]>([]);
+  if (newest === 'loaded' && messages !== held) {
+    const theirs = newIn(messages, held ?? messages).filter(({ sender }) => sender?.userId !== ownId);
+    setHeld(messages);
+    if (theirs.length > 0) setNews(theirs.reverse());
   }
   return (
     <View role="log" style={styles.unseen}>
       {/* Anew each time: who writes "Yes" twice is heard twice. */}
-      {!!last.words && <LiveText key={last.at} text={last.words} />}
+      {news.length > 0 && <LiveText key={news.at(-1)?.messageId} text={news.map(spoken).join('\n')} />}
     </View>
   );
 }
