@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { Theme } from '@/foundation/theme';
-import { HitArea, keyProps } from '@/platform/pressing';
+import { busy, HitArea, keyProps } from '@/platform/pressing';
 
 export interface TouchableProps extends PressableProps {
   ref?: Ref<View>;
@@ -17,14 +17,17 @@ export function Touchable({
   children,
   ...rest
 }: TouchableProps) {
+  const isBusy = !!rest['aria-busy'] && !!rest.disabled;
   return (
     <Pressable
       {...keyProps(rest)}
       {...rest}
+      {...(isBusy && busy.props)}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     >
       {!!rest.hitSlop && <HitArea slop={rest.hitSlop} controlStyle={style} />}
       {children}
+      {isBusy && <busy.Mark />}
     </Pressable>
   );
 }

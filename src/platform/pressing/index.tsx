@@ -1,5 +1,6 @@
-import type { HitAreaComponent, KeyProps } from './types';
+import type { Busy, HitAreaComponent, KeyProps } from './types';
 
 // A phone does both by itself.
 export const HitArea: HitAreaComponent = () => null;
+export const busy: Busy = { Mark: () => null };
 export const keyProps: KeyProps = () => undefined;

@@ -1,6 +1,7 @@
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { moveInGroup } from './moveInGroup.web';
-import type { HitAreaComponent, KeyProps } from './types';
+import type { Busy, HitAreaComponent, KeyProps } from './types';
 
 /** A browser ignores `hitSlop`, but a click on a child that reaches out of the control counts. */
 export const HitArea: HitAreaComponent = ({ slop, controlStyle }) => {
@@ -12,6 +13,19 @@ export const HitArea: HitAreaComponent = ({ slop, controlStyle }) => {
 
 // Upwards and downwards only: at the edge of a page, more width would let it scroll sideways.
 const styles = StyleSheet.create({ area: { position: 'absolute', start: 0, end: 0, zIndex: -1 } });
+
+/** Says that the control is disabled, without disabling it. */
+function BusyMark() {
+  const mark = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    const control = mark.current?.parentElement;
+    control?.setAttribute('aria-disabled', 'true');
+    return () => control?.removeAttribute('aria-disabled');
+  }, []);
+  return <span ref={mark} hidden />;
+}
+
+export const busy: Busy = { props: { disabled: false, onPress: null }, Mark: BusyMark };
 
 /** By itself the space bar presses only buttons. */
 const CHOICES = ['checkbox', 'radio', 'switch', 'tab'];

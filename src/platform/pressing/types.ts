@@ -7,5 +7,14 @@ export type HitAreaComponent = FunctionComponent<{
   controlStyle: StyleProp<ViewStyle>;
 }>;
 
+/**
+ * What keeps a busy control from being pressed, and what stands inside it meanwhile. A browser takes the focus from a
+ * control that is disabled, and the keyboard would lose its place.
+ */
+export interface Busy {
+  props?: PressableProps;
+  Mark: FunctionComponent;
+}
+
 /** The further props that let the keyboard work a choice: the space bar presses it, arrows move in its group. */
 export type KeyProps = (control: Pick<PressableProps, 'role' | 'disabled' | 'onPress'>) => object | undefined;
