@@ -24,9 +24,21 @@ journey('the keyboard follows the page, moves by arrows, and stays out of hidden
   await wizard.problem().fill('A rash');
   await wizard.toCheckout();
 
+  await page.route('**/patient/add/v1?*', (route) => route.fulfill({ status: 400, json: {} }));
+  const payNow = phone.button(t('AppointmentWizard:payNow'));
+  await payNow.press('Enter');
+  await phone.see('Generic:error');
+  await focused.and(payNow).waitFor();
+
   await phone.tab('Screen:home').press(onwards);
   await focused.and(phone.tab('Screen:offers')).waitFor();
   await phone.tab('Screen:home').press('Enter');
   await phone.onRoute('Profile');
   await checkPage(phone, 'home-over-checkout');
+
+  await phone.open('BookAppointment', { screen: 'DoctorsListing', params: { specialityId: 1 } });
+  await phone.button(t('doctorFilter:filters')).press('Enter');
+  await focused.and(phone.text(t('doctorFilter:filters'))).waitFor();
+  await phone.button(t('AppointmentDetails:cancel')).press('Enter');
+  await focused.and(phone.text(t('DoctorsListing:selectDoctor'))).waitFor();
 });

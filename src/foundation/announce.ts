@@ -1,12 +1,22 @@
 import { AccessibilityInfo } from 'react-native';
 
 const { announceForAccessibility } = AccessibilityInfo;
+// A browser has no such method.
+const { announceForAccessibilityWithOptions = announceForAccessibility } = AccessibilityInfo;
 const MOMENT_MS = 100;
+const TITLE_MS = 1500;
 const waiting = new Set<string>();
+let title = '';
+let titleUntil = 0;
 
 function sayAll() {
-  announceForAccessibility([...waiting].join('\n'));
+  const text = [...new Set(title ? [title, ...waiting] : waiting)].join('\n');
+  if (title) titleUntil = performance.now() + TITLE_MS;
+  // A title waits for the control that takes over the focus, and a tour that begins on the page waits for the title.
+  if (performance.now() < titleUntil) announceForAccessibilityWithOptions(text, { queue: true });
+  else announceForAccessibility(text);
   waiting.clear();
+  title = '';
 }
 
 /**
@@ -16,4 +26,10 @@ function sayAll() {
 export function announce(text: string) {
   if (waiting.size === 0) setTimeout(sayAll, MOMENT_MS);
   waiting.add(text);
+}
+
+/** The title of what shows now is said before all that comes up with it. */
+export function announceTitle(text: string) {
+  announce(text);
+  title = text;
 }

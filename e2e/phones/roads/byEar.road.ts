@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import { demoAccounts } from '../../../backend/demoAccounts';
 import { labelOf } from '../native/View';
 import { road } from '../road';
@@ -37,6 +38,23 @@ road('a form is filled in by ear', async ({ openPhone, language }) => {
     .filter(({ props }) => props.accessibilityState?.selected)
     .map(labelOf);
   assert.deepEqual(chosen, [kind]);
+});
+
+road('a filter opens and a search ends by ear', async ({ openPhone }) => {
+  const phone = await openPhone({ as: patient });
+  const { t } = phone;
+  const hear = (key: TranslationKey) =>
+    phone.until(`"${t(key)}" to be said`, () => phone.announced().at(-1) === t(key));
+  await phone.open('BookAppointment', {
+    screen: 'DoctorsListing',
+    initial: false,
+    params: { specialityId: 1 },
+  });
+  await phone.press('doctorFilter:filters');
+  await hear('doctorFilter:filters');
+  await phone.press('AppointmentDetails:cancel');
+  await phone.field().fill('zzz');
+  await hear('Doctors:noDoctorAvailable');
 });
 
 road(

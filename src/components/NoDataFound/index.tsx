@@ -4,7 +4,7 @@ import { COLORS, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { Button } from '../Button';
 import { GlobalWrapper } from '../GlobalWrapper';
-import { Text } from '../Text';
+import { LiveText } from '../LiveText';
 import { NoConversations, NoDataFoundImage, NoRecordsImage } from './pictures';
 
 interface NoDataFoundProps {
@@ -35,9 +35,13 @@ export function NoDataFound(props: NoDataFoundProps) {
           {props.noRecordImage && <NoRecordsImage />}
           {props.noConversations && <NoConversations />}
         </Block>
-        <Text h3 center color={muted ? COLORS.MUTED : color} style={[styles.sentence, props.textStyle]}>
-          {content || t('AppointmentsScreen:noDataFound')}
-        </Text>
+        <LiveText
+          h3
+          center
+          color={muted ? COLORS.MUTED : color}
+          style={[styles.sentence, props.textStyle]}
+          text={content || t('AppointmentsScreen:noDataFound')}
+        />
         {button && !!buttonText && onPress && (
           <Button primary width="60%" text={buttonText} onPress={onPress} style={styles.button} />
         )}

@@ -7,6 +7,8 @@ import { useStepsOnBack } from '../useStepsOnBack';
 interface PanelOverPageProps {
   /** Has its own title and way back. */
   panel: ReactNode;
+  /** The panel's. */
+  title: string;
   /** For the phone's back key. */
   onClose: () => void;
   /** The page, which is hidden and not gone: its lists stay where they were. */
@@ -14,9 +16,10 @@ interface PanelOverPageProps {
 }
 
 /** A panel that takes the place of a page and its header for a while. */
-export function PanelOverPage({ panel, onClose, children }: PanelOverPageProps) {
-  useHeaderShown(!panel);
-  useFocusOnPage(!panel);
+export function PanelOverPage({ panel, title, onClose, children }: PanelOverPageProps) {
+  // Only then is the heading there that takes the focus.
+  const headerShown = useHeaderShown(!panel);
+  useFocusOnPage(headerShown, panel ? title : undefined);
   useStepsOnBack({ stepBack: panel ? onClose : undefined, canLeave: true });
   return (
     <>

@@ -4,9 +4,9 @@ export interface Focus {
   installRing(): void;
   /**
    * Goes to the top of the page that shows, unless a field or a dialog has taken the focus already.
-   * A phone finds the top by itself, and speaks the `title` then.
+   * A phone finds the top by itself.
    */
-  moveToPage(title?: string): void;
+  moveToPage(): void;
   /** The props of a view that stays drawn while something else lies over it. */
   outOfReach(isOut: boolean): object | undefined;
 }

@@ -38,7 +38,11 @@ export function DoctorsClinicListing({ navigation, state, actions }: DoctorsClin
     />
   );
   return (
-    <PanelOverPage panel={state.showFilter && filterPanel} onClose={actions.onCancel}>
+    <PanelOverPage
+      panel={state.showFilter && filterPanel}
+      title={t('doctorFilter:filters')}
+      onClose={actions.onCancel}
+    >
       <GlobalWrapper style={styles.page}>
         <SearchHead
           state={state}

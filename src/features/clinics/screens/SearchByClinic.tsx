@@ -35,7 +35,11 @@ export function SearchByClinic({ state, actions }: SearchByClinicProps) {
     ? filterPanel
     : SelectedProfile && <ClinicAppointmentsDetails data={SelectedProfile} onBack={actions.onBack} />;
   return (
-    <PanelOverPage panel={panel} onClose={state.showFilter ? actions.onCancel : actions.onBack}>
+    <PanelOverPage
+      panel={panel}
+      title={t(state.showFilter ? 'doctorFilter:filters' : 'AppointmentsScreen:clinicProfile')}
+      onClose={state.showFilter ? actions.onCancel : actions.onBack}
+    >
       <GlobalWrapper style={styles.page}>
         <SearchHead
           state={state}

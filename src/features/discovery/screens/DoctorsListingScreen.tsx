@@ -3,6 +3,7 @@ import { PanelOverPage } from '@/components/PanelOverPage';
 import { useSearchDelay } from '@/components/SearchStrip/useSearchDelay';
 import { useScreenView } from '@/components/useScreenView';
 import { useReferral } from '@/features/appointments/shared/useReferral';
+import { t } from '@/foundation/i18n';
 import type { RouteParams, ScreenProps } from '@/foundation/routes';
 import { logEvent } from '@/platform/analytics';
 import type { DoctorDTO } from '@/records';
@@ -109,7 +110,11 @@ function Listing({
   const doctors = referral && pages.data ? pages.data.filter(referral.isColleague) : pages.data;
   const found = searchDelay.covered({ ...pages, data: doctors });
   return (
-    <PanelOverPage panel={showFilter && filterPanel} onClose={() => setShowFilter(false)}>
+    <PanelOverPage
+      panel={showFilter && filterPanel}
+      title={t('doctorFilter:filters')}
+      onClose={() => setShowFilter(false)}
+    >
       <DoctorsListing
         navigation={navigation}
         state={{ pages: found, isLoggedIn, search, narrowed, waitingDoctorId, referral }}
