@@ -1,6 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
-import { convertToLocalJSDate } from '@/foundation/format/dates';
+import {
+  convertToLocalJSDate,
+  convertToLocalOnlyTime,
+  convertToLocalOnlyTimeAr,
+} from '@/foundation/format/dates';
+import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { ServerDateTime } from '@/records';
 import { useSecondsUntil } from '../hooks/useSecondsUntil';
@@ -10,8 +15,10 @@ const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 /** What is left of the appointment, all zeros until that is known. The call goes on when nothing is. */
 export function Countdown({ endTime }: { endTime?: ServerDateTime }) {
   const seconds = useSecondsUntil(endTime ? convertToLocalJSDate(endTime).getTime() : 0);
+  const end = endTime && (isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(endTime);
   return (
-    <View role="timer" style={styles.pill}>
+    // By ear, the time at which it ends says more than figures that change every second.
+    <View accessible role="timer" aria-label={end && `${t('Calendar:endTime')}, ${end}`} style={styles.pill}>
       {/* Beside the doctor's button there is room for no larger one. */}
       <Text h3 maxFontSizeMultiplier={1.3} color={COLORS.AGORA_BTNS} style={styles.time}>
         {[seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(' : ')}

@@ -10,15 +10,20 @@ import { ConnectedContext, MaxUidContext, MinUidContext } from '../kit';
 /** Who is in the channel already is told by and by, once this side has entered it. */
 const OTHERS_MS = 1000;
 
+interface OtherPartyProps {
+  /** Absent until it has been read: the sentence would be said twice. */
+  name?: string;
+}
+
 /** Heads the call, and says when the other person comes and goes: not everybody sees it from the pictures. */
-export function OtherParty({ name }: { name: string }) {
+export function OtherParty({ name }: OtherPartyProps) {
   const everybody = [...useContext(MaxUidContext), ...useContext(MinUidContext)];
   const isHere = everybody.some(({ uid }) => uid !== 'local');
   const isConnected = useContext(ConnectedContext);
   const [isSettled, setSettled] = useState(false);
   const [hasCome, setHasCome] = useState(false);
   if (isHere && !hasCome) setHasCome(true);
-  useFocusOnPage('call');
+  useFocusOnPage(!!name);
 
   useEffect(() => {
     if (!isConnected) return;
@@ -29,6 +34,7 @@ export function OtherParty({ name }: { name: string }) {
     };
   }, [isConnected]);
 
+  if (!name) return null;
   const isAbsent = hasCome ? 'videoCall:hasGone' : 'videoCall:isAwaited';
   const isKnown = isConnected && (isHere || isSettled);
   const presence = t(!isKnown ? 'videoCall:isConnecting' : isHere ? 'videoCall:isHere' : isAbsent);

@@ -33,7 +33,7 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
   const [isGivingUp, setIsGivingUp] = useState(false);
   const isCalling = step === 'call' && isInView && !problem && !isGivingUp;
   const endTime = channelInfo?.tokenInformation.appointmentDTO?.endTime;
-  const appointment = useAppointment(appointmentId, { when: 'missing' }).data;
+  const { data: appointment, failed } = useAppointment(appointmentId, { when: 'missing' });
   const otherName = patientCard
     ? (appointment && patientNameOf(appointment)) || t('registerScreen:userPatient')
     : fullName(appointment?.doctor) || t('registerScreen:userDoctor');
@@ -73,7 +73,7 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
           )}
           patientCard={() => <PatientCardButton onPress={() => setIsPatientCardVisible(true)} />}
         >
-          <OtherParty name={otherName} />
+          <OtherParty name={appointment || failed ? otherName : undefined} />
         </VideoCallKit>
       )}
       {endTime && isCalling && !isChatModalVisible && (
