@@ -156,9 +156,9 @@ async function chat(patient: Phone, doctor: Phone) {
 async function meet(patient: Phone, doctor: Phone) {
   await doctor.press('Generic:goBack');
   await doctor.tab('Screen:home').click();
-  await doctor.press('profileScreen:joinCall');
+  await doctor.joinButton().click();
   await hear(patient, 'notificationsScr:encounterStarted', 'open');
-  await patient.press('appointmentCard:joinCall');
+  await patient.joinButton().click();
   for (const phone of [patient, doctor]) {
     await new CallWindow(phone).sees(2);
     await new CallWindow(phone).hears();

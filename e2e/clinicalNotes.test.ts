@@ -161,7 +161,7 @@ journey("the words of a call's card keep their numbers, and stand wherever the v
 
   await tools.api(omar, 'PUT', `/api/appointment/doctor/updateDiagnosis/${WRITTEN}`, ORDERS);
   await openDetails(doctor, WRITTEN);
-  await doctor.press('appointmentCard:joinCall');
+  await doctor.joinButton().click();
   await doctor.press('encounterScr:patientCard');
   await unlock('patientCard:diagnosis');
   await unlock('patientCard:prescription');

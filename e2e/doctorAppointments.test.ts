@@ -71,7 +71,7 @@ journey('a request is approved, joined by both and conducted', async ({ openPhon
   backend.passTime(2 * DAY + MINUTE);
   for (const phone of [patient, doctor]) {
     await openDetails(phone, 1030);
-    await phone.press('appointmentCard:joinCall');
+    await phone.joinButton().click();
     await phone.onRoute('Encounter');
   }
 

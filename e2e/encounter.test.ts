@@ -29,7 +29,7 @@ async function join({ openPhone }: JourneyTools, as: Account, { before, ...optio
     },
   });
   await openDetails(phone, VISIT);
-  await phone.press('appointmentCard:joinCall');
+  await phone.joinButton().click();
   await phone.onRoute('Encounter');
   return phone;
 }
@@ -138,7 +138,7 @@ journey('whatever keeps the call from starting, both are told and find a way on 
       ];
       for (const [tries, answer] of faults.entries()) {
         await phone.page.route(/agora\/rtc/, (route) => route.fulfill(answer), { times: 1 });
-        await phone.press(tries ? 'Generic:refresh' : 'appointmentCard:joinCall');
+        await (tries ? phone.button(phone.t('Generic:refresh')) : phone.joinButton()).click();
         await phone.see('Generic:error');
       }
       const { request } = await holdNext(phone.page, /agora\/rtc/);
@@ -149,7 +149,7 @@ journey('whatever keeps the call from starting, both are told and find a way on 
       await phone.onRoute('Appointments');
 
       await phone.page.route(/agora\/rtc/, withTokenRunOut, { times: 1 });
-      await phone.press('appointmentCard:joinCall');
+      await phone.joinButton().click();
       await phone.see('Generic:error');
       await phone.press('Generic:refresh');
       await phone.button(phone.t('AppointmentsScreen:endCall')).waitFor();
@@ -235,7 +235,7 @@ journey(
     await callOf(doctor).sees(2);
     tools.backend.passTime(2 * HOUR + MINUTE);
     await patient.page.reload();
-    await patient.press('profileScreen:joinCall');
+    await patient.joinButton().click();
     await callOf(patient).sees(2);
     await patient.press('AppointmentsScreen:endCall');
     await patient.press('encounterScr:cancel');

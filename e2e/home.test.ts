@@ -97,7 +97,7 @@ journey('a doctor takes the tour, and goes from the home to every tile and back'
     ['Screen:myConversations', 'Home > Conversations'],
     ['profileScreen:instantAppointment', 'Home > DoctorInstantAppointment'],
   ]);
-  await phone.press('profileScreen:joinCall');
+  await phone.joinButton().click();
   await phone.onRoute('Encounter');
 });
 
@@ -115,7 +115,7 @@ journey('a visit becomes joinable while the home is open', async ({ openPhone })
   await phone.screenshot('home-banner');
   await phone.page.clock.fastForward('25:00');
   await nextCard(phone, '1/4').waitFor();
-  await phone.press('profileScreen:joinCall');
+  await phone.joinButton().click();
   await phone.onRoute('Encounter');
   assert.deepEqual(await phone.page.evaluate('vireta.navigation.getCurrentRoute().params'), {
     appointmentId: 1004,

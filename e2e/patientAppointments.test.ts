@@ -107,7 +107,7 @@ journey(
     await phone.onRoute('Visit Report');
     await phone.press('Generic:goBack');
     await phone.onRoute('AppointmentDetailsPatientMoreStack');
-    await phone.press('appointmentCard:joinCall');
+    await phone.joinButton().click();
     await phone.onRoute('Encounter');
   },
 );

@@ -22,8 +22,8 @@ journey('a visit that is on can be joined from phones whose clocks are off', asy
     [demoAccounts.doctor, -26],
   ] as const) {
     const phone = await openPhone({ as: account, before: hoursOff(hours) });
-    await phone.button(phone.t('profileScreen:joinCall')).waitFor();
+    await phone.joinButton().waitFor();
     await openDetails(phone, 1001);
-    await phone.button(phone.t('appointmentCard:joinCall')).waitFor();
+    await phone.joinButton().waitFor();
   }
 });

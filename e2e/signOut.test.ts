@@ -56,7 +56,7 @@ journey(
     await openDetails(phone, VISIT);
     const listing = await list.request;
     const response = await listing.fetch();
-    await phone.press('appointmentCard:joinCall');
+    await phone.joinButton().click();
     await new CallWindow(phone).sees(1);
 
     // The server misses the sign-out, and goes on sending for as long as the phone's push token stands.

@@ -62,10 +62,10 @@ journey(
     await doctor.press('AppointmentsScreen:dismiss');
     await words.waitFor();
 
-    await doctor.press('appointmentCard:joinCall');
+    await doctor.joinButton().click();
     await doctor.button(t('AppointmentsScreen:endCall')).waitFor();
     await openDetails(other, CURRENT);
-    await other.press('appointmentCard:joinCall');
+    await other.joinButton().click();
     await doctor.see('encounterScr:joinedElsewhere');
     await doctor.press('encounterScr:leave');
     await doctor.see('patientCard:saveChanges');

@@ -13,7 +13,7 @@ async function join(
 ) {
   const phone = await openPhone({ before: withoutPushes, media: ['camera', 'microphone'], ...options });
   await openDetails(phone, 1001);
-  await phone.press('appointmentCard:joinCall');
+  await phone.joinButton().click();
   return { phone, call: new CallWindow(phone) };
 }
 

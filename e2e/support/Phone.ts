@@ -24,6 +24,8 @@ export class Phone {
   see = (key: TranslationKey) => this.text(this.t(key)).waitFor();
   gone = (key: TranslationKey) => this.text(this.t(key)).waitFor({ state: 'hidden' });
   press = (key: TranslationKey) => this.button(this.t(key)).click();
+  /** Among several visits its button also says with whom. */
+  joinButton = () => this.button(new RegExp(`^${this.t('appointmentCard:joinCall')}`));
 
   /** A short cut to a route, for journeys that are about what comes after it. */
   open = (name: RouteName, params?: object) =>

@@ -86,7 +86,7 @@ export function ExpandableCard(props: ExpandableCardProps) {
       </Touchable>
       {offersJoin && (
         <View style={styles.body}>
-          <JoinButton onPress={props.onJoin} />
+          <JoinButton name={name} onPress={props.onJoin} />
         </View>
       )}
       {expanded && (

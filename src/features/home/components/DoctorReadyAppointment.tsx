@@ -58,7 +58,9 @@ export function DoctorReadyAppointment({ data, onPress }: { data: AppointmentDTO
             </Text>
           )}
         </View>
-        {!clinic && <JoinButton width={isOneColumn ? '100%' : '50%'} onPress={onPress} />}
+        {!clinic && (
+          <JoinButton name={patientNameOf(data)} width={isOneColumn ? '100%' : '50%'} onPress={onPress} />
+        )}
       </View>
     </View>
   );

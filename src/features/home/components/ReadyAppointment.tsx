@@ -42,7 +42,7 @@ export function ReadyAppointment({ data, onPress }: { data: AppointmentDTO; onPr
         <Text h4 left>
           {t(data.clinic ? 'AppointmentsScreen:clinicApproachingMsg' : 'appointmentCard:readySee')}
         </Text>
-        {!data.clinic && <JoinButton onPress={onPress} style={styles.join} />}
+        {!data.clinic && <JoinButton name={fullName(data.doctor)} onPress={onPress} style={styles.join} />}
       </View>
     </View>
   );
