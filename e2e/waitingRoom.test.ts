@@ -36,6 +36,9 @@ journey(
     const amal = await tools.openPhone({ as: patient, width: 360, height: 640 });
     await enter(amal, LEILA);
     await place(amal, 2);
+    const status = (await amal.text(amal.t('AppointmentDetails:appointmentStatus')).boundingBox())!;
+    const leave = (await amal.button(amal.t('AppointmentDetails:leaveRoom')).boundingBox())!;
+    assert.ok(status.y + status.height < leave.y, 'the status shows without scrolling');
     await checkPage(amal, 'waiting-room');
 
     const complaint = amal.field(amal.t('AppointmentDetails:problemDes'));

@@ -3,6 +3,7 @@ import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
+import { RefreshPlace } from '@/components/RefreshControl';
 import { StatusDot } from '@/components/StatusDot';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
@@ -28,8 +29,7 @@ export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
   return (
     <GlobalWrapper
       scroll
-      // In a browser its disc would lie over "Update".
-      isRefresh={!state.isEditDesc}
+      isRefresh
       onRefresh={actions.refresh}
       style={styles.page}
       footer={
@@ -74,6 +74,9 @@ export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
           color={getAppointmentStatusColor(record?.status)}
           label={getAppointmentStatus(record?.status)}
         />
+        <Block style={styles.refresh}>
+          <RefreshPlace />
+        </Block>
       </Block>
     </GlobalWrapper>
   );
@@ -82,4 +85,6 @@ export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
 const styles = StyleSheet.create({
   page: { gap: SIZES.BASE },
   status: { alignItems: 'center', gap: SIZES.BASE / 2 },
+  // Its target may reach into the gaps around the row.
+  refresh: { marginStart: 'auto', marginVertical: -SIZES.BASE / 2 },
 });
