@@ -1,2 +1,2 @@
 /** A worked-out price is broken before its "=", and never between a number and its currency. */
-export const withWholeAmounts = (text: string) => text.replace(/(=|\d) (?=\d|LYD)/g, '$1\u00a0');
+export const withWholeAmounts = (text: string) => text.replace(/(=|\d) (?=\d|LYD|دينار)/g, '$1\u00a0');

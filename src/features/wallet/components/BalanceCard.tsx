@@ -2,8 +2,9 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
+import { withWholeAmounts } from '@/foundation/format/withWholeAmounts';
 import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { COLORS, isTextLarge, SIZES } from '@/foundation/theme';
 import { usePrices } from '@/store/usePrices';
 import { totalOf, type WalletBalances } from '../shared/balances';
 import { walletText } from '../shared/walletText';
@@ -24,11 +25,11 @@ export function BalanceCard({ balances, isPatient }: { balances: WalletBalances;
         <Text h3 medium bold={isRTL} white>
           {t('Wallet:wallet')}
         </Text>
-        <Text h1 bold white right style={styles.total}>
+        <Text h1 bold white right numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
           {walletText(prices, isPatient ? totalOf(balances) : balance)}
         </Text>
       </Block>
-      <Block row space="between" style={styles.parts}>
+      <Block row={!isTextLarge()} space="between" style={styles.parts}>
         {balance !== null && (
           <Part
             label="Wallet:myBalance"
@@ -37,7 +38,12 @@ export function BalanceCard({ balances, isPatient }: { balances: WalletBalances;
           />
         )}
         {isPatient && !!promoText && (
-          <Part atEnd label="Wallet:promoBalance" amount={promoText} color={COLORS.PENDING} />
+          <Part
+            atEnd={!isTextLarge()}
+            label="Wallet:promoBalance"
+            amount={promoText}
+            color={COLORS.PENDING}
+          />
         )}
       </Block>
     </Block>
@@ -61,7 +67,7 @@ function Part({
         {t(label)}
       </Text>
       <Text h2 bold left right={atEnd} color={color}>
-        {amount}
+        {withWholeAmounts(amount)}
       </Text>
     </Block>
   );
@@ -80,7 +86,7 @@ const styles = StyleSheet.create({
   outerRing: { top: -80, end: -60, width: 180, height: 180 },
   innerRing: { top: -40, end: -20, width: 100, height: 100 },
   top: { alignItems: 'center', gap: SIZES.BASE / 4 },
-  total: { flex: 1 },
+  total: { flex: 1, marginStart: SIZES.BASE / 2 },
   parts: { gap: SIZES.BASE / 2 },
   part: { flexShrink: 1 },
 });

@@ -4,6 +4,7 @@ import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { convertToLocal, convertToLocalAr } from '@/foundation/format/dates';
 import { withWholeAmounts } from '@/foundation/format/withWholeAmounts';
+import { withWholeTimes } from '@/foundation/format/withWholeTimes';
 import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
 import { card, COLORS, isTextHuge, SIZES } from '@/foundation/theme';
 import type { AppointmentId, WalletTransaction } from '@/records';
@@ -41,7 +42,7 @@ export function PaymentHistoryCard({ item, openAppointment }: PaymentHistoryCard
       <Line label="Wallet:paymentMethod" value={getPaymentMethodStatus(item.paymentMethod)} />
       <Block row space="between" style={styles.line}>
         <Text h5 bold left style={styles.shrinking}>
-          {(isRTL ? convertToLocalAr : convertToLocal)(item.createdAt)}
+          {withWholeTimes((isRTL ? convertToLocalAr : convertToLocal)(item.createdAt))}
         </Text>
         {!!appointmentId && (
           <Button
