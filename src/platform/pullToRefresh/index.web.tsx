@@ -24,7 +24,7 @@ export function RefreshPlace({ page }: RefreshPlaceProps) {
       tell();
     };
   }, [page]);
-  return <View ref={view} />;
+  return <View ref={view} style={styles.place} />;
 }
 
 // The scroll view keeps its own style here, so taking it as well would double its margins.
@@ -53,6 +53,8 @@ export function PullToRefresh({ refreshing, onRefresh, color, button, page, chil
 
 const styles = StyleSheet.create({
   area: { flexGrow: 1, flexShrink: 1 },
+  // The disc's target, and a gap to a header's title. Kept also while a page loads and has no disc yet, or the title would move.
+  place: { minWidth: 52 },
   ownRow: { marginEnd: 8 },
   // As wide as a fingertip, with the disc on the page's edge.
   target: { alignSelf: 'flex-end', paddingVertical: 6, paddingStart: 12 },
