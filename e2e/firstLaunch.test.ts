@@ -24,7 +24,7 @@ async function chooseAndTakeTheTour(phone: Phone, language: LangKey) {
   await phone.button(language === 'ar' ? 'العربية' : 'English').click();
   await restartedIn(phone, language);
   const [first, next, second, finish] = TOUR[language];
-  await phone.text(first).waitFor();
+  await phone.page.getByRole('dialog', { name: first }).waitFor();
   await phone.button(next).click();
   await phone.text(second).waitFor();
   await phone.button(finish).click();

@@ -62,6 +62,7 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
+      aria-label={step.text}
       onRequestClose={tooltip.onStop}
     >
       <View style={styles.window}>
