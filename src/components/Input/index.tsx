@@ -73,7 +73,7 @@ export function Input({
   const resting = StyleSheet.flatten(style)?.borderColor ?? COLORS.INPUT_BORDER;
   const fieldStyle = [
     styles.field,
-    rest.multiline && styles.lines,
+    rest.multiline ? styles.lines : styles.oneLine,
     !rest.value && styles.empty,
     textInputStyle,
   ];

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { isRTL } from '@/foundation/i18n';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 
@@ -36,5 +36,7 @@ export const styles = StyleSheet.create({
   },
   // A browser takes the direction from what is typed, and would set the placeholder's "..." before its words.
   empty: { writingDirection: isRTL ? 'rtl' : 'ltr' },
+  // A browser cuts a line off where its font ends, and with it the tails of Arabic letters.
+  oneLine: { lineHeight: Platform.select({ web: 24 }) },
   lines: { paddingVertical: SIZES.BASE * 0.75 },
 });

@@ -5,15 +5,15 @@ import { SIZES, textGrowth } from '@/foundation/theme';
 /** What a field of the usual height can hold. */
 const LARGEST = 2;
 /** Of a letter, by its size: on the wide side. */
-const LETTER_WIDTH = 0.65;
+const LETTER_WIDTH = 0.62;
 
 /**
- * How far a field's words grow with the system's text size. They neither wrap nor shrink as a text does, so a hint, or
- * a value that is only there to be read, grows no further than its field is wide. What is being typed grows on.
+ * Fits a field's words, which neither wrap nor shrink as a text does. A hint is set smaller where its field is too narrow.
+ * With the system's text size, a hint, or a value that is only there to be read, grows no further than the field is
+ * wide. What is being typed grows on.
  */
 export function useFieldGrowth({ value, placeholder = '', editable, style }: TextInputProps): TextInputProps {
   const [width, setWidth] = useState(0);
-  if (textGrowth() === 1) return {};
   const {
     fontSize = SIZES.INPUT_FONT_SIZE,
     paddingHorizontal = SIZES.INPUT_PADDING_HORIZONTAL,
@@ -22,7 +22,10 @@ export function useFieldGrowth({ value, placeholder = '', editable, style }: Tex
   const room = width - Number(paddingHorizontal) - Number(paddingEnd);
   const fitting = room / ((value || placeholder).length * fontSize * LETTER_WIDTH);
   return {
-    maxFontSizeMultiplier: value && editable !== false ? LARGEST : Math.min(Math.max(fitting, 1), LARGEST),
+    ...(textGrowth() > 1 && {
+      maxFontSizeMultiplier: value && editable !== false ? LARGEST : Math.min(Math.max(fitting, 1), LARGEST),
+    }),
+    style: !value && width > 0 && fitting < 1 ? [style, { fontSize: fontSize * fitting }] : style,
     onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width),
   };
 }

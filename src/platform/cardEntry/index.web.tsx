@@ -30,6 +30,8 @@ export function CardEntry({ ref, labels, disabled, onChange }: CardEntryProps) {
       // A browser must not offer a real card to a stand-in.
       autoComplete="off"
       editable={!disabled}
+      // The three share one narrow row.
+      maxFontSizeMultiplier={1}
       value={card[name]}
       onChangeText={(text) => {
         setCard((held) => ({ ...held, [name]: text }));
