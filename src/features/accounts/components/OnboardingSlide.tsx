@@ -14,9 +14,13 @@ interface OnboardingSlideProps {
   lang: LangKey;
 }
 
+/** What the longest words, the dots and the footer take: a low phone has a smaller picture, and nothing to scroll for. */
+const REST_HEIGHT = 400;
+const LEAST_PICTURE = 160;
+
 export function OnboardingSlide({ slide, lang }: OnboardingSlideProps) {
   const { width, height } = useWindowDimensions();
-  const side = Math.min(width / 1.2, height / 2);
+  const side = Math.min(width / 1.2, height / 2, Math.max(height - REST_HEIGHT, LEAST_PICTURE));
   const rightToLeft = lang === 'ar';
   const written: TextStyle = { writingDirection: rightToLeft ? 'rtl' : 'ltr' };
 
