@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SIZES } from '@/foundation/theme';
+import { COLORS, SIZES } from '@/foundation/theme';
 import { Button, type ButtonProps } from '../Button';
 
 interface DialogAnswersProps extends ButtonProps {
@@ -15,8 +15,12 @@ interface DialogAnswersProps extends ButtonProps {
 export const DialogAnswers = ({ safeText, onSafePress, ...acting }: DialogAnswersProps) => (
   <View style={styles.row}>
     <Button outline primary height={SIZES.TOUCH_TARGET} text={safeText} onPress={onSafePress} />
-    <Button height={SIZES.TOUCH_TARGET} {...acting} />
+    <Button height={SIZES.TOUCH_TARGET} style={styles.acting} {...acting} />
   </View>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: SIZES.BASE / 2 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SIZES.BASE / 2 },
+  // As wide as the outline of the other, or the two would not share the row equally.
+  acting: { borderWidth: 2, borderColor: COLORS.TRANSPARENT },
+});

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
-import { Block } from '../Block';
-import { Button } from '../Button';
 import { Dialog } from '../Dialog';
+import { DialogAnswers } from '../DialogAnswers';
 import { Text } from '../Text';
 
 type Way = [label: TranslationKey, onPress: () => void];
@@ -26,10 +25,14 @@ export function TwoWayNotice({ visible, text, ways, danger, onDismiss }: TwoWayN
       <Text h3 center>
         {t(text)}
       </Text>
-      <Block row space="between">
-        <Button outline primary width="45%" text={t(otherWay)} onPress={takeOther} />
-        <Button primary={!danger} red={danger} width="45%" text={t(wayOn)} onPress={goOn} />
-      </Block>
+      <DialogAnswers
+        safeText={t(otherWay)}
+        onSafePress={takeOther}
+        primary={!danger}
+        red={danger}
+        text={t(wayOn)}
+        onPress={goOn}
+      />
     </Dialog>
   );
 }

@@ -40,7 +40,11 @@ export function AlertWindow({ title, message, buttons, onChoose, onDismiss }: Al
                 role="button"
                 activeOpacity={0.8}
                 onPress={() => onChoose(button)}
-                style={[styles.button, styles[button.style ?? 'default']]}
+                style={[
+                  styles.button,
+                  choices.length === 2 && styles.half,
+                  styles[button.style ?? 'default'],
+                ]}
               >
                 <Text style={[styles.label, button.style === 'cancel' && styles.cancelLabel]}>
                   {button.text}
@@ -71,6 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     justifyContent: 'center',
   },
+  half: { flexBasis: '45%' },
   default: { backgroundColor: '#457C9D' },
   cancel: { borderWidth: 2, borderColor: '#457C9D' },
   destructive: { backgroundColor: '#E63946' },
