@@ -43,7 +43,7 @@ export function VisitReportScreen({ route }: ScreenProps<'Visit Report'>) {
   );
 
   return (
-    <GlobalWrapper scroll style={styles.page} footer={read.data && actions}>
+    <GlobalWrapper scroll style={(read.data || read.loading) && styles.page} footer={read.data && actions}>
       <Loaded read={read} skeleton={<CardsSkeleton height={160} />}>
         {(appointment) => <VisitReportDocument ref={area} appointment={appointment} />}
       </Loaded>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Loaded } from '@/components/Loaded';
+import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { NoDataFound } from '@/components/NoDataFound';
 import { StepProgress } from '@/components/StepProgress';
 import { Text } from '@/components/Text';
@@ -36,6 +37,7 @@ export function MentalHealth({ isLoggedIn, specialities, onQuiz, onBook }: Menta
       </TourStep>
       <Loaded
         read={{ ...specialities, data: named }}
+        skeleton={<LoadingAnimation />}
         empty={<NoDataFound noDataImage content={t('registerScreen:specialtyNotFound')} />}
       >
         {(all) =>
