@@ -227,7 +227,8 @@ journey(
       textSize: 1.3,
     };
     const doctor = await openPhone(small);
-    const patient = await openPhone(small);
+    // That tour comes up just when a time has been chosen, and can take the next press.
+    const patient = await openPhone({ ...small, stored: { SelectTimeOverlay: 'true' } });
     await skipTours(patient);
     const wallet = new WalletPage(patient, api, nour);
     // Between the doctor's other hours, and no other slot is called like it.

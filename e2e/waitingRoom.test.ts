@@ -185,8 +185,9 @@ journey(
     await leila.close();
     cutOffAgain();
     await wire.cut(amal, false);
-    const left = ['AppointmentDetails:doctorLeft', 'AppointmentsScreen:feeReturned'] as const;
-    await amal.text(left.map(amal.t).join(' ')).waitFor();
+    // Its record can be read a moment before the room itself has told who left.
+    const reasons = [amal.t('AppointmentDetails:doctorLeft'), amal.t('appointmentCard:cancelled')].join('|');
+    await amal.text(new RegExp(`^(${reasons})\\s${amal.t('AppointmentsScreen:feeReturned')}$`)).waitFor();
     await amal.screenshot('waiting-room-closed');
     await amal.press('encounterScr:yes');
     await amal.onRoute('Profile');
