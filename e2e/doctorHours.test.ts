@@ -81,16 +81,20 @@ journey(
     const phone = await openPhone({ as: omar });
     const { page } = phone;
     const remove = phone.button(/^Delete, /);
+    async function confirmRemoval() {
+      await remove.click();
+      await phone.press('Alert:confirm');
+    }
     const cards = page.getByRole('listitem').filter({ visible: true });
 
     await page.route(/getavailability/, (route) => route.fulfill({ json: {} }), { times: 1 });
     await new CalendarPages(phone).open('Calendar:availability');
     await phone.press('Generic:refresh');
-    await underEachFault(phone, /availability\/delete/, () => remove.click());
+    await underEachFault(phone, /availability\/delete/, confirmRemoval);
     assert.equal(await cards.count(), 4);
 
     const held = await holdNext(page, /availability\/delete/);
-    await remove.click();
+    await confirmRemoval();
     assert.equal(await page.getByRole('button', { name: /^Delete, /, disabled: true }).count(), 4);
     const reread = await holdNext(page, /getavailability/);
     await (await held.request).continue();
@@ -98,7 +102,7 @@ journey(
     await cards.nth(3).waitFor({ state: 'detached' });
     assert.ok(await remove.isDisabled());
     await (await reread.request).continue();
-    for (let left = 3; left > 0; left--) await remove.click();
+    for (let left = 3; left > 0; left--) await confirmRemoval();
     await phone.press('Calendar:addAvailability');
     await phone.see('Calendar:dailyView');
     assert.deepEqual(await windowsOf(api), []);

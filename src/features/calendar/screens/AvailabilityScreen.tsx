@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { confirmDeletion } from '@/components/confirmDeletion';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
@@ -43,7 +44,9 @@ export function AvailabilityScreen({ navigation }: ScreenProps<'Availability'>) 
             // A deleted card goes at once and the next takes its place, where a double tap would delete it too.
             locked={remove.busy || calendar.loading}
             onRefresh={() => refresh.send()}
-            onDelete={deleteWindow}
+            onDelete={(id) =>
+              confirmDeletion('Calendar:confirmDeleteMsg', 'Alert:confirm', () => deleteWindow(id))
+            }
           />
         )}
       </Loaded>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { CardButtons } from '@/components/CardButtons';
+import { confirmDeletion } from '@/components/confirmDeletion';
 import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
@@ -18,7 +19,6 @@ import { metaIn } from '../rules/metaIn';
 import { notificationTitleBySubType } from '../rules/notificationTitleBySubType';
 import type { NotificationTab } from '../rules/sortIntoTabs';
 import { changeNotification } from '../state/notifications';
-import { confirmDeletion } from './confirmDeletion';
 
 interface NotificationCardProps {
   record: NotificationRecord;
