@@ -28,6 +28,7 @@ async function openUpcoming(phone: Phone) {
 
 async function choose(phone: Phone, choice: TranslationKey) {
   await phone.page.getByRole('dialog').getByText(phone.t('Generic:select'), { exact: true }).click();
+  await checkPage(phone, 'reasons');
   await phone.text(phone.t(choice)).click();
 }
 

@@ -66,7 +66,7 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   await doctor.text(t('DoctorInstantScreen:cancelDeclineReason.4')).click();
   await doctor.press('healthRecords:save');
   await doctor.see('DoctorInstantScreen:otherReasonRequired');
-  await doctor.screenshot('decline in list');
+  await checkPage(doctor, 'decline in list');
   await page.getByPlaceholder(t('DoctorInstantScreen:otherReason')).fill('Away, "sorry" مسافر');
   await doctor.press('healthRecords:save');
   assert.equal((await declined).declineReason, 'Away, "sorry" مسافر');

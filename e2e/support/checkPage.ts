@@ -46,7 +46,7 @@ async function axeFindings(page: Page) {
 function invisibleTabStops() {
   const holder = document.activeElement as HTMLElement;
   const elements = [
-    ...(document.querySelector('[aria-modal]') ?? document).querySelectorAll<HTMLElement>('*'),
+    ...([...document.querySelectorAll('[aria-modal]')].at(-1) ?? document).querySelectorAll<HTMLElement>('*'),
   ];
   const offsets = elements.map(({ scrollTop }) => scrollTop);
   const unseen = elements.filter((element) => {
@@ -85,7 +85,7 @@ function sidewaysOverflow() {
 
 /** A button shows whole, or what is missing of it lies beyond the edge of an area that says that it goes on. */
 function hiddenButtons() {
-  const front = document.querySelector('[aria-modal]') ?? document;
+  const front = [...document.querySelectorAll('[aria-modal]')].at(-1) ?? document;
   return [...front.querySelectorAll<HTMLElement>('[data-testid=buttonContainer]')].flatMap((button) => {
     if (!button.checkVisibility() || button.closest('[inert], [role=list]')) return [];
     let area = button.parentElement;
