@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useId, useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 import { direction } from '@/platform/direction';
@@ -95,7 +95,7 @@ export function Dialog({
             style,
           ]}
         >
-          <RefreshedPage value={undefined}>
+          <RefreshedPage value={useId()}>
             {scroll ? (
               <ScrollArea bounces={false} contentContainerStyle={content}>
                 {children}

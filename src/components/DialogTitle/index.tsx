@@ -3,6 +3,7 @@ import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { IconButton } from '../IconButton';
+import { RefreshPlace } from '../RefreshControl';
 import { Text } from '../Text';
 
 /** The first line of a dialog or sheet, with the cross that closes it. */
@@ -11,6 +12,7 @@ export const DialogTitle = ({ title, onClose }: { title: string; onClose: () => 
     <Text h2 bold left ternary role="heading" style={styles.title}>
       {title}
     </Text>
+    <RefreshPlace />
     <IconButton name="close" label={t('notificationsScr:close')} onPress={onClose} style={styles.close} />
   </Block>
 );

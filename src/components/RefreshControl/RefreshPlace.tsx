@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import { RefreshPlace as Place } from '@/platform/pullToRefresh';
 
-/** The key of the route whose page this is; a dialog belongs to none. */
+/** Tells apart what is refreshed: the key of a page's route, or a dialog's own. */
 export const RefreshedPage = createContext<string | undefined>(undefined);
 
 /** Where a browser shows the page's refresh button. */
