@@ -57,7 +57,7 @@ export function ViewClinicCard({ clinic, applyClinic, ...pressing }: ViewClinicC
         style={styles.body}
       >
         <View style={[styles.top, applyClinic && styles.besideApply]}>
-          <Avatar uri={clinic.image} />
+          <Avatar icon="clinic" uri={clinic.image} />
           <View style={styles.grows}>
             <Text h3 bold left secondary numberOfLines={2}>
               {name}

@@ -53,7 +53,7 @@ export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId 
       )}
       <Loaded
         read={read}
-        skeleton={<RecordsSkeleton />}
+        skeleton={<RecordsSkeleton withButtons={isOwner} />}
         empty={
           isChanging ? null : (
             <NoDataFound

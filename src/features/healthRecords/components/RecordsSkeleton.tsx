@@ -3,7 +3,8 @@ import { Block } from '@/components/Block';
 import { Shape, Skeleton, SkeletonCards } from '@/components/Skeleton';
 import { card, SIZES } from '@/foundation/theme';
 
-export const RecordsSkeleton = () => (
+/** The buttons are for the records' owner. */
+export const RecordsSkeleton = ({ withButtons }: { withButtons: boolean }) => (
   <Skeleton>
     <SkeletonCards count={3} style={styles.card}>
       <Block row style={styles.head}>
@@ -12,7 +13,7 @@ export const RecordsSkeleton = () => (
       </Block>
       <Shape width="75%" height={12} />
       <Shape width="60%" height={12} />
-      <Shape width="100%" height={35} radius={18} />
+      {withButtons && <Shape width="100%" height={35} radius={18} />}
     </SkeletonCards>
   </Skeleton>
 );
