@@ -9,7 +9,8 @@ export function Badge({ count, style }: { count: number; style?: StyleProp<ViewS
   if (count <= 0) return null;
   return (
     <View aria-hidden style={[styles.disc, style]}>
-      <Text h5 bold white style={styles.count}>
+      {/* In larger letters it would hide what it counts. */}
+      <Text h5 bold white maxFontSizeMultiplier={1.3} style={styles.count}>
         {count > HIGHEST ? `${HIGHEST}+` : count}
       </Text>
     </View>

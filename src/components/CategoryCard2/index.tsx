@@ -5,6 +5,7 @@ import { COLORS } from '@/foundation/theme';
 import { Badge } from '../Badge';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
+import { wordFit } from '../Text/wordFit';
 import { Tile, type TileProps } from '../Tile';
 
 interface CategoryCard2Props extends Pick<TileProps, 'onPress' | 'style'> {
@@ -19,7 +20,7 @@ interface CategoryCard2Props extends Pick<TileProps, 'onPress' | 'style'> {
 
 /** A tile of the doctor's menus. */
 export function CategoryCard2({
-  text,
+  text = '',
   top,
   numberOnBadge = 0,
   pinned,
@@ -35,7 +36,7 @@ export function CategoryCard2({
     <Tile aria-label={label} onPress={onPress} style={[styles.card, dotted && styles.dashed, style]}>
       {pin && <Icon name="pin" size={18} style={styles.pin} />}
       {!!top && <View style={[styles.circle, dotted && styles.dashed]}>{top}</View>}
-      <Text h4 medium bold={isRTL} ternary center style={styles.text}>
+      <Text h4 medium bold={isRTL} ternary center {...wordFit(text)} style={styles.text}>
         {text}
       </Text>
       <Badge count={count} style={styles.badge} />

@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   row: {
     gap: SIZES.BASE * 0.75,
     minHeight: SIZES.BASE * 3.75,
+    paddingVertical: SIZES.BASE / 2,
     borderBottomWidth: 1,
     borderColor: COLORS.GREY_LIGHT,
   },

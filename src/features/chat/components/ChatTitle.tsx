@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { directionOf } from '@/components/TypedText/directionOf';
+import { SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
 
 interface ChatTitleProps {
@@ -29,7 +30,7 @@ export function ChatTitle({ nickname, isDoctor, appointment }: ChatTitleProps) {
         {title}
       </Text>
       {!!secondLine && (
-        <Text h5 white center numberOfLines={1}>
+        <Text h5 white center numberOfLines={1} adjustsFontSizeToFit>
           {secondLine}
         </Text>
       )}
@@ -37,4 +38,4 @@ export function ChatTitle({ nickname, isDoctor, appointment }: ChatTitleProps) {
   );
 }
 
-const styles = StyleSheet.create({ block: { alignSelf: 'stretch' } });
+const styles = StyleSheet.create({ block: { alignSelf: 'stretch', paddingVertical: SIZES.BASE / 2 } });

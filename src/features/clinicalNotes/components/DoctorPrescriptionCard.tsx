@@ -5,6 +5,7 @@ import { Dialog } from '@/components/Dialog';
 import { Icon, type IconName } from '@/components/Icon';
 import { MessageModal } from '@/components/MessageModal';
 import { Text } from '@/components/Text';
+import { wordFit } from '@/components/Text/wordFit';
 import { Touchable } from '@/components/Touchable';
 import { TypedText } from '@/components/TypedText';
 import { t, type TranslationKey } from '@/foundation/i18n';
@@ -100,7 +101,7 @@ export function DoctorPrescriptionCard({ item, actions }: DoctorPrescriptionCard
 
 const Cell = ({ label, text, lines }: { label: TranslationKey; text: string; lines?: number }) => (
   <View style={[styles.box, styles.half]}>
-    <Text h5 left>
+    <Text h5 left {...wordFit(t(label))}>
       {t(label)}
     </Text>
     <TypedText text={text} numberOfLines={lines} />

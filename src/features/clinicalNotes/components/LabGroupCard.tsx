@@ -4,9 +4,10 @@ import { Badge } from '@/components/Badge';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { wordFit } from '@/components/Text/wordFit';
 import { Touchable } from '@/components/Touchable';
 import { t, type TranslationKey } from '@/foundation/i18n';
-import { card, SIZES } from '@/foundation/theme';
+import { card, isTextHuge, SIZES } from '@/foundation/theme';
 
 interface LabGroupCardProps {
   name: string;
@@ -27,7 +28,7 @@ export const countedName = (name: string, count: number) => (count > 0 ? `${name
 export function LabGroupCard({ name, count, isOpen, onToggle, action, children }: LabGroupCardProps) {
   return (
     <View role="group" aria-label={name} style={styles.card}>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.head]}>
         <Touchable
           role="button"
           aria-label={countedName(name, count)}
@@ -36,7 +37,7 @@ export function LabGroupCard({ name, count, isOpen, onToggle, action, children }
           style={[styles.row, styles.toggle]}
         >
           <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={20} />
-          <Text h4 bold left ternary style={styles.name}>
+          <Text h4 bold left ternary {...wordFit(name)} style={styles.name}>
             {name}{' '}
           </Text>
           <Badge count={count} />
@@ -60,7 +61,14 @@ export function LabGroupCard({ name, count, isOpen, onToggle, action, children }
 const styles = StyleSheet.create({
   card: { ...card, paddingVertical: SIZES.BASE / 4, paddingHorizontal: SIZES.BASE * 0.75 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE / 2 },
-  toggle: { flex: 1, minHeight: SIZES.BASE * 3 },
+  head: { flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: SIZES.BASE },
+  toggle: {
+    flexGrow: 1,
+    flexShrink: 1,
+    // In large text the button stands below the name.
+    flexBasis: isTextHuge() ? '100%' : 0,
+    minHeight: SIZES.BASE * 3,
+  },
   name: { flexShrink: 1 },
   content: { gap: SIZES.BASE / 4, paddingBottom: SIZES.BASE / 2 },
 });

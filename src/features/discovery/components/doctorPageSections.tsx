@@ -6,7 +6,7 @@ import { useNow } from '@/foundation/clock';
 import { convertToCalendarDate, toServerFormat3 } from '@/foundation/format/dates';
 import { convertToCalendarDateAr } from '@/foundation/format/DateUtils';
 import { isRTL, t } from '@/foundation/i18n';
-import { card, COLORS, SIZES } from '@/foundation/theme';
+import { card, COLORS, isTextHuge, SIZES } from '@/foundation/theme';
 import type { DoctorDTO, DoctorReview, DoctorSpeciality } from '@/records';
 import { certificateAgeText, practiceText } from '../rules/doctorTexts';
 import { primarySpeciality, secondarySpecialities } from '../state/doctorRecord';
@@ -107,11 +107,11 @@ const Value = ({ children }: { children: string }) => (
 );
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.row}>
-    <Text h4 secondary left style={styles.label}>
+  <View style={!isTextHuge() && styles.row}>
+    <Text h4 secondary left style={!isTextHuge() && styles.label}>
       {label}
     </Text>
-    <View style={styles.values}>{children}</View>
+    <View style={!isTextHuge() && styles.values}>{children}</View>
   </View>
 );
 

@@ -11,8 +11,9 @@ import { useSecondsUntil } from '../hooks/useSecondsUntil';
 import { encounterData } from '../state/encounterData';
 
 const PAUSE_MS = 4000;
-/** Its words grow with the system's text size, up to what fits a narrow window. */
-const RING = 200 * Math.min(textGrowth(), 1.5);
+/** The ring and its words grow together, up to what fits a narrow window. */
+const GROWTH = Math.min(textGrowth(), 1.5);
+const RING = 200 * GROWTH;
 
 /** A short pause between a call that broke off and its fresh start. */
 export function EncounterRejoin({ navigation, route }: ScreenProps<'EncounterRejoin'>) {
@@ -36,7 +37,7 @@ export function EncounterRejoin({ navigation, route }: ScreenProps<'EncounterRej
   return (
     <View style={styles.page}>
       <View style={styles.frame}>
-        <Text h4 center>
+        <Text h4 center maxFontSizeMultiplier={GROWTH}>
           {t('encounterScr:reconnectingYou')}
         </Text>
         <View style={styles.digit}>
@@ -44,7 +45,7 @@ export function EncounterRejoin({ navigation, route }: ScreenProps<'EncounterRej
             {seconds}
           </Text>
         </View>
-        <Text h4 center>
+        <Text h4 center maxFontSizeMultiplier={GROWTH}>
           {t('encounterScr:seconds')}
         </Text>
       </View>

@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
 import { t, type TranslationKey } from '@/foundation/i18n';
-import { card, COLORS, SIZES } from '@/foundation/theme';
+import { card, COLORS, isTextHuge, SIZES } from '@/foundation/theme';
 import type { RecordKind } from '@/records';
 import { RECORD_KINDS } from '../rules/recordKinds';
 
@@ -44,11 +44,11 @@ export function RecordCard({ kind, title, rows, note, actions }: RecordCardProps
       </View>
       <View style={styles.rows}>
         {rows.map(([label, value, lines]) => (
-          <View key={label} style={styles.row}>
-            <Text h4 left color={COLORS.PRIMARY} style={styles.label}>
+          <View key={label} style={!isTextHuge() && styles.row}>
+            <Text h4 left color={COLORS.PRIMARY} style={!isTextHuge() && styles.label}>
               {t(label)}
             </Text>
-            <View style={styles.value}>
+            <View style={!isTextHuge() && styles.value}>
               <TypedText text={value || '–'} numberOfLines={lines} />
             </View>
           </View>

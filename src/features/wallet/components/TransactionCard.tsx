@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { wordFit } from '@/components/Text/wordFit';
 import { getOnlyMonth, getOnlyMonthAr } from '@/foundation/format/DateUtils';
 import { withWholeAmounts } from '@/foundation/format/withWholeAmounts';
 import { isRTL, t } from '@/foundation/i18n';
@@ -22,10 +23,19 @@ export function TransactionCard({ item }: { item: WalletTransaction }) {
   const kind = item.status === PAYMENT_STATUS.FAILED ? 'failed' : isMoneyIn(item) ? 'in' : 'out';
   const look = LOOKS[kind];
   const amount = amountText(prices, item);
+  const name = getTransactionTypeStatus(item.transactionType, item.promo);
   const isLong = isWorkedOut(amount);
   const price = !!amount && (
     <Block style={[kind === 'in' && styles.pill, isLong && styles.ownLine]}>
-      <Text h3={!isLong} h5={isLong} bold right color={look.amount} style={isLong && styles.formula}>
+      <Text
+        h3={!isLong}
+        h5={isLong}
+        bold
+        left={isLong}
+        right={!isLong}
+        color={look.amount}
+        style={isLong && styles.formula}
+      >
         {withWholeAmounts(amount)}
       </Text>
     </Block>
@@ -38,8 +48,8 @@ export function TransactionCard({ item }: { item: WalletTransaction }) {
           <Icon name={look.icon} size={20} color={look.tint} />
         </Block>
         <Block flex>
-          <Text h4 left color={COLORS.BLACK}>
-            {getTransactionTypeStatus(item.transactionType, item.promo)}
+          <Text h4 left color={COLORS.BLACK} {...wordFit(name)}>
+            {name}
           </Text>
           {kind === 'failed' && (
             <Text h5 bold left red>
