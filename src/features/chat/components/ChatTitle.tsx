@@ -30,7 +30,7 @@ export function ChatTitle({ nickname, isDoctor, appointment }: ChatTitleProps) {
         {title}
       </Text>
       {!!secondLine && (
-        <Text h5 white center numberOfLines={1} adjustsFontSizeToFit>
+        <Text h5 white center numberOfLines={1}>
           {secondLine}
         </Text>
       )}
