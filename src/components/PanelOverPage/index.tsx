@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { useId, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RefreshedPage } from '../RefreshControl';
 import { useFocusOnPage } from '../useFocusOnPage';
 import { useHeaderShown } from '../useHeaderShown';
 import { useStepsOnBack } from '../useStepsOnBack';
@@ -23,7 +24,8 @@ export function PanelOverPage({ panel, title, onClose, children }: PanelOverPage
   useStepsOnBack({ stepBack: panel ? onClose : undefined, canLeave: true });
   return (
     <>
-      {panel}
+      {/* Its header is no place for the refresh button of the hidden page. */}
+      <RefreshedPage value={useId()}>{panel}</RefreshedPage>
       <View style={panel ? styles.hidden : styles.page}>{children}</View>
     </>
   );

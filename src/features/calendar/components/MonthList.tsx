@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FlatList, useWindowDimensions } from 'react-native';
 import { MonthBar } from '@/components/MonthCalendar';
 import { NoDataFound } from '@/components/NoDataFound';
@@ -18,8 +19,12 @@ interface MonthListProps {
 }
 
 export function MonthList({ events, day, onDayChange, onOpen }: MonthListProps) {
-  const height = ROW_HEIGHT * useWindowDimensions().fontScale;
+  const window = useWindowDimensions();
+  const [room, setRoom] = useState(window.height);
+  const height = ROW_HEIGHT * window.fontScale;
   const rows = rowsOfMonth(events, day);
+  // A list draws what lies above its opening place only once it scrolls.
+  const scrolls = rows.length * height > room;
   return (
     <>
       <MonthBar month={day} onMonthChange={(month) => onDayChange(openingDayOf(month))} />
@@ -28,12 +33,13 @@ export function MonthList({ events, day, onDayChange, onOpen }: MonthListProps) 
       ) : (
         <FlatList
           // Another month opens at its own place.
-          key={day}
+          key={`${day} ${scrolls}`}
           role="list"
           data={rows}
           renderItem={({ item: row }) => <TimeLineRow {...row} height={height} onOpen={onOpen} />}
           getItemLayout={(_rows, index) => ({ index, length: height, offset: index * height })}
-          initialScrollIndex={placeOfDay(rows, day)}
+          initialScrollIndex={scrolls ? placeOfDay(rows, day) : undefined}
+          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
           windowSize={5}
           showsVerticalScrollIndicator={false}
         />
