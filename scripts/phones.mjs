@@ -26,8 +26,8 @@ if (names.length) {
   );
 } else {
   await runSteps(
-    { ...roadBundles(PLATFORMS), ...hermesBundles },
-    { ...roads(roadFiles), ...nativeProjects },
+    roadBundles(PLATFORMS),
+    { ...roads(roadFiles), ...hermesBundles, ...nativeProjects },
     nativeChecks,
   );
 }
