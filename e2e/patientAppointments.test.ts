@@ -126,6 +126,8 @@ journey(
     });
     await payWithCredit(phone);
     await phone.see('Generic:error');
+    // It can be pressed again once the visit has been read again.
+    await phone.button(phone.t('AppointmentDetails:payFee')).click({ trial: true });
 
     // The server acts, and cannot be reached for a while: "Pay Fee" waits for the record.
     await page.route(detailsOf(1005), connectionLost);
