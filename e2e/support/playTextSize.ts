@@ -35,6 +35,7 @@ export async function playTextSize(page: Page, factor: number) {
   await page.route(/\/index-\w+\.js$/, async (route) => {
     const script = await (await route.fetch()).text();
     const body = script.replaceAll('fontScale:1,', `fontScale:${factor},`);
+    if (body === script) throw new Error('The script takes the text size from elsewhere: nothing is played.');
     await route.fulfill({ contentType: 'text/javascript', body });
   });
 }

@@ -9,6 +9,6 @@ export function useHeaderShown(shown: boolean) {
   useEffect(() => {
     if (headerShown !== shown) navigation.setParams({ headerShown: shown });
   }, [navigation, headerShown, shown]);
-  /** Follows a drawing later. */
+  // Follows a drawing later.
   return headerShown;
 }

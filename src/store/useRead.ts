@@ -9,7 +9,7 @@ import { useAppSelector } from './useAppSelector';
 export const notYet = Symbol('not yet');
 
 export interface ReadOptions {
-  /** When to ask although an answer is held. "opened": once for each visit. "missing": not for a visit. */
+  /** When to ask although an answer is held. "opened": once for each visit. "missing": only without an answer. */
   when?: 'opened' | 'focused' | 'missing';
   /** Asks again whenever this value changes, whatever is held. */
   againAt?: unknown;

@@ -2,6 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { Input } from '.';
 
+afterEach(() => jest.useRealTimers());
+
 test('a screen reader hears the names of the wrong fields with their errors, once and in one breath', () => {
   jest.useFakeTimers();
   render(<Input placeholder="Amount" error="" />);
@@ -23,7 +25,6 @@ test('a screen reader hears the names of the wrong fields with their errors, onc
   expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([
     ['Sum: Required*\nReason: Required*'],
   ]);
-  jest.useRealTimers();
 });
 
 test('a password starts hidden, and only the toggle reveals it', () => {

@@ -24,7 +24,7 @@ export function CountryAndNumber({
 }: Omit<PhoneInputProps, 'ref'> & { ref: Ref<TextInput> }) {
   const [focused, setFocused] = useState(false);
   const [isChoosing, setIsChoosing] = useState(false);
-  const growth = useFieldGrowth({ ...input, value: value.text });
+  const growth = useFieldGrowth({ ...input, value: value.text, style: styles.number });
   const callingCode = callingCodeOf(value.country);
 
   function openList() {
@@ -69,7 +69,6 @@ export function CountryAndNumber({
         onChangeText={(text) => onChange(readPhone(value.country, text))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        style={styles.number}
       />
       {isChoosing && (
         <CountryList chosen={value.country} onChoose={choose} onClose={() => setIsChoosing(false)} />

@@ -17,7 +17,6 @@ const readers = new Set<() => void>();
 const tellReaders = () => readers.forEach((reader) => reader());
 
 export const now = () => Date.now() + correction;
-export const clockCorrection = () => correction;
 
 /** A moment to keep, perhaps before the first answer has told by how much the phone is off: read it by `timeOf`. */
 export const stamp = () => Date.now();

@@ -1,11 +1,2 @@
-export {
-  CLOCK_TOLERANCE_MS,
-  clockCorrection,
-  correctClock,
-  followClock,
-  now,
-  restoreClock,
-  stamp,
-  timeOf,
-} from './clock';
+export { CLOCK_TOLERANCE_MS, correctClock, followClock, now, restoreClock, stamp, timeOf } from './clock';
 export { useAtTime, useNow } from './useAtTime';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, useWindowDimensions } from 'react-native';
 import { MonthBar } from '@/components/MonthCalendar';
 import { NoDataFound } from '@/components/NoDataFound';
+import { useTextGrowth } from '@/components/useTextGrowth';
 import type { CalendarItem } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
 import { openingDayOf, placeOfDay, rowsOfMonth, type CalendarEvents } from '../rules/calendarEvents';
@@ -19,9 +20,8 @@ interface MonthListProps {
 }
 
 export function MonthList({ events, day, onDayChange, onOpen }: MonthListProps) {
-  const window = useWindowDimensions();
-  const [room, setRoom] = useState(window.height);
-  const height = ROW_HEIGHT * window.fontScale;
+  const [room, setRoom] = useState(useWindowDimensions().height);
+  const height = ROW_HEIGHT * useTextGrowth();
   const rows = rowsOfMonth(events, day);
   // A list draws what lies above its opening place only once it scrolls.
   const scrolls = rows.length * height > room;

@@ -41,7 +41,7 @@ export function AvailabilityScreen({ navigation }: ScreenProps<'Availability'>) 
           <AvailabilityList
             availabilities={availabilities}
             deletingId={remove.busy ? pressedId : undefined}
-            // A deleted card goes at once and the next takes its place, where a double tap would delete it too.
+            // A deleted card goes at once, and the next takes its place beneath the finger.
             locked={remove.busy || calendar.loading}
             onRefresh={() => refresh.send()}
             onDelete={(id) =>

@@ -53,7 +53,7 @@ export function Composer({ writing, placeholder }: { writing: Writing; placehold
           onChangeText={writing.type}
           onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
           style={[
-            styles.field,
+            growth.style,
             { writingDirection: direction, textAlign: direction === 'rtl' ? 'right' : 'left' },
             // A browser's field does not grow by itself.
             !!text && { minHeight: Math.min(Math.max(contentHeight, SIZES.TOUCH_TARGET), MAX_HEIGHT) },

@@ -64,13 +64,12 @@ export function useRecordForm<Values extends object, Body>({
     frame: {
       busy,
       isPicking,
-      onSave() {
-        if (Object.values(errorsIn(form.values)).some(Boolean))
-          showToast('error', t('settingsScreen:fixErrorFirst'));
-        form.submit((values, opened) =>
-          save(bodyOf(values), { was: bodyOf(opened), files: (values as WithFiles).files }),
-        );
-      },
+      onSave: () =>
+        form.submit(
+          (values, opened) =>
+            save(bodyOf(values), { was: bodyOf(opened), files: (values as WithFiles).files }),
+          () => showToast('error', t('settingsScreen:fixErrorFirst')),
+        ),
     },
     /** Further props of a `FilesField`. */
     picking: { isPicking, setPicking },

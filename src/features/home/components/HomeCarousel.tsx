@@ -7,13 +7,13 @@ import { RetryRow } from '@/components/RetryRow';
 import { Shape, Skeleton } from '@/components/Skeleton';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { useTextGrowth } from '@/components/useTextGrowth';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { card, COLORS, SIZES, slopFor } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
 import type { Home } from '../hooks/useHome';
 import { useIsOneColumn } from '../hooks/useIsOneColumn';
-import { useTextGrowth } from '../hooks/useTextGrowth';
 import { BannerCard } from './BannerCard';
 
 const CARD_HEIGHT = SIZES.CARD_IMAGE_HEIGHT * 0.8;

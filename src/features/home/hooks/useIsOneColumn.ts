@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { useTextGrowth } from './useTextGrowth';
+import { useTextGrowth } from '@/components/useTextGrowth';
 
 /** Nothing fits beside a name: in a browser at 200 %, or in large text on a small phone. */
 export function useIsOneColumn() {
