@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
-import { DialogAnswers } from '@/components/DialogAnswers';
 import { isPictureAddress } from '@/foundation/format/parseHtml';
 import { Input } from '@/components/Input';
 import { t } from '@/foundation/i18n';
-import { COLORS } from '@/foundation/theme';
+import { COLORS, SIZES } from '@/foundation/theme';
 
 interface InsertImageUrlModalProps {
   visible: boolean;
@@ -38,15 +38,15 @@ export function InsertImageUrlModal({ visible, onDone, onCancel }: InsertImageUr
         error={error}
         onChangeText={type}
       />
-      <DialogAnswers
-        safeText={t('AppointmentDetails:cancel')}
-        onSafePress={onCancel}
-        primary
-        text={t('Doctors:done')}
-        onPress={finish}
-      />
+      <View style={styles.buttons}>
+        <Button primary width="45%" text={t('Doctors:done')} onPress={finish} />
+        <Button outline red width="45%" text={t('AppointmentDetails:cancel')} onPress={onCancel} />
+      </View>
     </Dialog>
   );
 }
 
-const styles = StyleSheet.create({ card: { backgroundColor: COLORS.BODY } });
+const styles = StyleSheet.create({
+  card: { backgroundColor: COLORS.BODY },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: SIZES.BASE / 2 },
+});
