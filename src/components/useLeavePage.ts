@@ -1,5 +1,5 @@
 import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { lowestWayBack, type Navigation, type RouteName } from '@/foundation/routes';
+import { isAskedFor, lowestWayBack, type Navigation, type RouteName } from '@/foundation/routes';
 
 /** Tells a page's own closing from the user's Back. */
 export const isOwnLeave = ({ payload }: { payload?: object }) =>
@@ -18,7 +18,8 @@ export function useLeavePage(home?: RouteName, params?: object) {
     const place = routes.findIndex((route) => route.key === key);
     const upToHere = routes.slice(0, place + 1);
     const lowest = lowestWayBack(upToHere);
-    const below = upToHere.findLastIndex(({ name }, other) => name === home && other < place);
+    const isHome = (page: (typeof routes)[number]) => !!home && isAskedFor(page, { name: home, params });
+    const below = upToHere.findLastIndex((page, other) => other < place && isHome(page));
     if (below >= 0 && below >= lowest) return StackActions.pop(place - below);
     if (home && lowest < 0) return StackActions.replace(home, params);
     return place === 0 ? CommonActions.goBack() : StackActions.pop();

@@ -17,6 +17,12 @@ function Form() {
   useEffect(() => void (closeForm = leave));
   return null;
 }
+let closeVisitsForm: () => void;
+function VisitsForm() {
+  const leave = useLeavePage('Prescription', { appointmentId: 1004 });
+  useEffect(() => void (closeVisitsForm = leave));
+  return null;
+}
 let goBack: () => void;
 function Notifications() {
   const navigation = useNavigation();
@@ -28,6 +34,7 @@ const home = createStack([
   { name: 'Profile', screen: () => Plain },
   { name: 'AddPrescription', screen: () => Form },
   { name: 'Prescription', screen: () => Plain },
+  { name: 'Requisition', screen: () => VisitsForm },
   { name: 'Encounter', screen: () => Plain },
 ]);
 const more = createStack([
@@ -83,6 +90,25 @@ test('a page that closes itself leaves what was opened over it', async () => {
   await step(() => openOnTop('Prescription'));
   await step(() => closeForm());
   expect([shown(), stackOf(0)]).toEqual(['Prescription', ['Profile', 'Prescription']]);
+});
+
+test('a page about one visit never turns to another, and a form closes to its own', async () => {
+  const open = (name: 'Prescription' | 'Requisition', appointmentId: number) =>
+    step(() => navigationRef.navigate(name, { appointmentId }));
+  const visit = () => (navigationRef.getCurrentRoute()?.params as { appointmentId: number }).appointmentId;
+  await open('Prescription', 1016);
+  await step(() => openOnTop('Requisition', { appointmentId: 1004 }));
+  await step(() => closeVisitsForm());
+  expect([shown(), visit()]).toEqual(['Prescription', 1016]);
+
+  await step(() => openOnTop('Requisition', { appointmentId: 1004 }));
+  await open('Prescription', 1004);
+  await open('Requisition', 1004);
+  expect(stackOf(0)).toEqual(['Profile', 'Prescription', 'Requisition']);
+  await open('Prescription', 1004);
+  await step(() => navigationRef.goBack());
+  await step(() => navigationRef.goBack());
+  expect([shown(), visit()]).toEqual(['Prescription', 1016]);
 });
 
 test('the way home goes back to the one home page, and a pressed tab ends no call', async () => {

@@ -4,6 +4,7 @@ import type { RouteName, RouteParams } from './RouteParams';
 export { allowedPage } from './allowedPage';
 export type { CalendarItem } from './CalendarItem';
 export type { InstantPusherData } from './InstantPusherData';
+export { isAskedFor } from './isAskedFor';
 export { isCall, isFloor, lowestWayBack, markOnTop } from './isFloor';
 export { RouteNames } from './RouteNames';
 export type { HeaderParams, RouteName, RouteParams } from './RouteParams';

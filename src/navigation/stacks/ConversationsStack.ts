@@ -5,7 +5,7 @@ import { PersonalProfileScreen } from '@/features/profiles/screens/PersonalProfi
 import * as CommonScreens from '../screens/CommonScreens';
 import * as DoctorScreens from '../screens/DoctorScreens';
 import { createStack } from './createStack';
-import { back, ofAppointment } from './StackRoute';
+import { back } from './StackRoute';
 
 export const ConversationsStack = createStack([
   { name: 'Conversations', screen: () => ConversationsScreen, noSwipeBack: true },
@@ -31,7 +31,6 @@ export const ConversationsStack = createStack([
     name: 'AppointmentDetails',
     screen: () => DoctorScreens.AppointmentDetailsScreen,
     header: back('Screen:appointmentDetails'),
-    getId: ofAppointment,
     role: 'ROLE_DOCTOR',
   },
   // In the stack of those details, to which a referral returns.

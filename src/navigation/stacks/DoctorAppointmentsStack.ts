@@ -4,7 +4,7 @@ import * as CommonScreens from '../screens/CommonScreens';
 import * as DoctorScreens from '../screens/DoctorScreens';
 import { ConversationsStack } from './ConversationsStack';
 import { createStack } from './createStack';
-import { back, ofAppointment } from './StackRoute';
+import { back } from './StackRoute';
 
 export const DoctorAppointmentsStack = createStack([
   {
@@ -18,7 +18,6 @@ export const DoctorAppointmentsStack = createStack([
     screen: () => DoctorScreens.AppointmentDetailsScreen,
     header: back('Screen:appointmentDetails'),
     still: true,
-    getId: ofAppointment,
   },
   { name: 'Records', screen: () => Records, header: back('Screen:patientHealthRecords') },
   { name: 'Conditions', screen: () => recordLists.Conditions, header: back('Menu:conditions') },

@@ -1,7 +1,7 @@
 import type { HeaderProps } from '@/components/Header';
 import type { TranslationKey } from '@/foundation/i18n';
 import type { HeaderParams, RouteName, ScreenProps } from '@/foundation/routes';
-import type { AppointmentId, Role } from '@/records';
+import type { Role } from '@/records';
 import type { FunctionComponent } from 'react';
 
 export interface RouteHeader extends Omit<HeaderProps, 'navigation' | 'title'> {
@@ -24,8 +24,6 @@ interface RouteOptions {
   /** Registered for this role alone. */
   role?: Role;
   initialParams?: object;
-  /** Tells apart the pages of one route. Without it, the open page turns to what is asked for next. */
-  getId?: (route: { params?: object }) => string;
 }
 
 /** `screen` is a function so that the screen's module runs when it is first shown, not with the table. */
@@ -44,7 +42,3 @@ export const back = (title: TranslationKey, more?: RouteHeader): RouteHeader => 
   back: true,
   ...more,
 });
-
-/** Another appointment opens over the page, as from a push, and leaves what is half typed there. */
-export const ofAppointment = ({ params }: { params?: { appointmentId?: AppointmentId } }) =>
-  String(params?.appointmentId);

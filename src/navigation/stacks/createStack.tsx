@@ -48,7 +48,6 @@ export function createStack(routes: StackRoute[]): FunctionComponent<object> {
         // The table's type has already matched each screen with its route's parameters.
         getComponent={() => route.screen() as FunctionComponent}
         initialParams={route.initialParams}
-        getId={route.getId}
         options={optionsOf(route)}
         layout={({ children, route: { key, params } }) => (
           <RefreshedPage value={key}>

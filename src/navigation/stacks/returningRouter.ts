@@ -4,11 +4,10 @@ import {
   type NavigationState,
   type Router,
 } from '@react-navigation/native';
-import { isCall, lowestWayBack } from '@/foundation/routes';
+import { isAskedFor, isCall, lowestWayBack } from '@/foundation/routes';
 
 /**
- * Asking a stack for a route that it already holds goes back to that entry, unless that closes what a push has
- * covered. There is one first page, and only a covered call stops the way to it, also that of a tab pressed again.
+ * Asking a stack for a page that it already holds goes back to it, unless that closes what a push has covered. There is one first page, and only a covered call stops the way to it, also that of a tab pressed again.
  */
 export const returningRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -23,9 +22,11 @@ export const returningRouter = <State extends NavigationState, Action extends Na
         options,
       );
     if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
-    const asked = (action.payload as { name: string }).name;
-    const place = routes.findLastIndex(({ name }) => name === asked);
-    const pop = place >= (place === 0 ? coveredCall : lowestWayBack(routes));
-    return original.getStateForAction(state, { ...action, payload: { ...action.payload, pop } }, options);
+    const asked = action.payload as { name: string; params?: object };
+    const place = routes.findLastIndex((page) => isAskedFor(page, asked));
+    if (place < 0 || place < (place === 0 ? coveredCall : lowestWayBack(routes)))
+      return original.getStateForAction(state, { ...action, type: 'PUSH' }, options);
+    const upToIt = { ...state, routes: routes.slice(0, place + 1), index: place };
+    return original.getStateForAction(upToIt, action, options);
   },
 });
