@@ -17,4 +17,5 @@ for (const measure of [
   'signOuts',
   'countDraws',
 ].map((name) => `scripts/bench/${name}.ts`))
-  process.exitCode ||= spawnSync(process.execPath, ['--import', 'tsx', measure], { stdio: 'inherit' }).status;
+  if (spawnSync(process.execPath, ['--import', 'tsx', measure], { stdio: 'inherit' }).status)
+    process.exitCode = 1;

@@ -69,7 +69,7 @@ async function openBrowser() {
     async close() {
       browser.kill();
       await new Promise((closed) => browser.on('exit', closed));
-      rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
+      rmSync(profile, { recursive: true, force: true, maxRetries: 5, retryDelay: 500 });
     },
   };
 }
