@@ -35,12 +35,14 @@ export function NotificationCard({ record, tab, disabled, onOpen }: Notification
   const meta = metaIn(record.meta);
   const marking = useWrite(changeNotification, { errorText: ownFailureText });
   const removal = useWrite(changeNotification, { errorText: ownFailureText });
-  const isLocked = disabled || marking.busy || removal.busy;
+  // Nobody has asked for it, and what has been opened is in view.
+  const noting = useWrite(changeNotification, { errorText: () => undefined });
+  const isLocked = disabled || marking.busy || removal.busy || noting.busy;
   const isUnread = tab === 'unread';
 
   function open() {
     onOpen(record);
-    if (isUnread) marking.send({ id, status: 'read' });
+    if (isUnread) noting.send({ id, status: 'read' });
   }
 
   return (
