@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { RefreshPlace } from '@/components/RefreshControl';
 import { Text } from '@/components/Text';
+import { useReturns } from '@/components/useReturns';
 import { fullName } from '@/foundation/format/fullName';
 import { SIZES } from '@/foundation/theme';
 import type { Profile } from '@/records';
@@ -19,9 +20,13 @@ interface IdentityProps {
 export function Identity({ profile, title, children }: IdentityProps) {
   const name = fullName(profile);
   const isOneColumn = useIsOneColumn();
+  // The home stands from sign-in to sign-out: a picture that could not be loaded is tried again.
+  const returns = useReturns();
   return (
     <View style={styles.row}>
-      {!(profile && isOneColumn) && <Avatar name={name} uri={profile?.user?.imageUrl} size={50} />}
+      {!(profile && isOneColumn) && (
+        <Avatar key={returns} name={name} uri={profile?.user?.imageUrl} size={50} />
+      )}
       {!!profile && (
         <View style={styles.lines}>
           <Text h2 bold ternary left numberOfLines={isOneColumn ? 3 : 2} role="heading">

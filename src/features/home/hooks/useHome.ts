@@ -20,7 +20,7 @@ export function useHome<Own extends Profile>(role: Role, navigation: Pick<Naviga
   const { profile, appointments, banners, unread } = useHomeReads(role, refreshes);
   const lastKnown = useLastKnownProfile(profile.data);
 
-  useLocationAndRate();
+  const reloadRate = useLocationAndRate();
   useLocationErrorToast();
   useLanguageSync(role, profile, refreshes);
   useEffect(() => {
@@ -30,6 +30,7 @@ export function useHome<Own extends Profile>(role: Role, navigation: Pick<Naviga
   function refresh() {
     countPull();
     unread.reload();
+    reloadRate();
   }
 
   function join(appointmentId: AppointmentId) {
