@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Block } from '@/components/Block';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { TextGrowth } from '@/components/Text/TextGrowth';
 import { ToastHost } from '@/components/Toast';
 import { TourProvider } from '@/components/Tour';
 import { checkStoreVersion } from '@/foundation/appStore/checkStoreVersion';
@@ -42,17 +43,19 @@ export function App() {
   return (
     <Block flex role="main" {...direction.rootProps}>
       <SafeAreaProvider>
-        <ErrorBoundary>
-          <Provider store={store}>
-            <ModalLine>
-              <TourProvider>
-                <Root />
-              </TourProvider>
-            </ModalLine>
-            <ToastHost />
-          </Provider>
-        </ErrorBoundary>
-        <AlertHost />
+        <TextGrowth>
+          <ErrorBoundary>
+            <Provider store={store}>
+              <ModalLine>
+                <TourProvider>
+                  <Root />
+                </TourProvider>
+              </ModalLine>
+              <ToastHost />
+            </Provider>
+          </ErrorBoundary>
+          <AlertHost />
+        </TextGrowth>
       </SafeAreaProvider>
     </Block>
   );

@@ -108,8 +108,7 @@ export function journey(
         page.on('pageerror', (error) => uncaught.push(error.stack || `${error.name}: ${error.message}`));
         if (media) await page.addInitScript(WATCH_CALLS);
         if (textSize) {
-          await playTextSize(page, textSize);
-          textWatches.push(await watchTexts(page));
+          textWatches.push(await playTextSize(page, textSize), await watchTexts(page));
         }
         await before?.(page);
         await page.goto(`${backend.url}/?phone=test${splash ? '' : '&skipSplash'}${query}`);
@@ -122,7 +121,7 @@ export function journey(
       try {
         await road({ language, backend, openPhone, api: apiOf(backend) });
         if (!options.crashes) assert.deepEqual(uncaught, []);
-        for (const cutTexts of textWatches) assert.deepEqual(await cutTexts(), []);
+        for (const faults of textWatches) assert.deepEqual(await faults(), []);
       } catch (error) {
         const folder = `.cache/failures/${name.replace(/\W+/g, '-')}-${language}`;
         for (const [index, context] of contexts.entries())

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 /**
  * The system's text size, which a browser has not. As on a phone, the size and line height of each text grow by the
- * factor, up to the limit that the text itself sets, and the app can read the factor.
+ * factor, up to the limit that the text itself sets, and the app can read the factor. Gives what went wrong with that.
  */
 export async function playTextSize(page: Page, factor: number) {
   await page.addInitScript(`(() => {
@@ -32,10 +32,12 @@ export async function playTextSize(page: Page, factor: number) {
       onCommitFiberRoot: (renderer, root) => keepLimits(root.current),
     };
   })()`);
+  let isTold = false;
   await page.route(/\/index-\w+\.js$/, async (route) => {
     const script = await (await route.fetch()).text();
     const body = script.replaceAll('fontScale:1,', `fontScale:${factor},`);
-    if (body === script) throw new Error('The script takes the text size from elsewhere: nothing is played.');
+    isTold ||= body !== script;
     await route.fulfill({ contentType: 'text/javascript', body });
   });
+  return async () => (isTold ? [] : ['The app reads the text size from elsewhere.']);
 }

@@ -1,7 +1,8 @@
-import { render, screen } from '@testing-library/react-native';
-import type { TextStyle } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Dimensions, type TextStyle } from 'react-native';
 import { COLORS, Theme } from '@/foundation/theme';
 import { Text, type TextProps } from '.';
+import { TextGrowth } from './TextGrowth';
 
 test.each<[TextProps, TextStyle]>([
   [{ h4: true, h1: true }, { fontSize: 14 }],
@@ -19,4 +20,16 @@ test.each<[TextProps, TextStyle]>([
 ])('%j is drawn with %j', (props, style) => {
   render(<Text {...props}>words</Text>);
   expect(screen.getByText('words')).toHaveStyle(style);
+});
+
+test('a text that stands gets more lines when the phone sets its texts larger', () => {
+  const window = Dimensions.get('window');
+  render(
+    <TextGrowth>
+      <Text numberOfLines={2}>words</Text>
+    </TextGrowth>,
+  );
+  act(() => Dimensions.set({ window: { ...window, fontScale: 1.5 } }));
+  expect(screen.getByText('words')).toHaveProp('numberOfLines', 3);
+  act(() => Dimensions.set({ window }));
 });

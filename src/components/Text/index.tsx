@@ -1,3 +1,4 @@
+import { use } from 'react';
 import {
   StyleSheet,
   Text as NativeText,
@@ -5,9 +6,9 @@ import {
   type TextProps as NativeTextProps,
   type TextStyle,
 } from 'react-native';
-import { textGrowth } from '@/foundation/theme';
 import { shrinkToFit } from '@/platform/textFit';
 import { styles } from './styles';
+import { TextGrowthContext } from './TextGrowth';
 
 // In the order of their precedence: a later flag wins.
 const FLAGS = [
@@ -55,7 +56,7 @@ function limitOf(style: StyleProp<TextStyle>, shrinks = false) {
 
 export function Text({ color, fontWeight, style, numberOfLines, ...rest }: TextProps) {
   // What shows whole at the usual size does so at a larger one too.
-  const growth = textGrowth();
+  const growth = use(TextGrowthContext);
   const shrinks = rest.adjustsFontSizeToFit;
   const flagged: TextStyle[] = [styles.base];
   for (const flag of FLAGS) {
