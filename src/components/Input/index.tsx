@@ -37,6 +37,7 @@ export interface InputProps extends Omit<TextInputProps, 'style'> {
   left?: ReactNode;
   /** After the text. */
   right?: ReactNode;
+  /** The least: no word of a longer text is hidden. */
   height?: number;
   /** Not editable, and drawn faint. `editable={false}` alone keeps the full strength. */
   disable?: boolean;
@@ -94,7 +95,7 @@ export function Input({
           lines,
           disable && !rest.editable && styles.locked,
           style,
-          !!height && { minHeight: height, maxHeight: height },
+          !!height && { height: 'auto', minHeight: height },
           wrong && styles.wrong,
         ]}
       >

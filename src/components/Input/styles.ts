@@ -1,6 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 import { isRTL } from '@/foundation/i18n';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
+import { growsWithText } from './growsWithText';
 
 export const styles = StyleSheet.create({
   wrapper: { marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
@@ -38,5 +39,5 @@ export const styles = StyleSheet.create({
   empty: { writingDirection: isRTL ? 'rtl' : 'ltr' },
   // A browser cuts a line off where its font ends, and with it the tails of Arabic letters.
   oneLine: { lineHeight: Platform.select({ web: 24 }) },
-  lines: { paddingVertical: SIZES.BASE * 0.75 },
+  lines: { ...growsWithText, paddingVertical: SIZES.BASE * 0.75 },
 });

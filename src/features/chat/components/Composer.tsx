@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Keyboard, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { IconButton } from '@/components/IconButton';
+import { growsWithText } from '@/components/Input/growsWithText';
 import { useFieldGrowth } from '@/components/Input/useFieldGrowth';
 import { directionOf } from '@/components/TypedText/directionOf';
 import { isRTL, t } from '@/foundation/i18n';
@@ -11,12 +12,9 @@ import { AttachmentBar } from './AttachmentBar';
 /** The service takes no longer text. */
 const MAX_LENGTH = 5000;
 const MAX_HEIGHT = 120;
-/** A browser starts with two rows; to a phone this would be the most. */
-const ONE_ROW = Platform.select({ web: { rows: 1 } });
 
 export function Composer({ writing, placeholder }: { writing: Writing; placeholder: string }) {
   const [isAccessoryVisible, setIsAccessoryVisible] = useState(false);
-  const [contentHeight, setContentHeight] = useState(0);
   const { text } = writing;
   const growth = useFieldGrowth({ value: text, placeholder, style: styles.field });
   const isEmpty = !text.trim();
@@ -42,7 +40,6 @@ export function Composer({ writing, placeholder }: { writing: Writing; placehold
         />
         <TextInput
           multiline
-          {...ONE_ROW}
           {...growth}
           autoCorrect={false}
           aria-label={placeholder}
@@ -51,12 +48,9 @@ export function Composer({ writing, placeholder }: { writing: Writing; placehold
           maxLength={MAX_LENGTH}
           value={text}
           onChangeText={writing.type}
-          onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
           style={[
             growth.style,
             { writingDirection: direction, textAlign: direction === 'rtl' ? 'right' : 'left' },
-            // A browser's field does not grow by itself.
-            !!text && { minHeight: Math.min(Math.max(contentHeight, SIZES.TOUCH_TARGET), MAX_HEIGHT) },
           ]}
         />
         <IconButton
@@ -77,6 +71,7 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: COLORS.WHITE },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: SIZES.BASE / 4, padding: SIZES.BASE / 2 },
   field: {
+    ...growsWithText,
     flex: 1,
     minWidth: 0,
     minHeight: SIZES.TOUCH_TARGET,
