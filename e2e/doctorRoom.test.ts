@@ -46,7 +46,7 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   const { page, t } = doctor;
   await doctor.press('profileScreen:instantAppointment');
   await checkPage(doctor, 'no room');
-  await openRoom(doctor, '20');
+  await openRoom(doctor, '$20');
   await checkPage(doctor, 'empty room');
   await doctor.press('DoctorInstantScreen:nextPatient');
   await doctor.see('DoctorInstantScreen:noPatient');

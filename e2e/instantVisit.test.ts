@@ -32,7 +32,7 @@ journey(
     await doctor.press('profileScreen:instantAppointment');
     await doctor.press('DoctorInstantScreen:startInstant');
     await doctor.button(new RegExp(`^${doctor.t('DoctorInstantScreen:setFee')}`)).click();
-    await doctor.text('10').click();
+    await doctor.text('$10').click();
     await setRoomEnd(doctor);
     await doctor.press('healthRecords:save');
     await doctor.see('DoctorInstantScreen:onlineNote');

@@ -22,7 +22,7 @@ export function feeIn(
   return fee && fee * (bookingRate || perDollar);
 }
 
-function moneyText(amount: number | null | undefined, { inDinars }: Pick<Currency, 'inDinars'>) {
+export function moneyText(amount: number | null | undefined, { inDinars }: Pick<Currency, 'inDinars'>) {
   if (amount == null) return '';
   if (amount === 0) return t('doctorProfile:free');
   return inDinars ? `${amount.toFixed(1)} ${t('Wallet:lyd')} ` : `$${amount.toFixed(1)}`;

@@ -15,10 +15,8 @@ import { ItemPage } from '../components/ItemPage';
 import { useAvailabilityForm } from '../hooks/useAvailabilityForm';
 import { spanOf, type AvailabilityValues } from '../rules/availabilityValues';
 import { durationText } from '../rules/durationText';
-import { feeTexts } from '../rules/fees';
+import { feeTexts, moneyText } from '../rules/fees';
 import { recurrenceText } from '../rules/recurrenceText';
-
-const FEES = PICKER_LIST.FEE.map(({ id, name }) => ({ id: name, name: id }));
 
 interface AvailabilityFormProps {
   profile: DoctorProfile;
@@ -80,7 +78,11 @@ export function AvailabilityForm({ profile, onClose }: AvailabilityFormProps) {
         endTime: time('endTime'),
         fee: choice({
           title: t('Calendar:fee'),
-          list: FEES,
+          // The row of the chosen fee is known by the field's text.
+          list: PICKER_LIST.FEE.map(({ name: amount }) => ({
+            id: amount,
+            name: moneyText(amount, currency),
+          })),
           selectedValue: fee,
           onValueChange: (_, amount) => change({ fee: amount }),
         }),

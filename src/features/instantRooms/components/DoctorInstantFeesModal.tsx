@@ -15,7 +15,8 @@ import type { ServerDateTime, Usd } from '@/records';
 import { endOfRoom } from '../rules/endOfRoom';
 
 const FEES = Array.from({ length: 16 }, (_, step) => step * 10);
-const feeText = (fee: Usd) => (fee === 0 ? t('doctorProfile:free') : String(fee));
+/** With its unit: a doctor in Libya names the fees of his hours in dinars. */
+const feeText = (fee: Usd) => (fee === 0 ? t('doctorProfile:free') : `$${fee}`);
 
 interface DoctorInstantFeesModalProps {
   /** The percentage that the platform keeps. */
@@ -53,7 +54,7 @@ export function DoctorInstantFeesModal({
   }
 
   // What is not known stays blank.
-  const share = commissionRate == null ? '' : String(fee - (fee * commissionRate) / 100);
+  const share = commissionRate == null ? '' : `$${fee - (fee * commissionRate) / 100}`;
   const title = t('profileScreen:instantAppointment');
   return (
     <Dialog visible label={title} ignoreBackdrop onDismiss={onHide} style={styles.card}>
