@@ -66,6 +66,8 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
 
     /** Why the phone kept its language. The server has saved everything by then. */
     let languageRefusal: unknown;
+    /** The answer may still be worded in the account's last language. */
+    let isReworded = false;
 
     function* run(): SagaIterator<Own> {
       const newest: Own = fromSocial ? changes : yield call(() => profileNow(own));
@@ -74,6 +76,7 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
       yield put(profileWritten());
       const { langKey } = saved.user;
       if (!fromSocial && isLangKey(langKey)) {
+        isReworded = langKey !== newest.user.langKey;
         // Before the profile shows: in another language than the phone's, it would be written back.
         try {
           yield call(applyLanguage, langKey);
@@ -93,6 +96,7 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
       return;
     }
     if (!isPatientSignUp) yield put(own.read.success(outcome.data));
+    if (isReworded) yield put(own.read.outdated());
     // After the success, whose toast it replaces.
     if (languageRefusal) showToast('error', languageRefusal);
     if (fromSocial) {
