@@ -40,7 +40,7 @@ journey(
     await page.keyboard.press('Escape');
     assert.equal(await phone.field(t('Calendar:duration')).inputValue(), '2h:30m');
 
-    await calendar.choose('Calendar:fee', '50');
+    await calendar.choose('Calendar:fee', `50.0 ${t('Wallet:lyd')}`);
     await phone.press('healthRecords:save');
     await phone.see('Calendar:errors:slotNotAvailableMessage');
 
@@ -152,7 +152,10 @@ journey(
     await phone.press('Appoinments:myClinic');
     await cardOf(own).getByText(own).click();
     await checkPage(phone, 'own-clinics');
-    const leave = () => phone.button(`${t('encounterScr:leave')}, ${own}`).click();
+    const leave = async () => {
+      await phone.button(`${t('encounterScr:leave')}, ${own}`).click();
+      await phone.press('encounterScr:leave');
+    };
     await underEachFault(phone, /status=12/, leave);
     await leave();
     await cardOf(own).getByText(t('myClinic:declineDoctor')).waitFor();

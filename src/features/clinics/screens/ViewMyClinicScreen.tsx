@@ -1,3 +1,4 @@
+import { confirmDeletion } from '@/components/confirmDeletion';
 import { t } from '@/foundation/i18n';
 import { useWrite } from '@/store/useWrite';
 import { useDoctorClinics } from '../hooks/useDoctorClinics';
@@ -14,9 +15,11 @@ export function ViewMyClinicScreen() {
     <ViewMyClinic
       clinics={clinics}
       busy={busy}
-      onPress={({ id, doctorStatus }, profileId) =>
-        send({ clinicID: id, Status: doctorStatus === ACCEPTED ? DECLINE_DOCTOR : ACCEPTED, profileId })
-      }
+      onPress={({ id: clinicID, doctorStatus }, profileId) => {
+        const leave = () => send({ clinicID, Status: DECLINE_DOCTOR, profileId });
+        if (doctorStatus === ACCEPTED) confirmDeletion('myClinic:confirmLeave', 'encounterScr:leave', leave);
+        else send({ clinicID, Status: ACCEPTED, profileId });
+      }}
     />
   );
 }

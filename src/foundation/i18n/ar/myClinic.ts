@@ -9,4 +9,5 @@ export const myClinic: Translations['myClinic'] = {
   accept: 'مقبول',
   declineClinic: 'مرفوض من المصحة',
   apply: 'تقديم طلب',
+  confirmLeave: 'هل أنت متأكد أنك تريد مغادرة هذه المصحة؟ لن يتمكن المرضى بعدها من حجز أوقاتك فيها.',
 };
