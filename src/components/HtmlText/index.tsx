@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { t } from '@/foundation/i18n';
+import { isRTL, t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { Text } from '../Text';
 import { asDrawn, directionOf } from '../TypedText/directionOf';
@@ -18,35 +18,50 @@ interface HtmlTextProps {
 export function HtmlText({ html, empty = null, selectable }: HtmlTextProps) {
   const lines = parseHtml(html ?? '');
   if (lines.length === 0) return empty;
+  const direction = directionOf(lines.map(wordsOf).join(' '));
   return (
     <View style={styles.lines}>
       {lines.map((line, place) =>
         line.picture ? (
           <Picture key={place} uri={line.picture} />
         ) : (
-          <HtmlLine key={place} {...line} selectable={selectable} />
+          <HtmlLine key={place} {...line} textDirection={direction} selectable={selectable} />
         ),
       )}
     </View>
   );
 }
 
-function HtmlLine({ marker, depth, spans, selectable }: Line & { selectable?: boolean }) {
-  const words = spans.map(({ text }) => text).join('');
+const wordsOf = ({ spans }: Line) => spans.map(({ text }) => text).join('');
+
+interface HtmlLineProps extends Line {
+  /** For a line of figures alone, which has no side of its own. */
+  textDirection?: 'ltr' | 'rtl';
+  selectable?: boolean;
+}
+
+/** Stands on the side where its own language begins, as in the editor. */
+function HtmlLine({ textDirection, selectable, ...line }: HtmlLineProps) {
+  const { marker, depth, spans } = line;
+  const words = wordsOf(line);
+  const direction = directionOf(words);
+  const side = direction ?? textDirection;
+  const crosses = !!side && (side === 'rtl') !== isRTL;
   const indent = Math.max(0, marker ? depth - 1 : depth) * MARKER_WIDTH;
   return (
-    <View style={[styles.line, { marginStart: indent }]}>
+    <View style={[styles.line, crosses ? [styles.crossing, { marginEnd: indent }] : { marginStart: indent }]}>
       {!!marker && (
-        <Text h4 left ternary style={styles.marker}>
+        <Text h4 left={!crosses} right={crosses} ternary style={styles.marker}>
           {marker}
         </Text>
       )}
       <Text
         h4
-        left
+        left={!crosses}
+        right={crosses}
         ternary
         selectable={selectable}
-        style={[styles.words, { writingDirection: directionOf(words) ?? 'ltr' }]}
+        style={[styles.words, { writingDirection: direction ?? 'ltr' }]}
       >
         {spans.map(({ text, emphases }, place) => {
           const shown = asDrawn(text, words);
@@ -84,6 +99,7 @@ const MARKER_WIDTH = SIZES.BASE * 1.5;
 const styles = StyleSheet.create({
   lines: { gap: SIZES.BASE / 4 },
   line: { flexDirection: 'row' },
+  crossing: { flexDirection: 'row-reverse' },
   marker: { minWidth: MARKER_WIDTH },
   words: { flex: 1 },
   picture: { width: '100%', height: SIZES.BASE * 12 },
