@@ -1,3 +1,2 @@
-/** A worked-out price is broken before its "=", and never between a number and its currency or within "($ to LYD)". */
-export const withWholeAmounts = (text: string) =>
-  text.replace(/(=|\d|\$|to) (?=\d|to|LYD|دينار)/g, '$1\u00a0');
+/** A worked-out price is broken round its "x", and before "(" and "=". A number stays with its currency. */
+export const withWholeAmounts = (text: string) => text.replace(/(=|\d|\$|to) (?![x(=])/g, '$1\u00a0');
