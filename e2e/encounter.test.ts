@@ -66,10 +66,12 @@ journey(
     assert.ok(await save.isDisabled());
     for (const [title, text] of [
       ['patientCard:diagnosis', 'Pulse <90; "flare" (mild), 1.5 %'],
-      ['patientCard:prescription', 'قرص 1.5 ملغ'],
+      ['patientCard:prescription', 'قرص 1.5 ملغ\n'.repeat(9)],
     ] as const) {
       await doctor.button(`${doctor.t('healthRecords:edit')}: ${doctor.t(title)}`).click();
-      await doctor.field(doctor.t(title)).fill(text);
+      const field = doctor.field(doctor.t(title));
+      await field.fill(text);
+      assert.ok(await field.evaluate((box) => box.scrollHeight <= box.clientHeight), 'no line is hidden');
     }
     await checkPage(doctor, 'call-patient-card');
     await doctor.page.route(/updateDiagnosis/, (route) => route.fulfill({ status: 500 }), { times: 1 });

@@ -18,8 +18,8 @@ export function cutTexts() {
     if (text instanceof HTMLInputElement || text instanceof HTMLTextAreaElement) {
       pen.font = font;
       const room = text.clientWidth - parseFloat(paddingLeft) - parseFloat(paddingRight);
-      const isOneLine = text instanceof HTMLInputElement || text.rows === 1;
-      if (!text.value && isOneLine && pen.measureText(name).width > room) faults.push(`cut hint: ${name}`);
+      if (!text.value && text instanceof HTMLInputElement && pen.measureText(name).width > room)
+        faults.push(`cut hint: ${name}`);
       continue;
     }
 

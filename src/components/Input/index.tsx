@@ -111,6 +111,8 @@ export function Input({
           // A revealed password must not be corrected, or learnt by the keyboard.
           {...(password && { autoCapitalize: 'none', autoCorrect: false })}
           editable={!disable}
+          // An iPhone's page follows the caret only if the field has nothing to scroll itself.
+          scrollEnabled={!rest.multiline}
           textAlignVertical={rest.multiline ? 'top' : 'center'}
           style={fieldStyle}
           onFocus={(event) => {
