@@ -21,6 +21,7 @@ import { TemplatesButton } from './TemplatesButton';
 
 interface LabsTabProps {
   requisition: RequisitionState;
+  /** Nothing can be chosen before it has come: the selection starts from it. */
   order: Reading<unknown>;
   catalogue: Reading<LabCategory[]>;
   onOpenCategory: (id: number) => void;
@@ -32,6 +33,7 @@ const hasLabs = ({ id }: LabCategory) => id > 1;
 /** The categories to choose from, the selection so far, and the button that sends it. */
 export function LabsTab({ requisition, order, catalogue, onOpenCategory }: LabsTabProps) {
   const { selected, busy } = requisition;
+  const isOrderKnown = order.data !== null;
   const [openGroup, setOpenGroup] = useState<string>();
   const [groupToClear, setGroupToClear] = useState<string>();
 
@@ -66,7 +68,7 @@ export function LabsTab({ requisition, order, catalogue, onOpenCategory }: LabsT
       style={styles.stack}
       // The whole order is replaced, so the newest must have been seen first.
       footer={
-        order.failed ? (
+        order.failed && isOrderKnown ? (
           <RetryRow onRetry={order.reload} />
         ) : (
           <Button
@@ -74,40 +76,47 @@ export function LabsTab({ requisition, order, catalogue, onOpenCategory }: LabsT
             primary
             text={t('Doctors:done')}
             loading={busy}
-            disabled={busy || order.loading || !requisition.canSend}
+            disabled={busy || order.loading || !isOrderKnown || !requisition.canSend}
             onPress={requisition.addLabs}
           />
         )
       }
     >
       <TemplatesButton label="Requisition:myTemplates" />
-      <Loaded read={catalogue} skeleton={<CardsSkeleton height={16} />}>
+      <Loaded
+        read={isOrderKnown ? catalogue : { ...order, data: null }}
+        skeleton={<CardsSkeleton height={16} />}
+      >
         {(categories) => categories.filter(hasLabs).map(pill)}
       </Loaded>
-      <Text h3 bold left ternary role="heading" style={styles.heading}>
-        {t('Requisition:soFarSelected')}
-      </Text>
-      {selected.length === 0 && (
-        <Text h4 left>
-          {t('AppointmentDetails:none')}
-        </Text>
-      )}
-      {selected.map(({ name, labs }) => (
-        <LabGroupCard
-          key={name}
-          name={name}
-          count={labs.length}
-          isOpen={name === openGroup}
-          onToggle={() => setOpenGroup(name === openGroup ? undefined : name)}
-          action={{ label: 'Requisition:clearAll', disabled: busy, onPress: () => setGroupToClear(name) }}
-        >
-          {labs.map((lab, place) => (
-            <View key={place} style={styles.entry}>
-              <TypedText color={COLORS.WHITE} text={lab.name ?? ''} />
-            </View>
+      {isOrderKnown && (
+        <>
+          <Text h3 bold left ternary role="heading" style={styles.heading}>
+            {t('Requisition:soFarSelected')}
+          </Text>
+          {selected.length === 0 && (
+            <Text h4 left>
+              {t('AppointmentDetails:none')}
+            </Text>
+          )}
+          {selected.map(({ name, labs }) => (
+            <LabGroupCard
+              key={name}
+              name={name}
+              count={labs.length}
+              isOpen={name === openGroup}
+              onToggle={() => setOpenGroup(name === openGroup ? undefined : name)}
+              action={{ label: 'Requisition:clearAll', disabled: busy, onPress: () => setGroupToClear(name) }}
+            >
+              {labs.map((lab, place) => (
+                <View key={place} style={styles.entry}>
+                  <TypedText color={COLORS.WHITE} text={lab.name ?? ''} />
+                </View>
+              ))}
+            </LabGroupCard>
           ))}
-        </LabGroupCard>
-      ))}
+        </>
+      )}
       <MessageModal
         visible={groupToClear !== undefined}
         content={t('Requisition:sureClearAll')}

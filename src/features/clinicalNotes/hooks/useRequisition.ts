@@ -1,6 +1,6 @@
 import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
-import type { AppointmentDTO, AppointmentLabMeta } from '@/records';
+import type { AppointmentDTO, AppointmentId, AppointmentLabMeta } from '@/records';
 import { useWrite } from '@/store/useWrite';
 import { requisitionDraft } from '../rules/orderDrafts';
 import {
@@ -17,7 +17,11 @@ import { addLabRequisition } from '../state/labs';
 const NO_EDITS: GroupEdits = new Map();
 
 /** The doctor's selection for this appointment, which starts as what is ordered already, and its sending. */
-export function useRequisition({ appointmentId, appointmentLabDTOs }: AppointmentDTO, onSent: () => void) {
+export function useRequisition(
+  appointmentId: AppointmentId,
+  appointmentLabDTOs: AppointmentDTO['appointmentLabDTOs'],
+  onSent: () => void,
+) {
   const draft = requisitionDraft(appointmentId);
   const [edits = NO_EDITS, setEdits] = useDraft<GroupEdits>(draft);
   const ordered = appointmentLabDTOs ?? [];

@@ -26,23 +26,20 @@ export function DoctorPrescription({ read, isDeleting, actions }: DoctorPrescrip
   const data = isDeleting || read.outdated ? null : read.data;
   return (
     <GlobalWrapper scroll isRefresh onRefresh={read.reload} style={styles.page}>
+      {actions && (
+        <View style={styles.stack}>
+          <Button
+            secondary
+            main
+            text={t('AppointmentDetails:addPrescription')}
+            disabled={!data}
+            onPress={actions.onAdd}
+          />
+          <TemplatesButton label="AppointmentDetails:addTemplate" />
+        </View>
+      )}
       <Loaded read={{ ...read, data }} skeleton={<CardsSkeleton height={160} />}>
-        {(appointment) => (
-          <>
-            {actions && (
-              <View style={styles.stack}>
-                <Button
-                  secondary
-                  main
-                  text={t('AppointmentDetails:addPrescription')}
-                  onPress={actions.onAdd}
-                />
-                <TemplatesButton label="AppointmentDetails:addTemplate" />
-              </View>
-            )}
-            <Prescribed appointment={appointment} actions={actions} />
-          </>
-        )}
+        {(appointment) => <Prescribed appointment={appointment} actions={actions} />}
       </Loaded>
     </GlobalWrapper>
   );

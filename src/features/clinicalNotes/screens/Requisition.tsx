@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Tabs, type TabNumber } from '@/components/Tabs';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
-import type { AppointmentDTO, AppointmentLabMeta, LabCategory } from '@/records';
+import type { AppointmentDTO, AppointmentId, AppointmentLabMeta, LabCategory } from '@/records';
 import type { Reading } from '@/store/useRead';
 import { CategoryLabs } from '../components/CategoryLabs';
 import { LabsTab } from '../components/LabsTab';
@@ -11,9 +11,9 @@ import { OtherDiagnosticsTab } from '../components/OtherDiagnosticsTab';
 import { useRequisition } from '../hooks/useRequisition';
 
 interface RequisitionProps {
-  appointment: AppointmentDTO;
-  /** How the read of the appointment stands. */
-  order: Reading<unknown>;
+  appointmentId: AppointmentId;
+  /** The appointment, with what is ordered already. */
+  order: Reading<AppointmentDTO>;
   catalogue: Reading<LabCategory[]>;
   /** The open category, which the header's arrow closes. */
   categoryId?: number;
@@ -22,14 +22,14 @@ interface RequisitionProps {
 }
 
 export function Requisition({
-  appointment,
+  appointmentId,
   order,
   catalogue,
   categoryId,
   setCategoryId,
   onSent,
 }: RequisitionProps) {
-  const requisition = useRequisition(appointment, onSent);
+  const requisition = useRequisition(appointmentId, order.data?.appointmentLabDTOs, onSent);
   const [tab, setTab] = useState<TabNumber>(1);
   const category = catalogue.data?.find(({ id }) => id === categoryId);
 
@@ -63,8 +63,8 @@ export function Requisition({
       }
       tabTwoComponent={
         <OtherDiagnosticsTab
-          appointmentId={appointment.appointmentId}
-          disabled={requisition.busy}
+          appointmentId={appointmentId}
+          disabled={requisition.busy || !order.data}
           onAdd={addDiagnostic}
         />
       }
