@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, type TextInputProps } from 'react-native';
 import { SIZES, textGrowth } from '@/foundation/theme';
+import { directionOf } from '../TypedText/directionOf';
 
 /** What a field of the usual height can hold. */
 const LARGEST = 2;
 /** Of a letter, by its size: on the wide side. */
-const LETTER_WIDTH = 0.62;
+const LETTER_WIDTH = { ltr: 0.62, rtl: 0.52 };
 
 /**
  * Fits a field's words, which neither wrap nor shrink as a text does. A hint is set smaller where its field is too narrow.
@@ -20,7 +21,8 @@ export function useFieldGrowth({ value, placeholder = '', editable, style }: Tex
     paddingEnd = paddingHorizontal,
   } = StyleSheet.flatten(style) ?? {};
   const room = width - Number(paddingHorizontal) - Number(paddingEnd);
-  const fitting = room / ((value || placeholder).length * fontSize * LETTER_WIDTH);
+  const text = (value || placeholder).trim();
+  const fitting = room / (text.length * fontSize * LETTER_WIDTH[directionOf(text) ?? 'ltr']);
   return {
     ...(textGrowth() > 1 && {
       maxFontSizeMultiplier: value && editable !== false ? LARGEST : Math.min(Math.max(fitting, 1), LARGEST),
