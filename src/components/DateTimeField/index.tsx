@@ -18,7 +18,7 @@ export interface CommonFieldProps {
   label: string;
   /** The picker was left without a choice. */
   onDismiss?: () => void;
-  /** For a field that shares its row: wheels open in a dialog, since there is no room for them below it. */
+  /** For half a row, or a dialog: wheels open in a dialog of their own, since there is no room for them below the field. */
   narrow?: boolean;
   error?: string;
   disabled?: boolean;

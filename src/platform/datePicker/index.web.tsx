@@ -60,7 +60,8 @@ const row: CSSProperties = { display: 'flex', justifyContent: 'center', gap: SIZ
 const caption: CSSProperties = {
   flex: 1,
   display: 'grid',
-  gap: SIZES.BASE / 4,
+  // Clear of the ring round a list that holds the focus.
+  gap: SIZES.BASE / 2,
   font: `${SIZES.H5}px ${Theme.FONT_FAMILY}`,
   color: COLORS.TEXT_PRIMARY,
   textTransform: 'capitalize',

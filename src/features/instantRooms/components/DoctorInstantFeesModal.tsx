@@ -73,6 +73,7 @@ export function DoctorInstantFeesModal({
       <FixedField label="Calendar:amountYouGet" value={share} />
       <FixedField label="Calendar:startTime" value={getOnlyTimeForAvailability(startTime)} />
       <TimeField
+        narrow
         label={t('Calendar:endTime')}
         value={endTime}
         minuteInterval={30}
