@@ -67,7 +67,6 @@ export const icons = {
   lines: '<path d="M4 7h16M4 12h16M4 17h16"/>',
   location:
     '<path d="M12 21c4.7-4.2 7-7.7 7-11a7 7 0 0 0-14 0c0 3.3 2.3 6.8 7 11z"/><circle cx="12" cy="10" r="2.5"/>',
-  lock: '<path d="M7.5 10.5h9a2.5 2.5 0 0 1 2.5 2.5v5a2.5 2.5 0 0 1-2.5 2.5h-9A2.5 2.5 0 0 1 5 18v-5a2.5 2.5 0 0 1 2.5-2.5zM8 10.5V7.5a4 4 0 0 1 8 0v3"/><path stroke-width="2.6" d="M12 15.5v.01"/>',
   logout: '<path d="M10.5 4H7.5A2.5 2.5 0 0 0 5 6.5v11A2.5 2.5 0 0 0 7.5 20h3M10.5 12H20.5M16.5 8l4 4-4 4"/>',
   male: '<circle cx="10" cy="14" r="6"/><path d="M14.3 9.7 20 4M15 4h5v5"/>',
   microphoneOff:

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { DOBInput } from '@/components/DOBInput';
+import { FixedField } from '@/components/FixedField';
 import { GenderChoice } from '@/components/GenderChoice';
 import { Input } from '@/components/Input';
 import { Loaded } from '@/components/Loaded';
@@ -11,7 +12,6 @@ import { useAppSelector } from '@/store/useAppSelector';
 import type { Reading } from '@/store/useRead';
 import type { PersonalForm } from '../hooks/usePersonalForm';
 import type { PictureActions } from '../hooks/useProfilePicture';
-import { FixedField } from './FixedField';
 import { FormPage } from './FormPage';
 import { ProfilePicture } from './ProfilePicture';
 
@@ -68,14 +68,14 @@ export function PersonalPage({
               autoCorrect={false}
             />
             <FixedField
-              label={t('settingsScreen:mobileNumber')}
+              label="settingsScreen:mobileNumber"
               value={profile.user.phoneNumber ? leftToRight(profile.user.phoneNumber) : ''}
             />
             {afterPhone}
             <GenderChoice {...form.field('gender')} value={form.value('gender') as Gender} />
             <DOBInput {...form.field('dateOfBirth')} DOB={form.value('dateOfBirth')} />
             {afterBirth}
-            <FixedField label={t('doctorCard:country')} value={country} />
+            <FixedField label="doctorCard:country" value={country} />
           </>
         )}
       </Loaded>

@@ -1,14 +1,13 @@
 import { useState } from 'react';
+import { FixedField } from '@/components/FixedField';
 import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { showToast } from '@/components/Toast';
 import { useLeavePage } from '@/components/useLeavePage';
 import { ownFailureText } from '@/foundation/api';
 import { useAtTime } from '@/foundation/clock';
-import { t } from '@/foundation/i18n';
 import { isDeletedMeanwhile } from '@/foundation/request';
 import type { DoctorSpeciality } from '@/records';
-import { FixedField } from '../components/FixedField';
 import { FormPage } from '../components/FormPage';
 import { YearInput } from '../components/YearInput';
 import { useDoctorProfile } from '../shared/useDoctorProfile';
@@ -39,7 +38,7 @@ export function UpdateSpeciality({ holding }: { holding: DoctorSpeciality }) {
       <Loaded read={read} skeleton={<LoadingAnimation />}>
         {() => (
           <>
-            <FixedField label={t('registerScreen:speciality')} value={specialityName ?? ''} />
+            <FixedField label="registerScreen:speciality" value={specialityName ?? ''} />
             <YearInput value={year} onChangeText={setYear} error={error} editable={!busy} />
           </>
         )}
