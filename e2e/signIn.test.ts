@@ -6,7 +6,7 @@ import { underEachFault } from './support/underEachFault';
 
 const { patient, doctor } = demoAccounts;
 
-journey('a patient and a doctor sign in side by side, and one signs out', async ({ openPhone }) => {
+journey('a patient and a doctor sign in side by side, and one signs out', async ({ openPhone, language }) => {
   const [patients, doctors] = await Promise.all([openPhone(), openPhone()]);
   await signIn(doctors, doctor);
 
@@ -21,6 +21,8 @@ journey('a patient and a doctor sign in side by side, and one signs out', async 
   assert.equal((await signedInProfile(patients)).user.phoneNumber, patient.phone);
   assert.equal((await signedInProfile(doctors)).user.phoneNumber, doctor.phone);
   await doctors.tab('Appoinments:myClinic').waitFor();
+  // His account spoke English until now.
+  await doctors.text(language === 'ar' ? 'طب القلب' : 'Cardiology').waitFor();
 
   await signOut(doctors);
   const { authenticationToken, accountInfo, profile } = await doctors.stored();
