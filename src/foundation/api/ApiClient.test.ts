@@ -2,6 +2,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { fakeServer, json } from '@/testing/fakeServer';
 import {
+  answered,
   answerWith,
   ApiClient,
   ApiResponseClient,
@@ -88,6 +89,18 @@ test.each<[string, string, () => Response | Promise<Response>]>([
     expect(failure === 'no failure' ? 'done' : isInDoubt(failure) ? 'in doubt' : 'refused').toBe(verdict);
     expect(failureText(failure)).not.toContain('SQL');
   }
+});
+
+test.each([
+  ['{}', true],
+  ['null', true],
+  ['', false],
+  ['Done', false],
+])('where a write is read back, the answer "%s" leaves it in doubt: %s', async (body, expected) => {
+  fakeServer(() => new Response(body));
+  for (const write of writes)
+    if (write !== ApiClient.putRequestDataWithoutResponse)
+      expect(isInDoubt(await failureOf(answered(write(URL))))).toBe(expected);
 });
 
 test.each([null, '', 'OK', {}, { id: null }])(

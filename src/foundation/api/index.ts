@@ -14,6 +14,6 @@ export {
   type ErrorRecord,
 } from './failure';
 export type { ResponseRecord } from './send';
-export { answerWith } from './sendWrite';
+export { answered, answerWith } from './sendWrite';
 export { settled } from './settled';
 export { usableList, usablePage, usableRecord } from './usable';

@@ -26,6 +26,21 @@ export async function sendWrite(outgoing: Outgoing): Promise<ResponseRecord> {
   return response;
 }
 
+const isResponse = (answer: unknown): answer is ResponseRecord =>
+  typeof answer === 'object' && answer !== null && 'statusText' in answer;
+
+/**
+ * For a write that is read back where it is in doubt. A server that did nothing can answer `{}` or `null`, and so can
+ * one that means yes: neither says it. An empty body does, as a text does.
+ */
+export async function answered<Answer>(sent: Promise<Answer>): Promise<Answer> {
+  const answer = await sent;
+  const body = isResponse(answer) ? answer.data : answer;
+  if (['{}', 'null'].includes(typeof body === 'string' ? body : JSON.stringify(body)))
+    throw doubt(UNREADABLE_ANSWER);
+  return answer;
+}
+
 /** The body of a write, as the record that it should be. Without the member that the next step needs it is in doubt. */
 export function answerWith<Answer>(member: keyof Answer, body: unknown): Answer {
   const value = (body as Answer | null | undefined)?.[member];

@@ -1,6 +1,5 @@
-import { doubt, isInDoubt, UNREADABLE_ANSWER } from './failure';
-
-const saysNothing = (answer: unknown) => answer === '{}' || JSON.stringify(answer) === '{}';
+import { isInDoubt } from './failure';
+import { answered } from './sendWrite';
 
 /**
  * An update or a delete, which may be sent again without harm, so that its doubt needs no memory: where the
@@ -8,9 +7,7 @@ const saysNothing = (answer: unknown) => answer === '{}' || JSON.stringify(answe
  */
 export async function settled<Answer>(sent: Promise<Answer>, readBack: () => Promise<Answer | undefined>) {
   try {
-    const answer = await sent;
-    if (saysNothing(answer)) throw doubt(UNREADABLE_ANSWER);
-    return answer;
+    return await answered(sent);
   } catch (failure) {
     const found = isInDoubt(failure) ? await readBack().catch(() => undefined) : undefined;
     if (found === undefined) throw failure;

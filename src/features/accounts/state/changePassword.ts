@@ -1,4 +1,4 @@
-import { ApiResponseClient, Endpoints, statusOf } from '@/foundation/api';
+import { answered, ApiResponseClient, Endpoints, statusOf } from '@/foundation/api';
 import { onceOnly, operation } from '@/foundation/request';
 import type { ChangePasswordRequest } from '@/records';
 import { isAnyInForce } from './authenticate';
@@ -10,7 +10,9 @@ type PasswordChange = ChangePasswordRequest & { phoneNumber?: string | null };
 const changeOnce = onceOnly({
   name: 'password',
   async send({ newPassword, oldPassword, userId }: PasswordChange) {
-    await ApiResponseClient.postRequest(Endpoints.CHANGE_PASSWORD_URL, { newPassword, oldPassword, userId });
+    await answered(
+      ApiResponseClient.postRequest(Endpoints.CHANGE_PASSWORD_URL, { newPassword, oldPassword, userId }),
+    );
     return {};
   },
   async readBack(tries) {

@@ -1,5 +1,5 @@
 import { readProfile } from '@/features/profiles/state/profileRequests';
-import { ApiClient, Endpoints } from '@/foundation/api';
+import { answered, ApiClient, Endpoints } from '@/foundation/api';
 import { notSignedIn, onceOnly, operation } from '@/foundation/request';
 import type { Role } from '@/records';
 
@@ -19,7 +19,7 @@ const changeOnce = onceOnly({
   name: 'phone number',
   about: ({ phoneNumber = '' }) => phoneNumber,
   async send({ payload: token }: NumberChange) {
-    await ApiClient.putRequestDataText(Endpoints.CHANGE_PHONE_NUMBER_URL, token);
+    await answered(ApiClient.putRequestDataText(Endpoints.CHANGE_PHONE_NUMBER_URL, token));
     return {};
   },
   async readBack([first]) {

@@ -1,4 +1,4 @@
-import { ApiClient, Endpoints, withQuery } from '@/foundation/api';
+import { answered, ApiClient, Endpoints, withQuery } from '@/foundation/api';
 import { onceOnly, operation } from '@/foundation/request';
 import type { ResetPasswordRequest } from '@/records';
 import { isAnyInForce } from './authenticate';
@@ -9,7 +9,7 @@ const resetOnce = onceOnly({
   about: ({ data }) => data.phoneAuthToken,
   async send({ data, key }: { data: ResetPasswordRequest; key: 'phoneNumber' }) {
     const url = withQuery(Endpoints.RESER_PASSWORD_FINISH_URL, { key });
-    await ApiClient.postRequestDataWithoutTokenFP(url, JSON.stringify(data), true, true);
+    await answered(ApiClient.postRequestDataWithoutTokenFP(url, JSON.stringify(data), true, true));
     return {};
   },
   async readBack(tries) {

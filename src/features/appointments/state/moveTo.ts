@@ -1,3 +1,4 @@
+import { answered } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { onceOnly } from '@/foundation/request';
 import type { AppointmentStatus } from '@/records';
@@ -11,7 +12,7 @@ export const moveTo = <Request extends AboutAppointment>(
   onceOnly<Request, { reply: unknown }>({
     name: `appointmentStatus ${statuses[0]}`,
     about: idOf,
-    send: async (request) => ({ reply: await send(request) }),
+    send: async (request) => ({ reply: await answered(send(request)) }),
     async readBack([first]) {
       const appointment = await readBack(first!.request);
       if (appointment.status == null) throw UNREADABLE_ANSWER;

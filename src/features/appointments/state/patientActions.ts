@@ -9,7 +9,7 @@ import {
   REFUND,
 } from '@/features/wallet/state/paymentCodes';
 import { readPatientHistory } from '@/features/wallet/state/paymentHistory';
-import { ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
+import { answered, ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
 import { changedMeanwhile, holdsAllOf, isConflict, onceOnly, operation } from '@/foundation/request';
 import type { AppointmentPayingMethod, ProblemDetailsRequest } from '@/records';
 import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
@@ -47,10 +47,7 @@ export const editAppointment = operation({
 type Cancellation = AboutAppointment & { reason: CancellationReason };
 
 export const cancelOnce = moveTo([CANCELLED], ({ appointmentId, reason }: Cancellation) =>
-  ApiClient.putRequestDataWithoutResponse(
-    Endpoints.APPOINTMENT_CANCEL_BY_PATIENT_URL + pathOf(appointmentId),
-    reason,
-  ),
+  ApiClient.putRequestDataText(Endpoints.APPOINTMENT_CANCEL_BY_PATIENT_URL + pathOf(appointmentId), reason),
 );
 
 export const cancelAppointmentByPatient = operation({
@@ -88,7 +85,7 @@ export const payOnce = onceOnly({
     const url = withQuery(Endpoints.PAY_APPOINTMENT_FEE_URL + pathOf(appointmentId), {
       appointmentPayingMethod,
     });
-    return { reply: await ApiClient.putRequestData(url) };
+    return { reply: await answered(ApiClient.putRequestData(url)) };
   },
   async readBack([first]) {
     const appointment = await readBack(first!.request);

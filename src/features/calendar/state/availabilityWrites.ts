@@ -1,4 +1,4 @@
-import { ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
+import { answered, ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn, onceOnly, operation } from '@/foundation/request';
 import type { AvailabilityCheck, DoctorAvailabilityRequest } from '@/records';
@@ -21,9 +21,8 @@ const saveOnce = onceOnly<DoctorAvailabilityRequest, { reply: unknown }>({
     );
     if (check === notSignedIn || check?.available !== true) throw SLOT_NOT_AVAILABLE;
     return {
-      reply: await ApiClient.postRequestData(
-        Endpoints.SAVE_DOCTOR_AVAILABILITY_URL,
-        JSON.stringify(availability),
+      reply: await answered(
+        ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_AVAILABILITY_URL, JSON.stringify(availability)),
       ),
     };
   },

@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
 import { readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
-import { answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
+import { answered, answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { laidOver, onceOnly, operation } from '@/foundation/request';
 import type {
@@ -29,7 +29,7 @@ const addOnce = onceOnly({
   name: 'prescription',
   about: ({ data }) => data.appointmentDTO.appointmentId,
   async send({ data }: NewPrescription): Promise<Stored> {
-    await ApiClient.postRequestData(`${BASE}/add`, JSON.stringify(data));
+    await answered(ApiClient.postRequestData(`${BASE}/add`, JSON.stringify(data)));
     return {};
   },
   async readBack(tries) {

@@ -160,7 +160,7 @@ describe.each([
     const { dispatch, requests, answer, now } = start();
     const removal = dispatch(remove());
     dispatch(update({ firstName: 'Edited' }));
-    await answer(0, {});
+    await answer(0, 'Done');
     await answer(1, {}, 500);
     expect([removal.ok, now().imageUrl]).toEqual([true, null]);
 

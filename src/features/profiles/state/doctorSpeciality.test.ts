@@ -75,7 +75,7 @@ test('a refused change is no success and leaves the profile alone', async () => 
 
 test('two quick deletes leave one primary, and the first stands although the profile cannot be read at once', async () => {
   const reads = [json({}, 500), json(holding(primary(2)))];
-  const requests = fakeServer((_, { method }) => (method === 'GET' ? reads.shift()! : json({})));
+  const requests = fakeServer((_, { method }) => (method === 'GET' ? reads.shift()! : new Response('')));
   const store = storeWith(holding(primary(1), primary(2)));
   const changes = [1, 2].map((id) => sent(store, deleteSpeciality.request(id)));
   await settle();

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
-import { ApiClient, Endpoints, objection, pathOf, settled, usableList } from '@/foundation/api';
+import { answered, ApiClient, Endpoints, objection, pathOf, settled, usableList } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { deletedMeanwhile, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type {
@@ -50,7 +50,7 @@ export const specialityBody = (entry: Entry) => JSON.stringify([entry] satisfies
 
 const sendUpdate = (entry: Entry) =>
   settled<unknown>(
-    ApiClient.putRequestDataWithoutResponse(Endpoints.UPDATE_DOCTOR_PROFILE_URL, specialityBody(entry)),
+    ApiClient.putRequestData(Endpoints.UPDATE_DOCTOR_PROFILE_URL, specialityBody(entry)),
     async () =>
       holdingOf(await readBackDoctorProfile(), entry.specialityId)?.years === entry.years || undefined,
   );
@@ -59,7 +59,7 @@ const addOnce = onceOnly({
   name: 'speciality',
   about: ({ specialityId }) => specialityId,
   async send(entry: Entry) {
-    await ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_PROFILE_URL, specialityBody(entry));
+    await answered(ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_PROFILE_URL, specialityBody(entry)));
     return entry;
   },
   async readBack([first]) {

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
-import { answerWith, ApiClient, Endpoints, pathOf, settled, usableRecord } from '@/foundation/api';
+import { answered, answerWith, ApiClient, Endpoints, pathOf, settled, usableRecord } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import {
   laidOver,
@@ -65,7 +65,7 @@ const submitOnce = onceOnly<SubmitPatientReviewRequest, Partial<PatientReview>>(
   name: 'review',
   about: ({ appointmentId }) => appointmentId,
   async send(review) {
-    await ApiClient.postRequestData(Endpoints.SUBMIT_PATIENT_REVIEW_URL, JSON.stringify(review));
+    await answered(ApiClient.postRequestData(Endpoints.SUBMIT_PATIENT_REVIEW_URL, JSON.stringify(review)));
     return review;
   },
   async readBack([first]) {

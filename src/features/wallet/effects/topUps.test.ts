@@ -9,6 +9,7 @@ import { iCashDeposit } from '../state/iCash';
 import { mizaCode } from '../state/miza';
 
 const earlier = { transactionType: 131, status: 1 };
+const done = () => new Response('');
 const silence = () => Promise.reject(new TypeError('Failed to fetch'));
 
 beforeEach(async () => {
@@ -18,7 +19,9 @@ beforeEach(async () => {
 
 test.each([
   // The server's answer, and what joins the history meanwhile
-  ['done', () => json({}), [], true],
+  ['done', done, [], true],
+  ['answered without a word, and posted', () => json({}), [earlier], true],
+  ['answered without a word, and not made', () => json({}), [], false],
   ['refused', () => json({ status: 7001 }, 400), [], false],
   ['unanswered, and posted', silence, [earlier], true],
   ['unanswered: an earlier one is not this one', silence, [], false],
@@ -45,7 +48,7 @@ test.each([
 });
 
 test.each([
-  ['done', () => json({}), 60_000, true],
+  ['done', done, 60_000, true],
   ['unanswered, and posted', silence, 0, true],
   ['unanswered, a minute after another', silence, 60_000, false],
 ])('with a history that failed before it, a top-up that is %s', async (_, answer, lastOneAgoMs, success) => {
@@ -81,7 +84,7 @@ test.each([
 });
 
 test('a charge in doubt stays so while a new one is declined, and ends with one that is made', async () => {
-  const answers = [silence, () => json({ status: 8001 }, 400), () => json({})];
+  const answers = [silence, () => json({ status: 8001 }, 400), done];
   fakeServer((url) =>
     url.endsWith('/charge') ? answers.shift()!() : json(url.endsWith('/history') ? [] : {}),
   );

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { isInDoubt, isNoAnswer, type ErrorRecord } from '@/foundation/api';
+import { answered, isInDoubt, isNoAnswer, type ErrorRecord } from '@/foundation/api';
 import { CLOCK_TOLERANCE_MS, timeOf } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { onceOnly, type Made, type OnceOnly, type Try } from '@/foundation/request';
@@ -88,7 +88,7 @@ export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>):
       alike: await Promise.race([count(request), patienceEnds()]),
     }),
     send: ({ request }: Counted<Request>) =>
-      send(request).then(
+      answered(send(request)).then(
         (): object => ({}),
         (failure) => Promise.reject(refusedByProvider(failure)),
       ),
