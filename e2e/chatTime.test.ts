@@ -41,7 +41,9 @@ journey('chat time runs out, and is bought again once', async ({ openPhone, back
   const his = await new ChatPage(hana).open(1011);
   await hana.see('chat:patientHasRequestedExtension');
   await checkPage(hana, 'chat-approval');
+  await loseAnswer(hana, /extension\/approve/);
   await hana.press('AppointmentDetails:approve');
+  await hana.see('Generic:success');
   await his.say('I am here again');
   await amal.press('chat:sendAgain');
   await his.rows('Just too late').waitFor();

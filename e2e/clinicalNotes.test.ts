@@ -360,6 +360,7 @@ journey('a requisition is sent and changed twice, and the report orders just tha
   await doctor.press('Requisition:addOther');
   await doctor.field(t('Requisition:type')).fill('Culture');
   await checkPage(doctor, 'add a lab');
+  await loseAnswer(doctor, /labRequisition\/lab$/);
   await doctor.press('Alert:ok');
   assert.equal(await lab('Culture').isChecked(), false);
   await lab('ESR').click();

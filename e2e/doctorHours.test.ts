@@ -171,7 +171,9 @@ journey(
     await phone.press('Generic:goBack');
     await phone.press('Appoinments:viewAllClinics');
     await phone.field(t('AppointmentsScreen:searchByClinic')).fill(other.toUpperCase());
+    await loseAnswer(phone, /clinic\/1\/doctor/);
     await phone.button(`${t('myClinic:apply')}, ${other}`).click();
+    await phone.see('Generic:success');
     await phone.see('Doctors:noClinicAvailable');
 
     // Decided elsewhere in the meantime.

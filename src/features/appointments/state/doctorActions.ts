@@ -1,7 +1,7 @@
-import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
+import { ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { operation, type OnceOnly } from '@/foundation/request';
 import type { DoctorCallStatus, NotConductedReason, ReferRequest } from '@/records';
-import type { AboutAppointment } from './appointmentRequests';
+import { readBack, type AboutAppointment } from './appointmentRequests';
 import { AppointmentStatus as Status } from './AppointmentStatus';
 import { moveTo } from './moveTo';
 
@@ -64,7 +64,10 @@ export const updateDoctorCallPatientStatus = operation({
   type: 'UPDATE_DOCTOR_CALL_PATIENT_STATUS',
   names,
   run: (request: AboutAppointment & { type: DoctorCallStatus }) =>
-    ApiClient.putRequestDataText(
-      addressOf(Endpoints.UPDATE_DOCTOR_CALL_PATIENT_STATUS_URL, request) + typeQuery(request.type),
+    settled<unknown>(
+      ApiClient.putRequestDataText(
+        addressOf(Endpoints.UPDATE_DOCTOR_CALL_PATIENT_STATUS_URL, request) + typeQuery(request.type),
+      ),
+      async () => (await readBack(request)).doctorCallStatus === request.type || undefined,
     ),
 });

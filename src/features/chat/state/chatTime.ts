@@ -1,5 +1,5 @@
 import { idOf, readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
-import { ApiClient, Endpoints, pathOf, withQuery } from '@/foundation/api';
+import { answered, ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type { AppointmentDTO, AppointmentPayingMethod } from '@/records';
@@ -38,7 +38,7 @@ export const extendOnce = onceOnly({
   about: idOf,
   async send({ appointmentId, appointmentPayingMethod }: Extension): Promise<object> {
     const url = withQuery(Endpoints.EXTEND_CHAT_URL + pathOf(appointmentId), { appointmentPayingMethod });
-    return { answer: await ApiClient.putRequestData(url) };
+    return { answer: await answered(ApiClient.putRequestData(url)) };
   },
   async readBack([first]) {
     const { request } = first!;
@@ -54,17 +54,22 @@ const names = { reset: 'EXTEND_CHAT_RESET' };
 
 export const chatExtension = operation({ type: 'EXTEND_CHAT', names, run: extendOnce.run });
 
+/** A request that the doctor has answered waits no longer. */
+const answerExtension = (url: string) => (request: AboutAppointment) =>
+  settled<unknown>(
+    ApiClient.putRequestData(url + pathOf(request.appointmentId)),
+    async () => !isExtensionPending(await readBack(request)) || undefined,
+  );
+
 export const extensionApproval = operation({
   type: 'APPROVE_CHAT_EXTENSION',
   names,
-  run: ({ appointmentId }: AboutAppointment) =>
-    ApiClient.putRequestData(Endpoints.APPROVE_CHAT_EXTENSION_URL + pathOf(appointmentId)),
+  run: answerExtension(Endpoints.APPROVE_CHAT_EXTENSION_URL),
 });
 
 export const extensionRefusal = operation({
   type: 'DECLINE_CHAT_EXTENSION',
   names,
   failureIn: 'payload',
-  run: ({ appointmentId }: AboutAppointment) =>
-    ApiClient.putRequestData(Endpoints.DECLINE_CHAT_EXTENSION_URL + pathOf(appointmentId)),
+  run: answerExtension(Endpoints.DECLINE_CHAT_EXTENSION_URL),
 });

@@ -1,6 +1,8 @@
 import { readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
 import { answerWith, ApiClient, Endpoints, settled, usableList } from '@/foundation/api';
-import { notSignedIn, operation, readOperation, requestSlice } from '@/foundation/request';
+import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
+import { searchable } from '@/foundation/format/searchable';
+import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type {
   AddLabRequisitionRequest,
   AddLabToCategoryRequest,
@@ -14,15 +16,17 @@ import { diagnosticName, labsOf } from './labsOf';
 const withLabs = <Node extends { labs: unknown[] }>(nodes: Node[]): Node[] =>
   usableList(nodes).map((node) => ({ ...node, labs: usableList(node.labs ?? []) }));
 
+async function readCatalogue() {
+  const answer = await ApiClient.getRequestData<LabCategory[]>(Endpoints.APPOINTMENT_LAB_REQUISITION_URL);
+  if (answer === notSignedIn) return answer;
+  return withLabs(answer).map((category) => ({ ...category, labs: withLabs(category.labs) }));
+}
+
 export const labCatalogue = readOperation({
   type: 'GET_LAB_DATA',
   field: 'labData',
   failureIn: 'payload',
-  async run() {
-    const answer = await ApiClient.getRequestData<LabCategory[]>(Endpoints.APPOINTMENT_LAB_REQUISITION_URL);
-    if (answer === notSignedIn) return answer;
-    return withLabs(answer).map((category) => ({ ...category, labs: withLabs(category.labs) }));
-  },
+  run: readCatalogue,
 });
 
 const order = (request: AddLabRequisitionRequest) =>
@@ -62,13 +66,23 @@ export const addLabRequisition = operation({
   },
 });
 
-export const addLabToCategory = operation({
-  type: 'ADD_LAB_TO_CATEGORY',
-  run: async (request: AddLabToCategoryRequest) =>
+const addLabOnce = onceOnly<AddLabToCategoryRequest, Lab>({
+  name: 'lab',
+  about: ({ category, name }) => `${category.id} ${name}`,
+  send: async (request) =>
     answerWith<Lab>(
       'id',
       await ApiClient.postRequestData(Endpoints.ADD_LAB_TO_CATEGORY_URL, JSON.stringify(request)),
     ),
+  async readBack([first]) {
+    const catalogue = await readCatalogue();
+    if (catalogue === notSignedIn) throw UNREADABLE_ANSWER;
+    const { category, name } = first!.request;
+    const group = catalogue.flatMap(({ labs }) => labs).find(({ id }) => id === category.id);
+    return group?.labs.find((lab) => searchable(lab.name) === searchable(name));
+  },
 });
+
+export const addLabToCategory = operation({ type: 'ADD_LAB_TO_CATEGORY', run: addLabOnce.run });
 
 export const GetLabDataReducer = requestSlice([labCatalogue]);

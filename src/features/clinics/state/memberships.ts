@@ -1,7 +1,7 @@
 /** The signed-in doctor's links to clinics. */
-import { ApiClient, Endpoints, pathOf, settled, usableList, withQuery } from '@/foundation/api';
-import { doubt, UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { notSignedIn, operation, readOperation, requestSlice } from '@/foundation/request';
+import { answered, ApiClient, Endpoints, pathOf, settled, usableList, withQuery } from '@/foundation/api';
+import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
+import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type { Clinic, ClinicId, DoctorClinicStatus, DoctorId } from '@/records';
 
 export const readDoctorClinics = () =>
@@ -29,13 +29,23 @@ export const newClinics = readOperation({
 
 export const GetNewClinicsReducer = requestSlice([newClinics]);
 
-export const addClinicForDoctor = operation({
-  type: 'ADD_NEW_CLINICS',
-  run: ({ clinicId, profileId }: { clinicId: ClinicId; profileId: DoctorId }) =>
-    ApiClient.postRequestData(
-      withQuery(`${Endpoints.CLINIC_URL}/${pathOf(clinicId, 'doctor')}`, { doctorId: profileId }),
-    ),
+async function readBackClinic(clinicId: ClinicId) {
+  const clinics = await readDoctorClinics();
+  if (clinics === notSignedIn) throw UNREADABLE_ANSWER;
+  return clinics.find(({ id }) => id === clinicId);
+}
+
+const applyOnce = onceOnly({
+  name: 'clinic',
+  about: ({ clinicId }) => clinicId,
+  async send({ clinicId, profileId }: { clinicId: ClinicId; profileId: DoctorId }): Promise<object> {
+    const url = withQuery(`${Endpoints.CLINIC_URL}/${pathOf(clinicId, 'doctor')}`, { doctorId: profileId });
+    return { reply: await answered(ApiClient.postRequestData(url)) };
+  },
+  readBack: ([first]) => readBackClinic(first!.request.clinicId),
 });
+
+export const addClinicForDoctor = operation({ type: 'ADD_NEW_CLINICS', run: applyOnce.run });
 
 interface StatusChange {
   clinicID: ClinicId;
@@ -46,16 +56,11 @@ interface StatusChange {
 export const updateDoctorClinicStatus = operation({
   type: 'UPDATE_DOCTOR_CLINIC_STATUS',
   failureIn: 'payload',
-  async run({ clinicID, Status, profileId }: StatusChange) {
+  run({ clinicID, Status, profileId }: StatusChange) {
     const url = `${Endpoints.CLINIC_URL}/${pathOf(clinicID, 'doctor', profileId)}`;
-    async function isDone() {
-      const clinics = await readDoctorClinics();
-      const clinic = clinics === notSignedIn ? undefined : clinics.find(({ id }) => id === clinicID);
-      return clinic?.doctorStatus === Status || undefined;
-    }
-    const sent = ApiClient.putRequestData(withQuery(url, { status: Status })).then((answer) =>
-      answer === null ? Promise.reject(doubt(UNREADABLE_ANSWER)) : answer,
+    return settled<unknown>(
+      ApiClient.putRequestData(withQuery(url, { status: Status })),
+      async () => (await readBackClinic(clinicID))?.doctorStatus === Status || undefined,
     );
-    return settled<unknown>(sent, isDone);
   },
 });
