@@ -123,6 +123,7 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
       ({ doctorDTO }) => doctorDTO.id === OMAR,
     );
   assert.ok(await listed());
+  await loseAnswer(doctor, /changeAvailabilityStatus/);
   await available.click();
   await doctor.see('DoctorInstantScreen:offlineNote');
   assert.ok(!(await listed()));

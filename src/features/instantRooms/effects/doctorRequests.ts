@@ -1,5 +1,6 @@
+import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'redux-saga/effects';
+import { call, delay, put, select } from 'redux-saga/effects';
 import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { isInDoubt } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
@@ -26,8 +27,15 @@ import {
   type DoctorRoom,
 } from '../state/doctorRoom';
 import { doctorRoomRecord, type RoomRecord } from '../state/doctorRoomRecord';
-import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
+import {
+  availabilityChange,
+  declineAll,
+  encounterStart,
+  patientStatusChange,
+  sendAvailability,
+} from '../state/roomWrites';
 import { patientCount, readPatientCount, waitingList } from '../state/waitingLine';
+import { RETRY_MS } from './retryMs';
 
 const line = [patientCount, waitingList];
 const change = (changeStatus: InstantChangeStatusRequest) =>
@@ -140,6 +148,33 @@ function* askWhoWasCalled({ channel_name, patientId }: RoomRecord): SagaIterator
     yield change({ channel_name, event_name: 'fetchUsers' });
 }
 
+/** After a doubt the page shows what held before, and the server may hold the other. It is told until it answers. */
+function* keepAvailability(): SagaIterator {
+  for (;;) {
+    yield delay(RETRY_MS);
+    const { terms, isOnline }: DoctorRoom = yield select(roomIn);
+    if (!terms) return;
+    try {
+      const availabilityStatus = isOnline ? 1 : 0;
+      return yield call(sendAvailability, { channel_name: terms.channel_name, availabilityStatus });
+    } catch (failure) {
+      if (!isInDoubt(failure)) return;
+    }
+  }
+}
+
+function* changeAvailability(action: UnknownAction): SagaIterator {
+  const outcome: Outcome<unknown> | undefined = yield call(() =>
+    perform(availabilityChange, action, {
+      changes: [doctorRoomRecord],
+      *then(_, { changeAvailabilityStatusData: { availabilityStatus } }) {
+        yield put(availabilityChanged(availabilityStatus === 1));
+      },
+    }),
+  );
+  if (outcome?.ok === false && isInDoubt(outcome.failure)) yield call(keepAvailability);
+}
+
 export const doctorRequests: Handlers = [
   // An older answer must not bring back a patient who has been declined since.
   { types: [patientStatusChange.types.request], work: changePatient, queued: true },
@@ -150,11 +185,7 @@ export const doctorRequests: Handlers = [
       yield put(consultationStarted(appointmentId));
     },
   }),
-  handle(availabilityChange, {
-    *then(_, { changeAvailabilityStatusData: { availabilityStatus } }) {
-      yield put(availabilityChanged(availabilityStatus === 1));
-    },
-  }),
+  { types: [availabilityChange.types.request], work: changeAvailability, latest: true },
   handleLatest(doctorRoomRecord, { then: askWhoWasCalled }),
   handleLatest(patientCount),
   handleLatest(waitingList),

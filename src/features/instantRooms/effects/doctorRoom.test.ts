@@ -10,7 +10,7 @@ import { fakeServer, json } from '@/testing/fakeServer';
 import { doctorRoomOpened, nextPatientStep } from '../state/doctorRoom';
 import type { RoomRecord } from '../state/doctorRoomRecord';
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
-import { declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
+import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
 import { patientCount } from '../state/waitingLine';
 
 jest.mock('@/platform/channels', () => ({ channels: { enter: jest.fn(), disconnect: jest.fn() } }));
@@ -261,6 +261,22 @@ test('a network that fails at the door costs no open room, and a refusal does', 
   await giveUp();
   expect(room().stage).toBe('closed');
   globalThis.fetch = fetch;
+});
+
+test('an availability that nobody could confirm is made again what the page shows', async () => {
+  await open();
+  const { fetch } = globalThis;
+  globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+  await send(
+    availabilityChange.request({ changeAvailabilityStatusData: { channel_name, availabilityStatus: 0 } }),
+  );
+  globalThis.fetch = fetch;
+  expect(room().isOnline).toBe(true);
+  await wait(5000);
+  const told = requests.filter(({ url }) => url.endsWith('/changeAvailabilityStatus'));
+  expect(told.map(({ body }) => JSON.parse(body as string))).toEqual([
+    { channel_name, availabilityStatus: 1 },
+  ]);
 });
 
 test('after a restart the room is taken up with its patient, but never with those of an earlier room', async () => {

@@ -13,15 +13,17 @@ type OpenRoomRecord = RoomRecord & {
 export const isStillOpen = (record: RoomRecord | null, now: number): record is OpenRoomRecord =>
   !!record?.channel_name && !!record.roomEndTime && +convertToLocalJSDate(record.roomEndTime) >= now;
 
+export async function readRoomRecord() {
+  const record = await ApiClient.getRequestData<RoomRecord>(Endpoints.PUSHER_DOCTOR_DATA_URL);
+  if (!record || typeof record === 'string') throw UNREADABLE_ANSWER;
+  return record;
+}
+
 /** The doctor's own room, as the back end holds it. */
 export const doctorRoomRecord = readOperation({
   type: 'PUSHER_DOCTOR_DATA',
   field: 'pusherDoctorData',
-  async run() {
-    const record = await ApiClient.getRequestData<RoomRecord>(Endpoints.PUSHER_DOCTOR_DATA_URL);
-    if (!record || typeof record === 'string') throw UNREADABLE_ANSWER;
-    return record;
-  },
+  run: readRoomRecord,
 });
 
 export const PusherDoctorDataReducer = requestSlice([doctorRoomRecord]);

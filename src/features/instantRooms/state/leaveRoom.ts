@@ -1,6 +1,6 @@
-import { ApiClient, Endpoints, isInDoubt } from '@/foundation/api';
+import { ApiClient, Endpoints, isInDoubt, settled } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
-import { operation } from '@/foundation/request';
+import { notSignedIn, operation } from '@/foundation/request';
 import type {
   DoctorId,
   InstantLeaveRoomRequest,
@@ -9,6 +9,7 @@ import type {
   PatientRoomStay,
 } from '@/records';
 import { askForStay } from './askForStay';
+import { readRoomRecord } from './doctorRoomRecord';
 import { openStay } from './stayRecord';
 
 /** What a patient sends who gives up the place in line. */
@@ -33,12 +34,18 @@ export const doctorLeaves = (
   id: DoctorId,
 ): { data: InstantLeaveRoomRequest } => ({ data: { channel_name, id, user_type: 'doctor' } });
 
+async function isClosed() {
+  const record = await readRoomRecord();
+  return (record !== notSignedIn && !record.channel_name) || undefined;
+}
+
 async function leave(data: InstantLeaveRoomRequest) {
+  const sent = ApiClient.postRequestData(Endpoints.PUSHER_LEAVE_ROOM_URL, JSON.stringify(data));
+  if (data.user_type === 'doctor') return settled<unknown>(sent, isClosed);
   try {
-    return await ApiClient.postRequestData(Endpoints.PUSHER_LEAVE_ROOM_URL, JSON.stringify(data));
+    return await sent;
   } catch (failure) {
-    const isPatientInDoubt = data.user_type === 'patient' && isInDoubt(failure);
-    const stay = isPatientInDoubt && (await askForStay(data.channel_name).catch(() => undefined));
+    const stay = isInDoubt(failure) && (await askForStay(data.channel_name).catch(() => undefined));
     if (!stay || !stay.status || openStay(stay)) throw failure;
   }
 }
@@ -54,8 +61,10 @@ export const leaveRoom = operation({
   type: 'PUSHER_LEAVE_ROOM',
   run({ data }: { data: InstantLeaveRoomRequest }) {
     const asked = leave(data);
-    const settled = asked.catch(() => undefined);
-    lastAnswers.set(data.channel_name, settled);
+    lastAnswers.set(
+      data.channel_name,
+      asked.catch(() => undefined),
+    );
     return asked;
   },
 });

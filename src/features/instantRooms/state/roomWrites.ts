@@ -1,6 +1,6 @@
 /** What a doctor changes in the own room. */
-import { answerWith, ApiClient, Endpoints } from '@/foundation/api';
-import { operation, requestSlice, underWay } from '@/foundation/request';
+import { answerWith, ApiClient, Endpoints, settled } from '@/foundation/api';
+import { notSignedIn, operation, requestSlice, underWay } from '@/foundation/request';
 import type {
   ChannelUserAppointment,
   InstantAvailabilityRequest,
@@ -8,13 +8,21 @@ import type {
   InstantStartEncounterReply,
   InstantStartEncounterRequest,
 } from '@/records';
+import { readRoomRecord } from './doctorRoomRecord';
+import { readPatientCount } from './waitingLine';
 
 const post = (url: string, request: object) => ApiClient.postRequestData(url, JSON.stringify(request));
 
+export const sendAvailability = (asked: InstantAvailabilityRequest) =>
+  post(Endpoints.CHANGE_AVAILABILITY_STATUS_URL, asked);
+
+/** No record tells how it stands. In doubt it is asked for again, which does no harm. */
 export const availabilityChange = operation({
   type: 'CHANGE_AVAILABILITY_STATUS_INSTANT_APPOINTMENT',
-  run: ({ changeAvailabilityStatusData }: { changeAvailabilityStatusData: InstantAvailabilityRequest }) =>
-    post(Endpoints.CHANGE_AVAILABILITY_STATUS_URL, changeAvailabilityStatusData),
+  run({ changeAvailabilityStatusData }: { changeAvailabilityStatusData: InstantAvailabilityRequest }) {
+    const ask = () => sendAvailability(changeAvailabilityStatusData);
+    return settled(ask(), ask);
+  },
 });
 
 /** Calls the next patient, declines one, or asks who the current one is. What it answers is told by `event_name`. */
@@ -29,10 +37,18 @@ export const ChangePatientStatusReducer = requestSlice([underWay('isLoading', pa
 
 export const encounterStart = operation({
   type: 'START_PUSHER_ENCOUNTER',
-  run: async ({ encounter }: { encounter: InstantStartEncounterRequest }) =>
-    answerWith<InstantStartEncounterReply>(
-      'appointmentId',
-      await post(Endpoints.START_PUSHER_ENCOUNTER_URL, encounter),
+  run: ({ encounter }: { encounter: InstantStartEncounterRequest }) =>
+    settled<InstantStartEncounterReply>(
+      post(Endpoints.START_PUSHER_ENCOUNTER_URL, encounter).then((answer) =>
+        answerWith<InstantStartEncounterReply>('appointmentId', answer),
+      ),
+      async () => {
+        const record = await readRoomRecord();
+        if (record === notSignedIn) return undefined;
+        const { patientId, appointmentId } = record;
+        // To call the patient back into a consultation is another thing, which no record shows.
+        return appointmentId && patientId && patientId === encounter.userId ? { appointmentId } : undefined;
+      },
     ),
 });
 
@@ -40,5 +56,8 @@ export const encounterStart = operation({
 export const declineAll = operation({
   type: 'DECLINE_ALL_APPOINTMENTS',
   run: ({ changeStatus }: { changeStatus: InstantChangeStatusRequest }) =>
-    ApiClient.postRequestData(Endpoints.DECLINE_ALL_APPOINTMENTS_URL, JSON.stringify(changeStatus), true),
+    settled<unknown>(
+      ApiClient.postRequestData(Endpoints.DECLINE_ALL_APPOINTMENTS_URL, JSON.stringify(changeStatus), true),
+      async () => (await readPatientCount(changeStatus.channel_name)) === 0 || undefined,
+    ),
 });
