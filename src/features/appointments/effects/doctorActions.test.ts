@@ -65,3 +65,17 @@ test.each([
     expect(request.ok).toBe(succeeded);
   },
 );
+
+test.each([
+  [2, true],
+  [null, false],
+])('a call status whose answer is lost is saved where %j is read back: %s', async (stored, succeeded) => {
+  fakeServer((_, { method }) =>
+    method === 'PUT'
+      ? Promise.reject(new TypeError('Failed to fetch'))
+      : json({ appointmentId, doctorCallStatus: stored }),
+  );
+  const request = sent(createStore(), updateDoctorCallPatientStatus.request({ appointmentId, type: 2 }));
+  await settle();
+  expect(request.ok).toBe(succeeded);
+});
