@@ -250,7 +250,7 @@ journey('no record and no message lands on another appointment', async ({ openPh
   await show(phone, 1012);
   assert.doesNotMatch(await page.locator('body').innerText(), /null|undefined|NaN|Invalid/);
   await phone.screenshot('appointment-bare');
-  await phone.press('Generic:goBack');
+  await openLists(phone);
   await phone.tab('AppointmentsScreen:history').click();
   await cards(phone).getByRole('button').first().click();
   await phone.see('AppointmentsScreen:noDataFound');
