@@ -17,7 +17,7 @@ interface MonthViewProps {
 export function MonthView({ events, onDayPress }: MonthViewProps) {
   const now = useNow();
   const today = convertToCalendarDate(new Date(now));
-  const [month, setMonth] = useState(today);
+  const [month = today, setMonth] = useState<string>();
   const marks = useMemo(() => marksOf(events), [events]);
   return (
     <ScrollArea contentContainerStyle={styles.card}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { failureText } from '@/foundation/api';
-import { now } from '@/foundation/clock';
+import { useNow } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { showToast } from '@/foundation/toast/toastState';
 import type { DoctorProfile } from '@/records';
@@ -19,7 +19,8 @@ import { useCalendar } from './useCalendar';
 import { useCurrency } from './useCurrency';
 
 export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void) {
-  const [values, setValues] = useState(() => defaultValues(now()));
+  const [chosen, setChosen] = useState<Partial<AvailabilityValues>>({});
+  const values = { ...defaultValues(useNow()), ...chosen };
   const [lastTimeChanged, setLastTimeChanged] = useState<'startTime' | 'endTime'>();
   const [hasTried, setHasTried] = useState(false);
   const currency = useCurrency();
@@ -36,7 +37,7 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
   });
 
   function change(changed: Partial<AvailabilityValues>) {
-    setValues({ ...values, ...changed });
+    setChosen({ ...chosen, ...changed });
     if (changed.startTime) setLastTimeChanged('startTime');
     if (changed.endTime) setLastTimeChanged('endTime');
   }

@@ -8,6 +8,7 @@ import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { useAtTime } from '@/foundation/clock';
 import { convertToCalendarDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import type { CalendarItem } from '@/foundation/routes';
@@ -27,7 +28,8 @@ interface DoctorCalendarProps {
 
 export function DoctorCalendar({ calendarEvents, onBack, onAdd, onOpen }: DoctorCalendarProps) {
   const [showsList, setShowsList] = useState(false);
-  const [selectedDate, setSelectedDate] = useState(() => convertToCalendarDate());
+  const today = useAtTime((now) => convertToCalendarDate(new Date(now)));
+  const [selectedDate = today, setSelectedDate] = useState<string>();
 
   function listMonthOf(day: string) {
     setSelectedDate(day);
