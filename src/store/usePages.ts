@@ -7,6 +7,8 @@ import { notYet, useRead, type Reading, type ReadOptions } from './useRead';
 export interface Pages<Item> extends Reading<Item[]> {
   /** Also the retry of a page that failed. */
   loadNext: () => void;
+  /** Reads the pages that are held again, so that the reader keeps his place. */
+  retry: () => void;
   /** What is loading, or has failed, is a further page and not the list's start. */
   isAtEnd: boolean;
 }
@@ -25,5 +27,9 @@ export function usePages<Query, Item, Slice>(
     const request = query !== notYet && list.next(slice(store.getState()), query);
     if (request) store.dispatch(request);
   }
-  return { ...useRead(list, slice, query, options), loadNext, isAtEnd };
+  function retry() {
+    if (query === notYet) return;
+    store.dispatch({ type: list.types.request, payload: list.again(slice(store.getState()), query) });
+  }
+  return { ...useRead(list, slice, query, options), loadNext, retry, isAtEnd };
 }

@@ -171,7 +171,7 @@ test('a list repeats its query for each page, retries the page that failed, and 
   ]);
 });
 
-test('a list that a write has outdated is read again as far as its reader has come', async () => {
+test('a list that a write has outdated, or whose reading is tried again, is read as far as its reader has come', async () => {
   const server = heldAnswers<{ pageNumber?: number }, PageRecord<number>>();
   const page = (number: number, ...content: number[]) => ({ number, content }) as PageRecord<number>;
   const list = pagedOperation({
@@ -193,6 +193,13 @@ test('a list that a write has outdated is read again as far as its reader has co
   expect(result.current.data).toEqual([1, 2, 3, 4]);
   await server.answer(3, page(1, 4, 5));
   expect(result.current.data).toEqual([2, 3, 4, 5]);
+
+  act(() => void store.dispatch(list.outdated()));
+  await server.fail(4, 'down');
+  act(() => result.current.retry());
+  await server.answer(5, page(0, 2, 3));
+  await server.answer(6, page(1, 4, 6));
+  expect(result.current).toMatchObject({ data: [2, 3, 4, 6], failed: false });
 
   act(() => result.current.loadNext());
   expect(server.asked.at(-1)).toMatchObject({ pageNumber: 2 });

@@ -17,7 +17,11 @@ interface PagedListProps<Item> extends Omit<ComponentProps<typeof FlatListPagina
 export function PagedList<Item>({ pages, skeleton, empty, ...list }: PagedListProps<Item>) {
   const { loading, failed, isAtEnd, loadNext } = pages;
   return (
-    <Loaded read={{ ...pages, failed: failed && !isAtEnd }} skeleton={skeleton} empty={empty}>
+    <Loaded
+      read={{ ...pages, failed: failed && !isAtEnd, reload: pages.retry }}
+      skeleton={skeleton}
+      empty={empty}
+    >
       {(items) => (
         <FlatListPagination
           role="list"

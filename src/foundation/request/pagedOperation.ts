@@ -10,6 +10,7 @@ import type { SlicePart, Step } from './requestSlice';
 export type Pagination = Omit<PageRecord<unknown>, 'content'>;
 
 export interface PagedRead<Query, Item, Slice> extends Read<Query, Item[], Slice> {
+  again(slice: Slice, query: Query): Query;
   /** The page that is on its way or has failed, else the last one taken. */
   askedPage(slice: Slice): number;
   /** The request for the page that failed, else for the one after those held. None while loading, or at the end. */
