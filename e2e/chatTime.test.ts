@@ -5,18 +5,24 @@ import { DAY, MINUTE } from '../backend/model/time';
 import { ChatPage } from './support/ChatPage';
 import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
-import { loseAnswer } from './support/loseAnswer';
+import { connectionLost, loseAnswer } from './support/loseAnswer';
 
 const { patient, doctor } = demoAccounts;
 const HANA = { ...doctor, phone: '+218920000004' };
 const YOUSEF = { ...patient, phone: '+218910000003' };
 const SMALL = { width: 360, height: 640 };
 
+const RATE = /conversion\/rate/;
+
 journey('chat time runs out, and is bought again once', async ({ openPhone, backend, api }) => {
   // First the clock settles her other appointments, whose news would cover the page.
   backend.passTime(10 * DAY);
   await api(HANA, 'PUT', '/api/appointment/chat/extension/1011');
-  const amal = await openPhone({ as: patient, ...SMALL });
+  const amal = await openPhone({
+    as: patient,
+    ...SMALL,
+    before: (page) => page.route(RATE, (route) => route.fulfill({ json: 4 })),
+  });
   const hers = await new ChatPage(amal).open(1011);
   await hers.field().fill('Just too late');
   backend.passTime(3 * DAY);
@@ -27,7 +33,15 @@ journey('chat time runs out, and is bought again once', async ({ openPhone, back
 
   await amal.press('chat:keepChatting');
   await checkPage(amal, 'chat-cost');
+  // The rate has changed since the app was opened, and is out of reach at first.
+  await amal.page.unroute(RATE);
+  await amal.page.route(RATE, connectionLost, { times: 1 });
   await amal.press('rating:ok');
+  await amal.press('Generic:refresh');
+  await amal
+    .text(`73.0 ${amal.t('Wallet:lyd')}`)
+    .first()
+    .waitFor();
   await checkPage(amal, 'chat-payment');
   await loseAnswer(amal, /chat\/extension/);
   await amal.button(amal.t('AppointmentWizard:payNow')).dblclick();

@@ -12,8 +12,8 @@ import { underEachFault } from './support/underEachFault';
 
 const omar = demoAccounts.doctor;
 const mustafa = { ...omar, phone: '+218920000025' };
-const windowsOf = (api: Api) =>
-  api<DoctorAvailability[]>(omar, 'GET', '/api/availability/doctor/getavailability/');
+const windowsOf = (api: Api, doctor = omar) =>
+  api<DoctorAvailability[]>(doctor, 'GET', '/api/availability/doctor/getavailability/');
 
 journey(
   'a doctor moves an overlapping window, publishes it until midnight and deletes it',
@@ -111,8 +111,8 @@ journey(
 );
 
 journey(
-  'a clinic doctor saves no window without a clinic, and no dinars without their rate',
-  async ({ openPhone }) => {
+  "a clinic doctor saves no window without a clinic, and no dinars without today's rate",
+  async ({ openPhone, api }) => {
     const RATE = /conversion\/rate/;
     const phone = await openPhone({ as: mustafa, before: (page) => page.route(RATE, connectionLost) });
     const calendar = new CalendarPages(phone);
@@ -121,7 +121,12 @@ journey(
     await phone.button(phone.t('Generic:refresh')).waitFor();
     assert.ok(await phone.button(phone.t('healthRecords:save')).isDisabled());
     await phone.page.unroute(RATE);
+    await phone.page.route(RATE, (route) => route.fulfill({ json: 4 }));
     await phone.press('Generic:refresh');
+    await phone.gone('Generic:refresh');
+    await phone.press('notificationsScr:close');
+    await phone.page.unroute(RATE);
+    await phone.press('Calendar:addAvailability');
 
     await calendar.chooseDay(nowInLibya().add(1, 'day'));
     await phone.press('healthRecords:save');
@@ -129,6 +134,7 @@ journey(
     await calendar.choose('Calendar:clinic', 'Nakheel Medical Centre');
     await phone.press('healthRecords:save');
     await phone.see('Generic:success');
+    assert.equal((await windowsOf(api, mustafa)).at(-1)!.fee, 2.1);
   },
   { languages: ['en'] },
 );

@@ -170,19 +170,22 @@ for (const [country, language, fee] of [
         [yousef, 'payNow', [12 - fee, 0]],
       ] as const) {
         const appointmentId = await openFeeOf(account);
+        let dinarsPerDollar = 4;
         const phone = await openPhone({
           as: account,
           width: 360,
           height: 640,
-          // No longer that of the day of the booking.
-          before: (page) => page.route(/conversion\/rate/, (route) => route.fulfill({ json: 5 })),
+          before: (page) =>
+            page.route(/conversion\/rate/, (route) => route.fulfill({ json: dinarsPerDollar })),
         });
         const wallet = new WalletPage(phone, api, account);
         await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId });
-        const amount = country === 'LY' ? wallet.dinars('50.0') : '$11.0';
-        await phone.text(amount).waitFor();
+        const priceIn = (dinars: string) => (country === 'LY' ? wallet.dinars(dinars) : '$11.0');
+        await phone.text(priceIn('40.0')).waitFor();
+        // What the wallet will take is neither by the rate of the booking's day nor by that of the app's start.
+        dinarsPerDollar = 5;
         await phone.press('AppointmentDetails:payFee');
-        await phone.page.getByRole('dialog').getByText(amount, { exact: true }).waitFor();
+        await phone.page.getByRole('dialog').getByText(priceIn('50.0'), { exact: true }).waitFor();
         await phone.screenshot(`pay-fee-${account === yousef ? 'both' : 'either'}`);
         await phone.press(`AppointmentWizard:${button}`);
         await phone.gone('Wallet:availableBalance');

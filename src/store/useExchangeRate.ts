@@ -2,17 +2,19 @@ import { useDispatch } from 'react-redux';
 import { fetchExchangeRateAction } from '@/foundation/location';
 import { useAppSelector } from './useAppSelector';
 
-/** Today's dinars for a dollar. Until it is `known`, amounts in dinars would rest on a default. */
+/** The dinars for a dollar that were read last. Where somebody agrees to an amount, take `useTodaysRate`. */
 export function useExchangeRate() {
   const dispatch = useDispatch();
   const held = useAppSelector((state) => state.LocalizationReducer);
   const inDinars = held.country_code === 'LY';
-  const known = !inDinars || held.exchangeRateSuccess;
+  const failed = inDinars && !!held.exchangeRateError;
   return {
     inDinars,
     rate: held.exchangeRate,
-    known,
-    failed: !known && !!held.exchangeRateError,
-    askIfMissing: () => void (known || dispatch(fetchExchangeRateAction())),
+    /** Until then amounts in dinars would rest on a default. */
+    known: !inDinars || held.isExchangeRateKnown,
+    loading: inDinars && !held.exchangeRateSuccess && !failed,
+    failed,
+    reload: () => void (inDinars && dispatch(fetchExchangeRateAction())),
   };
 }

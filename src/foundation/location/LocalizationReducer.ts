@@ -10,6 +10,8 @@ const initial = {
   countryRateStatus: 'checking' as 'checking' | 'confirmed' | 'failed',
   /** Dinars for a dollar. */
   exchangeRate: 5,
+  /** One has been read since the start. It stays in force for what is only shown, though a newer one fails to come. */
+  isExchangeRateKnown: false,
   isLocationLoading: true,
   locationError: false as unknown,
   locationSuccess: false,
@@ -57,6 +59,7 @@ export const LocalizationReducer = requestSlice([], {
     [actions.fetchExchangeRateSuccessAction.type]: (_, { payload }: { payload: number }) => ({
       exchangeRateError: false,
       exchangeRateSuccess: true,
+      isExchangeRateKnown: true,
       exchangeRate: payload,
     }),
     [actions.fetchExchangeRateErrorAction.type]: (_, { error }: Failed) => ({

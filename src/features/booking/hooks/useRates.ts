@@ -1,15 +1,16 @@
 import { useAppSelector } from '@/store/useAppSelector';
+import { useExchangeRate } from '@/store/useExchangeRate';
 import { useLocationAndRate } from '@/store/useLocationAndRate';
 
 /** What turns a doctor's fee into the patient's price. Until it is `known`, prices rest on defaults. */
 export function useRates() {
   const reload = useLocationAndRate();
-  const held = useAppSelector((state) => state.LocalizationReducer);
-  const inDinars = held.country_code === 'LY';
+  const { countryRate, countryRateStatus } = useAppSelector((state) => state.LocalizationReducer);
+  const exchange = useExchangeRate();
   return {
-    countryRate: held.countryRate,
-    known: held.countryRateStatus === 'confirmed' && (!inDinars || held.exchangeRateSuccess),
-    failed: held.countryRateStatus === 'failed' || (inDinars && !!held.exchangeRateError),
+    countryRate,
+    known: countryRateStatus === 'confirmed' && !exchange.loading && !exchange.failed,
+    failed: countryRateStatus === 'failed' || exchange.failed,
     reload,
   };
 }

@@ -1,9 +1,7 @@
-import { useExchangeRate } from '@/store/useExchangeRate';
-import { useLocationAndRate } from '@/store/useLocationAndRate';
+import { useTodaysRate } from '@/features/wallet/shared/useTodaysRate';
 
-/** The doctor's currency. Nothing may be converted by it until it is `known`. */
+/** The doctor's currency. No fee may be published by it while it is `loading` or has `failed`. */
 export function useCurrency() {
-  const reload = useLocationAndRate();
-  const { inDinars, rate, known, failed } = useExchangeRate();
-  return { inDinars, perDollar: inDinars ? rate : 1, known, failed, reload };
+  const { inDinars, rate, ...reading } = useTodaysRate();
+  return { inDinars, perDollar: inDinars ? rate : 1, ...reading };
 }

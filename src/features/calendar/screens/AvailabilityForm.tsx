@@ -102,8 +102,8 @@ export function AvailabilityForm({ profile, onClose }: AvailabilityFormProps) {
           main
           green
           text={t('healthRecords:save')}
-          loading={busy || !(currency.known || currency.failed)}
-          disabled={busy || !currency.known}
+          loading={busy || currency.loading}
+          disabled={busy || currency.loading || currency.failed}
           onPress={save}
         />
       }

@@ -6,6 +6,7 @@ import { canKeepChatting } from '@/features/appointments/shared/appointmentRules
 import { useAppointment } from '@/features/appointments/shared/useAppointment';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import { useBalances } from '@/features/wallet/shared/useBalances';
+import { useTodaysRate } from '@/features/wallet/shared/useTodaysRate';
 import { PAY_WITH_REAL_CREDIT } from '@/features/wallet/state/paymentCodes';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
@@ -21,6 +22,7 @@ export function ExtendChatPaymentScreen({ route }: ScreenProps<'ExtendChatPaymen
   const { appointmentId } = route.params;
   const appointment = useAppointment(appointmentId, { when: 'focused' });
   const wallet = useBalances();
+  const rate = useTodaysRate();
   const payment = useWrite(chatExtension, {
     successText: ({ byEarlierTry }) => t(byEarlierTry ? 'AppointmentDetails:alreadyPaid' : 'Generic:success'),
     onSuccess: leave,
@@ -29,13 +31,19 @@ export function ExtendChatPaymentScreen({ route }: ScreenProps<'ExtendChatPaymen
   const { status } = useDoubt(extendOnce, appointmentId);
 
   const fee = appointment.data?.fee;
-  // Without a fee nobody could know what they agree to.
-  if (!appointment.data || fee == null)
+  // Without a fee, or at an old rate, nobody could know what they agree to.
+  if (!appointment.data || fee == null || rate.loading || rate.failed) {
+    const hasFailed = rate.failed || (appointment.data ? fee == null : appointment.failed);
+    function reload() {
+      appointment.reload();
+      rate.reload();
+    }
     return (
       <Block flex style={{ padding: SIZES.BASE }}>
-        {appointment.data || appointment.failed ? <Error onRefresh={appointment.reload} /> : <Loading />}
+        {hasFailed ? <Error onRefresh={reload} /> : <Loading />}
       </Block>
     );
+  }
   return (
     <ExtendChatPaymentSummary
       fee={fee}

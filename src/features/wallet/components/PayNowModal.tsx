@@ -57,7 +57,8 @@ function Choices({
   const isTooSoon = useAtTime(
     (now) => !!slot && !(+convertToLocalJSDate(slot.startDateTime) - now > NOTICE_FOR_PAYING_LATER_MS),
   );
-  if (!balances || fee == null) return failed ? <RetryRow onRetry={reload} /> : <Loading />;
+  if (!balances || loading || failed || fee == null)
+    return failed ? <RetryRow onRetry={reload} /> : <Loading />;
 
   const cover = coverOf(fee, balances);
   const choose = (payNow: boolean, withoutRealCredit: boolean) => () => {
@@ -79,18 +80,13 @@ function Choices({
       <Button
         primary
         text={t('AppointmentWizard:payNow')}
-        disabled={!cover.real || loading}
+        disabled={!cover.real}
         onPress={choose(true, false)}
       />
       {cover.promotional && (
         <>
           <Text h4 left>{`${t('Wallet:promoBalance')}: ${walletText(prices, balances.promoBalance)}`}</Text>
-          <Button
-            primary
-            text={t('AppointmentWizard:payNowPromo')}
-            disabled={loading}
-            onPress={choose(true, true)}
-          />
+          <Button primary text={t('AppointmentWizard:payNowPromo')} onPress={choose(true, true)} />
         </>
       )}
       {slot && (

@@ -28,7 +28,7 @@ export function usePaymentHistory(): PaymentHistory {
     failed: read.failed || (waitsForRate && rate.failed),
     reload() {
       read.reload();
-      if (waitsForRate) rate.askIfMissing();
+      if (waitsForRate) rate.reload();
     },
   };
 }

@@ -54,7 +54,8 @@ export function PayFeeModal({ visible, ...props }: PayFeeModalProps) {
 function WaysToPay({ onHide, onPay, appointmentData, navigation }: Omit<PayFeeModalProps, 'visible'>) {
   const prices = usePrices();
   const { data: balances, loading, failed, reload } = useOwnBalances();
-  if (!balances)
+  // Neither balances nor an amount that may be old, nor a button for the second tap of a double one on the host's.
+  if (!balances || loading || failed)
     return <Block style={styles.page}>{failed ? <RetryRow onRetry={reload} /> : <Loading />}</Block>;
 
   const { fee } = appointmentData;
@@ -66,8 +67,7 @@ function WaysToPay({ onHide, onPay, appointmentData, navigation }: Omit<PayFeeMo
       onPay(method);
       onHide();
     }
-    // Not on balances that may be old, nor by the second tap of a double one on the host's button.
-    return <Button primary main text={t(text)} disabled={loading} onPress={pay} />;
+    return <Button primary main text={t(text)} onPress={pay} />;
   }
 
   function addCredit() {
