@@ -3,6 +3,7 @@ import type { Route } from 'playwright-core';
 import type { AppointmentDTO, DoctorId, PatientProfile } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { HOUR } from '../backend/model/time';
+import { openDetails } from './support/appointmentPages';
 import { journey, type JourneyTools } from './support/journey';
 import { connectionLost } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
@@ -104,7 +105,7 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
     20,
   ],
   [
-    'the second booking seemed lost, and came through late',
+    'the second booking seemed lost, and came through late; the doctor called during another visit',
     async (phone, { leila }) => {
       await enter(phone, LEILA);
       let arrive = () => {};
@@ -122,7 +123,13 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
       await phone.see('AppointmentsScreen:lateBookingGivenUp');
       await phone.screenshot('late-booking');
       await leila.next();
+      // Called in during another visit, the patient is asked after it.
+      await openDetails(phone, 1001);
+      await Promise.all([inCall(phone), phone.joinButton().click()]);
       await leila.start();
+      await phone.press('AppointmentsScreen:endCall');
+      await phone.press('encounterScr:cancel');
+      await phone.screenshot('called-after-visit');
       await Promise.all([inCall(phone), phone.press('encounterScr:yes')]);
     },
     { [LEILA]: 106, [SAMIR]: 108 },

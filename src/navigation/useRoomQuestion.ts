@@ -19,7 +19,10 @@ export function useRoomQuestion(currentRoute?: RouteName) {
   const close = () => dispatch(hearOfStay({ question: null }));
 
   const isInCall = IN_CALL.some((name) => name === currentRoute);
-  const isAnswered = isInCall && question === 'joinEncounter';
+  const joined = useAppSelector((state) => state.JoinedCallReducer.appointmentId);
+  // During a call with another doctor it waits.
+  const isAnswered =
+    isInCall && question === 'joinEncounter' && !!joined && joined === stay.record?.appointmentId;
   useEffect(() => {
     if (isAnswered) dispatch(hearOfStay({ question: null }));
   }, [dispatch, isAnswered]);

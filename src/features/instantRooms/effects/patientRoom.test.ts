@@ -323,6 +323,11 @@ test("the newest reply's appointment counts, and the room hears nothing of the c
   await open();
   await renew();
   record = { ...booked, status: 104, appointmentId: 902 };
+  // The room's own word may be lost.
+  store.dispatch(checkStay());
+  await wait();
+  expect(stay().question).toBe('joinEncounter');
+  store.dispatch(hearOfStay({ question: null }));
   await event('joinEncounter', { id: 11, appointmentId: 901 });
   expect(stay()).toMatchObject({
     stage: 'calledIn',

@@ -94,7 +94,10 @@ function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
   if (to === 'none' || hasTakenPlace || hasLeft) return initial;
   if (to === 'entering' || to === 'held') return { ...initial, stage: to, record: record as PatientRoomStay };
   const changed = { stage: to, record: { ...stay.record, ...record } as PatientRoomStay };
-  return isOver(to) ? { ...changed, question: to === 'closed' ? 'ended' : null } : changed;
+  if (isOver(to)) return { ...changed, question: to === 'closed' ? 'ended' : null };
+  // The room's word may have been lost.
+  const isCalled = record?.status === 104 && (stay.stage === 'waiting' || stay.stage === 'inReview');
+  return isCalled ? { ...changed, question: 'joinEncounter' } : changed;
 }
 
 export const PatientStayReducer = requestSlice([], {
