@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import { demoAccounts } from '../../../backend/demoAccounts';
+import { roomBooking } from '../../support/roomBooking';
+import { roomDoctor } from '../../support/roomDoctor';
 import { labelOf } from '../native/View';
 import { road } from '../road';
 
@@ -55,6 +57,32 @@ road('a filter opens and a search ends by ear', async ({ openPhone }) => {
   await phone.press('AppointmentDetails:cancel');
   await phone.field().fill('zzz');
   await hear('Doctors:noDoctorAvailable');
+});
+
+road('a waiting room is followed by ear', async ({ openPhone, api }) => {
+  const leila = roomDoctor(api, 24);
+  const phone = await openPhone({ as: patient });
+  const { t } = phone;
+  const placed = (place: number) =>
+    `${t('AppointmentsScreen:youAre')} ${place} ${t('AppointmentsScreen:intheline')}`;
+  const all = () => phone.announced().join('\n').split('\n');
+  const hear = (words: string) => phone.until(`"${words}" to be said`, () => all().includes(words));
+
+  await phone.open('StartInstantAppointment', roomBooking(24, 'A rash'));
+  await hear(placed(1));
+  await leila.next();
+  await hear(t('appointmentCard:inReview'));
+  await leila.decline('Please see a surgeon');
+  await hear('Please see a surgeon');
+  await hear(t('notificationsScr:appointmentRejected'));
+
+  await phone.press('AppointmentDetails:leaveRoom');
+  await phone.open('StartInstantAppointment', roomBooking(24, 'A rash'));
+  await phone.until('the new place to be said', () => all().filter((said) => said === placed(1)).length > 1);
+  await leila.close();
+  await phone.see('AppointmentDetails:doctorLeft');
+  await phone.wait(500);
+  for (const untrue of [placed(0), t('AppointmentsScreen:doctorAway')]) assert.ok(!all().includes(untrue));
 });
 
 road(

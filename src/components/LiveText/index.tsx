@@ -2,6 +2,7 @@ import { Text, type TextProps } from '../Text';
 import { useSpoken } from '../useSpoken';
 
 interface LiveTextProps extends TextProps {
+  /** What is spoken; nothing while it is empty. */
   text: string;
 }
 
@@ -11,9 +12,10 @@ interface LiveTextProps extends TextProps {
  */
 export function LiveText({ text, children = text, ...rest }: LiveTextProps) {
   useSpoken(text);
+  const urgency = rest.role === 'alert' ? 'assertive' : 'polite';
   return (
     // eslint-disable-next-line no-restricted-syntax -- the browser's half
-    <Text aria-live={rest.role === 'alert' ? 'assertive' : 'polite'} {...rest}>
+    <Text aria-live={text ? urgency : 'off'} {...rest}>
       {children}
     </Text>
   );

@@ -1,16 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { SIZES } from '@/foundation/theme';
+import { LiveText } from '../LiveText';
 import { Text } from '../Text';
 
+interface StatusDotProps {
+  color: string;
+  label: string;
+  small?: boolean;
+  /** Each change is spoken. */
+  live?: boolean;
+}
+
 /** A status as a dot in its colour, and its word: colour never speaks alone. Nothing without a word. */
-export function StatusDot({ color, label, small }: { color: string; label: string; small?: boolean }) {
+export function StatusDot({ color, label, small, live }: StatusDotProps) {
   if (!label) return null;
+  const look = { left: true, h5: small, h4: !small, bold: !small, ternary: !small, style: styles.word };
   return (
     <View style={styles.row}>
       <View style={[styles.dot, { backgroundColor: color }]} />
-      <Text left h5={small} h4={!small} bold={!small} ternary={!small} style={styles.word}>
-        {label}
-      </Text>
+      {live ? <LiveText {...look} text={label} /> : <Text {...look}>{label}</Text>}
     </View>
   );
 }

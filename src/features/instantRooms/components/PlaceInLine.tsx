@@ -1,10 +1,11 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Block } from '@/components/Block';
 import { Illustration } from '@/components/Illustration';
 import { LiveText } from '@/components/LiveText';
 import { Notice } from '@/components/Notice';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
+import { useSpoken } from '@/components/useSpoken';
 import { t } from '@/foundation/i18n';
 import { card, SIZES } from '@/foundation/theme';
 import { isFeeReturned, reasonOfEnd } from '../shared/endOfStay';
@@ -12,17 +13,21 @@ import { isOver, type PatientStay } from '../state/patientStay';
 
 /** How far it is to the doctor or, when nothing more comes of it, why. */
 export function PlaceInLine({ stay }: { stay: PatientStay }) {
-  const { stage, myNumber, isConnected, isDoctorAway } = stay;
+  const { stage, myNumber, isConnected, isDoctorAway, question } = stay;
   // The complaint and its buttons matter more than the picture.
   const isLow = useWindowDimensions().height < 700;
   const start = t('AppointmentsScreen:youAre');
   const end = t('AppointmentsScreen:intheline');
+  const declineReason = stage === 'declined' ? reasonOfEnd(stay) : '';
+  useSpoken(declineReason);
   return (
     <Block style={styles.card}>
       {isOver(stage) ? (
         <>
-          {stage === 'declined' ? (
-            <TypedText h3 center left={false} text={reasonOfEnd(stay)} />
+          {declineReason ? (
+            <View role="status">
+              <TypedText h3 center left={false} text={declineReason} />
+            </View>
           ) : (
             <Text h3 ternary center>
               {reasonOfEnd(stay)}
@@ -36,7 +41,7 @@ export function PlaceInLine({ stay }: { stay: PatientStay }) {
         </>
       ) : (
         <>
-          <LiveText h2 ternary center text={`${start} ${myNumber} ${end}`}>
+          <LiveText h2 ternary center text={myNumber > 0 ? `${start} ${myNumber} ${end}` : ''}>
             {`${start}  `}
             <Text h1 bold ternary>
               {myNumber}
@@ -49,7 +54,9 @@ export function PlaceInLine({ stay }: { stay: PatientStay }) {
         </>
       )}
       {!isConnected && <Notice text={t('AppointmentDetails:conectivityIssue')} />}
-      {isConnected && isDoctorAway && !isOver(stage) && <Notice text={t('AppointmentsScreen:doctorAway')} />}
+      {isConnected && isDoctorAway && !isOver(stage) && question !== 'ended' && (
+        <Notice text={t('AppointmentsScreen:doctorAway')} />
+      )}
       <Block center>
         <Illustration name="waitingRoom" width={isLow ? 80 : 200} height={isLow ? 80 : 205} />
       </Block>

@@ -11,6 +11,7 @@ import { t } from '@/foundation/i18n';
 import { handle, localAction, runAsStep, type Doubt, type Handlers, type Made } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
+import { showToast } from '@/foundation/toast/toastState';
 import type { ChannelAuthorisation } from '@/platform/channels/types';
 import type { PatientProfile, PatientRoomStay, PromoMeta } from '@/records';
 import type { RootState } from '@/store/rootReducer';
@@ -123,6 +124,8 @@ function* visitRoom({ payload: { entry, earlier } }: ReturnType<typeof entryBega
     yield race([call(follow, visit), call(tellOfJoining, visit), call(lookNowAndThen), call(untilOver)]);
     const { stage }: PatientStay = yield select(stayIn);
     if (!isOver(stage)) visit.room.tell('client-removed_patient', 'Removed');
+    // Here, since the room may not have told of it.
+    if (stage === 'declined') showToast('success', t('notificationsScr:appointmentRejected'));
     // What was paid has come back.
     yield call(refreshMoney);
   } catch (refusal) {

@@ -1,7 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
-import { t } from '@/foundation/i18n';
-import { showToast } from '@/foundation/toast/toastState';
 import type {
   InstantMemberInfo,
   InstantRoomChannel,
@@ -49,10 +47,7 @@ export function* takeRoomEvent(
     }
     case 'appointmentCancelled': {
       const { patientId: id, status, declineReason } = event.message;
-      if (isOwn(id)) {
-        yield call(hear, { status, decline_reason: declineReason });
-        showToast('success', t('notificationsScr:appointmentRejected'));
-      }
+      if (isOwn(id)) yield call(hear, { status, decline_reason: declineReason });
       return yield put(checkStay());
     }
     case 'joinEncounter': {

@@ -8,6 +8,7 @@ import { StatusDot } from '@/components/StatusDot';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
 import { UntakenText } from '@/components/UntakenText';
+import { useFocusOnPage } from '@/components/useFocusOnPage';
 import { getAppointmentStatus, getAppointmentStatusColor } from '@/features/appointments/shared/statusLabels';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
@@ -20,6 +21,7 @@ import { isOver } from '../state/patientStay';
 /** The patient's place in line until the doctor calls. */
 export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
   const { stage, record } = state.stay;
+  useFocusOnPage(state.isJoined);
   if (state.isElsewhere || stage === 'none' || stage === 'held' || stage === 'entering')
     return <LoadingAnimation />;
   if (state.isJoined)
@@ -71,6 +73,7 @@ export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
         </Text>
         <StatusDot
           small
+          live
           color={getAppointmentStatusColor(record?.status)}
           label={getAppointmentStatus(record?.status)}
         />
