@@ -3,6 +3,7 @@ import { Button } from '@/components/Button';
 import { FactRow } from '@/components/FactRow';
 import { Icon } from '@/components/Icon';
 import { Illustration } from '@/components/Illustration';
+import { LiveText } from '@/components/LiveText';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
 import { fullName } from '@/foundation/format/fullName';
@@ -67,7 +68,7 @@ export function CurrentPatient({
           {t('Screen:appointmentDetails')}
         </Text>
         <FactRow first label="healthRecords:name">
-          {fullName(patient)}
+          <LiveText h4 bold left ternary text={fullName(patient)} />
         </FactRow>
         <FactRow label="settingsScreen:phoneNumber">{leftToRight(patient.user?.phoneNumber ?? '')}</FactRow>
         <FactRow long label="DoctorInstantScreen:problemDetails">

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { useFocusOnPage } from '@/components/useFocusOnPage';
 import type { DoctorProfile } from '@/records';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
 import { CurrentPatient } from './CurrentPatient';
@@ -19,6 +20,7 @@ export function OpenRoom({ profile, controls }: OpenRoomProps) {
   const [isListOpen, setIsListOpen] = useState(false);
   const openList = () => setIsListOpen(true);
   const isInView = useIsFocused();
+  useFocusOnPage(room.patient?.user_id);
 
   const reasonDialog = declining !== undefined && (
     <DoctorInstantCancelModal
