@@ -44,6 +44,10 @@ road('a call is joined, muted, swapped and left, and gives the engine back', asy
   agora.go(7);
   await phone.until('the other to be gone', () => agora.pictures().length === 1);
   await says('videoCall:hasGone');
+  // A push leads away, and the call starts afresh.
+  await phone.open('Notifications');
+  await phone.tab('Screen:home').click();
+  await says('videoCall:hasGone');
   await phone.press('AppointmentsScreen:endCall');
   await phone.until('the engine to end', () => !agora.call.isRunning);
   assert.equal(agora.call.channel, undefined);

@@ -13,16 +13,16 @@ const OTHERS_MS = 1000;
 interface OtherPartyProps {
   /** Absent until it has been read: the sentence would be said twice. */
   name?: string;
+  /** Has been in the call before, as known to the page: this is drawn afresh at each return to it. */
+  hasCome: boolean;
 }
 
 /** Heads the call, and says when the other person comes and goes: not everybody sees it from the pictures. */
-export function OtherParty({ name }: OtherPartyProps) {
+export function OtherParty({ name, hasCome }: OtherPartyProps) {
   const everybody = [...useContext(MaxUidContext), ...useContext(MinUidContext)];
   const isHere = everybody.some(({ uid }) => uid !== 'local');
   const isConnected = useContext(ConnectedContext);
   const [isSettled, setSettled] = useState(false);
-  const [hasCome, setHasCome] = useState(false);
-  if (isHere && !hasCome) setHasCome(true);
   useFocusOnPage(!!name);
 
   useEffect(() => {

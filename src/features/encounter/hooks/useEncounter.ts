@@ -32,20 +32,24 @@ export function useEncounter({ appointmentId, from }: Visit) {
   const waysOut = useWaysOut();
   const [step, setStep] = useState<Step>('call');
   const [engineProblem, setEngineProblem] = useState<Problem>();
-  const [hasMet, setHasMet] = useState(false);
+  const [isMeeting, setIsMeeting] = useState(false);
+  const hadMet = useAppSelector(
+    ({ JoinedCallReducer: joined }) => joined.appointmentId === appointmentId && !!joined.hasMet,
+  );
+  const hasMet = isMeeting || hadMet;
   // Who has switched the camera off comes back from another page with the camera off.
   const [sent, setSent] = useState({ enableAudio: true, enableVideo: true });
 
   const { doctorId, status } = channelInfo?.tokenInformation.appointmentDTO ?? {};
   const isPatient = userRole === 'ROLE_PATIENT';
-  useRefusedMedia(hasMet && step === 'call' && isInView);
+  useRefusedMedia(isMeeting && step === 'call' && isInView);
 
   const dispatch = useDispatch();
   // Back from another call that was opened over it, this is the one to return to again.
   const isOpen = !!channelInfo && step === 'call' && isInView;
   useEffect(() => {
-    if (isOpen) dispatch(noteJoinedCall({ appointmentId }));
-  }, [dispatch, isOpen, appointmentId]);
+    if (isOpen) dispatch(noteJoinedCall({ appointmentId, hasMet }));
+  }, [dispatch, isOpen, appointmentId, hasMet]);
 
   function review() {
     if (isPatient && doctorId) waysOut.openReview({ appointmentId, doctorId });
@@ -64,6 +68,8 @@ export function useEncounter({ appointmentId, from }: Visit) {
     step,
     /** While another page shows, the call neither shows nor sends. */
     isInView,
+    /** The other person has been in the call, also before a restart of the app. */
+    hasMet,
     problem: engineProblem ?? wayIn.problem,
 
     /** With a new token, since the channel may have refused the old one. */
@@ -75,7 +81,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
     openDetails: () => waysOut.openDetails(appointmentId),
     sent,
     callbacks: {
-      UserJoined: () => setHasMet(true),
+      UserJoined: () => setIsMeeting(true),
       EndCall() {
         dispatch(noteJoinedCall({}));
         setStep('share');

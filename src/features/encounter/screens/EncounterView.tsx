@@ -30,8 +30,8 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
   const [isChatModalVisible, setIsChatModalVisible] = useState(false);
   const [unreadMessageCount, setUnreadMessageCount] = useState(0);
   const [isPatientCardVisible, setIsPatientCardVisible] = useState(false);
-  const [isGivingUp, setIsGivingUp] = useState(false);
-  const isCalling = step === 'call' && isInView && !problem && !isGivingUp;
+  const [wayOut, setWayOut] = useState<() => void>();
+  const isCalling = step === 'call' && isInView && !problem && !wayOut;
   const endTime = channelInfo?.tokenInformation.appointmentDTO?.endTime;
   const { data: appointment, failed } = useAppointment(appointmentId, { when: 'missing' });
   const otherName = patientCard
@@ -43,14 +43,14 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
     setIsPatientCardVisible(isCardUnsaved);
     encounter.callbacks.EndCall();
   }
-  function giveUp() {
-    if (!isCardUnsaved) return encounter.giveUp();
-    setIsGivingUp(true);
+  const leaveBy = (way: () => void) => () => {
+    if (!isCardUnsaved) return way();
+    setWayOut(() => way);
     setIsPatientCardVisible(true);
-  }
+  };
   function hideCard() {
     setIsPatientCardVisible(false);
-    if (isGivingUp) encounter.giveUp();
+    wayOut?.();
   }
 
   return (
@@ -73,7 +73,7 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
           )}
           patientCard={() => <PatientCardButton onPress={() => setIsPatientCardVisible(true)} />}
         >
-          <OtherParty name={appointment || failed ? otherName : undefined} />
+          <OtherParty name={appointment || failed ? otherName : undefined} hasCome={encounter.hasMet} />
         </VideoCallKit>
       )}
       {endTime && isCalling && !isChatModalVisible && (
@@ -85,8 +85,8 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
         <WayIn
           problem={problem}
           onRetry={encounter.retry}
-          onGiveUp={giveUp}
-          onOpenDetails={encounter.openDetails}
+          onGiveUp={leaveBy(encounter.giveUp)}
+          onOpenDetails={leaveBy(encounter.openDetails)}
           onOpenCard={patientCard && (() => setIsPatientCardVisible(true))}
         />
       )}

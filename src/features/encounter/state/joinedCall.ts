@@ -1,14 +1,20 @@
 import { localAction, requestSlice } from '@/foundation/request';
 import type { AppointmentId } from '@/records';
 
-/** Of the call that this phone has joined; without one it has been hung up. */
-export const noteJoinedCall = localAction<{ appointmentId?: AppointmentId }>('NOTE_JOINED_CALL');
+/** The call that this phone has joined; without one it has been hung up. */
+interface JoinedCall {
+  appointmentId?: AppointmentId;
+  /** The other person has been in it too. */
+  hasMet?: boolean;
+}
+export const noteJoinedCall = localAction<JoinedCall>('NOTE_JOINED_CALL');
 
 export const JoinedCallReducer = requestSlice([], {
-  initial: {} as { appointmentId?: AppointmentId },
+  initial: {} as JoinedCall,
   on: {
     [noteJoinedCall.type]: (_, { payload }: ReturnType<typeof noteJoinedCall>) => ({
       appointmentId: payload.appointmentId,
+      hasMet: payload.hasMet,
     }),
   },
 });
