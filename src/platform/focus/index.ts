@@ -4,5 +4,6 @@ import type { Focus } from './types';
 export const focus: Focus = {
   installRing() {},
   moveToPage() {},
+  returnTo() {},
   outOfReach: () => undefined,
 };

@@ -25,5 +25,9 @@ export const focus: Focus = {
     top?.setAttribute('tabindex', '-1');
     top?.focus({ preventScroll: true });
   },
+  returnTo(field) {
+    // After a touch this would bring up a phone's keyboard.
+    if (document.activeElement?.matches(':focus-visible')) field?.focus();
+  },
   outOfReach: (inert) => ({ inert }),
 };

@@ -7,6 +7,8 @@ export interface Focus {
    * A phone finds the top by itself.
    */
   moveToPage(): void;
+  /** Back into a field whose button the keyboard has pressed, and which is disabled by that. A phone stays where it is. */
+  returnTo(field: { focus(): void } | null): void;
   /** The props of a view that stays drawn while something else lies over it. */
   outOfReach(isOut: boolean): object | undefined;
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { IconButton } from '@/components/IconButton';
 import { growsWithText } from '@/components/Input/growsWithText';
@@ -6,6 +6,7 @@ import { useFieldGrowth } from '@/components/Input/useFieldGrowth';
 import { directionOf } from '@/components/TypedText/directionOf';
 import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
+import { focus } from '@/platform/focus';
 import type { Writing } from '../hooks/useComposer';
 import { AttachmentBar } from './AttachmentBar';
 
@@ -15,6 +16,7 @@ const MAX_HEIGHT = 120;
 
 export function Composer({ writing, placeholder }: { writing: Writing; placeholder: string }) {
   const [isAccessoryVisible, setIsAccessoryVisible] = useState(false);
+  const field = useRef<TextInput>(null);
   const { text } = writing;
   const growth = useFieldGrowth({ value: text, placeholder, style: styles.field });
   const isEmpty = !text.trim();
@@ -30,6 +32,11 @@ export function Composer({ writing, placeholder }: { writing: Writing; placehold
     writing.attach(types);
   }
 
+  function send() {
+    writing.send();
+    focus.returnTo(field.current);
+  }
+
   return (
     <View style={styles.ground}>
       <View style={styles.row}>
@@ -39,6 +46,7 @@ export function Composer({ writing, placeholder }: { writing: Writing; placehold
           onPress={toggleAccessory}
         />
         <TextInput
+          ref={field}
           multiline
           {...growth}
           autoCorrect={false}
@@ -59,7 +67,7 @@ export function Composer({ writing, placeholder }: { writing: Writing; placehold
           color={isEmpty ? COLORS.MUTED : COLORS.PRIMARY}
           label={t('chat:send')}
           disabled={isEmpty}
-          onPress={writing.send}
+          onPress={send}
         />
       </View>
       {isAccessoryVisible && <AttachmentBar onChoose={choose} />}

@@ -11,22 +11,21 @@ const spoken = ({ sender, text, file }: ChatMessage) =>
 
 /**
  * A message can arrive after a newer one, so the times do not tell which are new. What lies before all that was held is
- * an earlier page.
+ * an earlier page, as long as there is one.
  */
-function newIn(messages: ChatMessage[], held: ChatMessage[]) {
-  const ids = new Set(held.map(({ messageId }) => messageId));
-  const since = held.at(-1)?.createdAt ?? 0;
+function newIn({ messages }: Chat['history'], held: Chat['history']) {
+  const ids = new Set(held.messages.map(({ messageId }) => messageId));
+  const since = (held.hasEarlier && held.messages.at(-1)?.createdAt) || 0;
   return messages.filter(({ messageId, createdAt }) => createdAt >= since && !ids.has(messageId));
 }
 
 /** Reads out what the other person writes from now on. What was there before is found in the list. */
 export function SpokenMessages({ chat: { history, ownId } }: { chat: Chat }) {
-  const { messages, newest } = history;
-  const [held, setHeld] = useState<ChatMessage[]>();
+  const [held, setHeld] = useState<Chat['history']>();
   const [news, setNews] = useState<ChatMessage[]>([]);
-  if (newest === 'loaded' && messages !== held) {
-    const theirs = newIn(messages, held ?? messages).filter(({ sender }) => sender?.userId !== ownId);
-    setHeld(messages);
+  if (history.newest === 'loaded' && history !== held) {
+    const theirs = newIn(history, held ?? history).filter(({ sender }) => sender?.userId !== ownId);
+    setHeld(history);
     if (theirs.length > 0) setNews(theirs.reverse());
   }
   return (

@@ -79,7 +79,9 @@ export function useChat(channelUrl: string | null | undefined, { isHidden = fals
     ownId,
     partner,
     unreadCount,
-    /** Neither hidden, nor under another page, nor in the background. */
+    /** Neither under another page nor in the background. */
+    isInView,
+    /** In view, and not hidden either. */
     isShown,
     /** Up to when the other person has read. */
     readUntil: partner && channel.data?.readUntil[partner.userId],

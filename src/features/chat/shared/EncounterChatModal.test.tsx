@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
 import { logoutUser } from '@/features/accounts/state/sessionActions';
 import { t } from '@/foundation/i18n';
@@ -33,7 +34,7 @@ function arrive(messageId: number, channelUrl: string) {
   return settle();
 }
 
-test("a hidden sheet counts its own channel's messages and leaves them unread; the call's chat time opens it", async () => {
+test("a hidden sheet counts and speaks its own channel's messages and leaves them unread; the call's chat time opens it", async () => {
   await sessionToken.set('token');
   fakeServer((url) =>
     json(
@@ -78,12 +79,18 @@ test("a hidden sheet counts its own channel's messages and leaves them unread; t
   screen.rerender(sheet(true));
   await settle();
   await arrive(4, 'a');
+  // Written before all others.
+  await arrive(0, 'a');
   expect([setCount.mock.lastCall, service.markRead.mock.calls]).toEqual([[0], [['a'], ['a']]]);
   expect(screen.getAllByText(/^No\./).map(({ props }) => props.children)).toEqual([
     'No. 4',
     'No. 3',
     'No. 1',
+    'No. 0',
   ]);
+  expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls.flat()).toEqual(
+    [1, 3, 4, 0].map((id) => `Amal: No. ${id}`),
+  );
 
   fireEvent.changeText(screen.getByLabelText(t('chat:addTextToMessage')), 'Half a thought');
   for (const visible of [false, true]) {

@@ -11,6 +11,7 @@ import type { AppointmentId } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { ChatTitle } from '../components/ChatTitle';
 import { CannotSend, Conversation } from '../components/Conversation';
+import { SpokenMessages } from '../components/SpokenMessages';
 import { useChat } from '../hooks/useChat';
 import { useComposer } from '../hooks/useComposer';
 import { useGate } from '../hooks/useGate';
@@ -42,29 +43,38 @@ export function EncounterChatModal(props: EncounterChatModalProps) {
   const nickname =
     chat.partner?.nickname ?? fullName(isPatient ? appointment.data?.doctor : appointment.data?.patient);
   return (
-    <Dialog
-      sheet
-      visible={visible}
-      scroll={false}
-      label={t('chat:messages')}
-      onDismiss={onHide}
-      style={styles.sheet}
-      contentStyle={styles.content}
-    >
-      <View style={styles.header}>
-        <View style={styles.title}>
-          <ChatTitle nickname={nickname} isDoctor={isPatient} appointment={appointment.data} />
+    <>
+      {/* Not everybody sees the number on the button. */}
+      {!visible && chat.isInView && <SpokenMessages chat={chat} />}
+      <Dialog
+        sheet
+        visible={visible}
+        scroll={false}
+        label={t('chat:messages')}
+        onDismiss={onHide}
+        style={styles.sheet}
+        contentStyle={styles.content}
+      >
+        <View style={styles.header}>
+          <View style={styles.title}>
+            <ChatTitle nickname={nickname} isDoctor={isPatient} appointment={appointment.data} />
+          </View>
+          <IconButton
+            name="close"
+            color={COLORS.WHITE}
+            label={t('notificationsScr:close')}
+            onPress={onHide}
+          />
         </View>
-        <IconButton name="close" color={COLORS.WHITE} label={t('notificationsScr:close')} onPress={onHide} />
-      </View>
-      {channelUrl ? (
-        <Conversation chat={chat} gate={gate} writing={writing} placeholder={t('chat:addTextToMessage')} />
-      ) : (
-        <View style={styles.withoutChannel}>
-          <Loaded read={appointment}>{() => <CannotSend />}</Loaded>
-        </View>
-      )}
-    </Dialog>
+        {channelUrl ? (
+          <Conversation chat={chat} gate={gate} writing={writing} placeholder={t('chat:addTextToMessage')} />
+        ) : (
+          <View style={styles.withoutChannel}>
+            <Loaded read={appointment}>{() => <CannotSend />}</Loaded>
+          </View>
+        )}
+      </Dialog>
+    </>
   );
 }
 
