@@ -41,7 +41,13 @@ export function ConfirmToast({
     textStyle: { color: confirmButtonColor === COLORS.RED ? COLORS.WHITE : COLORS.TEXT_TERNARY },
   };
   return (
-    <Dialog label={title || message} style={styles.card} contentStyle={styles.content} {...dialog}>
+    // The focus goes to an answer, so the name has to ask the question.
+    <Dialog
+      label={[title, message].filter(Boolean).join('\n')}
+      style={styles.card}
+      contentStyle={styles.content}
+      {...dialog}
+    >
       <Block style={styles.texts}>
         {!!title && (
           <Text h2 bold ternary center role="heading">

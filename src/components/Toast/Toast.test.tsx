@@ -50,11 +50,15 @@ test('a toast lies over an open modal, once, and outlives it', () => {
       <ToastHost />
     </>
   );
+  const alerts = () => screen.UNSAFE_queryAllByProps({ role: 'alert' });
   render(page(true));
   act(() => showToast('success', 'Saved'));
   expect(screen.getAllByText('Saved')).toHaveLength(1);
   expect(within(screen.UNSAFE_getByType(Modal)).getByText('Saved')).toBeOnTheScreen();
+  expect(alerts()).not.toEqual([]);
 
   screen.rerender(page(false));
   expect(screen.getByText('Saved')).toBeOnTheScreen();
+  // Drawn anew, it would be announced again.
+  expect(alerts()).toEqual([]);
 });

@@ -21,7 +21,7 @@ export function ToastHost({ inModal = false }: { inModal?: boolean }) {
   const Layout = toastConfig[toast.type];
   return (
     <Entrance key={toast.text2} from={-SIZES.BASE} fade style={[styles.place, { top: top + TOAST_TOP }]}>
-      <Layout text1={toast.text1} text2={toast.text2} />
+      <Layout {...toast} />
     </Entrance>
   );
 }

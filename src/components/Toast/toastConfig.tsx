@@ -8,15 +8,15 @@ import { Text } from '../Text';
 import { TOAST_HEIGHT } from './place';
 import { hideToast, type Toast, type ToastType } from '@/foundation/toast/toastState';
 
-type Texts = Pick<Toast, 'text1' | 'text2'>;
+type Texts = Pick<Toast, 'text1' | 'text2' | 'hasMoved'>;
 
 const layout = (type: ToastType, color: string) =>
-  function ToastLayout({ text1, text2 }: Texts) {
+  function ToastLayout({ text1, text2, hasMoved }: Texts) {
     return (
       <Block row testID="toast" style={[styles.frame, { borderColor: color }]}>
         <Icon name={type} color={color} size={26} />
-        {/* eslint-disable-next-line no-restricted-syntax -- showToast announces it */}
-        <Block flex role="alert" style={styles.texts}>
+        {/* A browser speaks it; a phone is told to by showToast. */}
+        <Block flex role={hasMoved ? undefined : 'alert'} style={styles.texts}>
           <Text h3 bold ternary left numberOfLines={1} style={styles.title}>
             {text1 || t(`Alert:${type}`)}
           </Text>

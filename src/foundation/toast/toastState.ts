@@ -13,6 +13,8 @@ interface ToastOptions {
 export interface Toast extends ToastOptions {
   type: ToastType;
   text2: string;
+  /** To another host, which draws it anew, and has nothing new to say. */
+  hasMoved?: boolean;
 }
 
 const SHOWN_MS: Record<ToastType, number> = { success: 4000, warning: 4000, error: 6000 };
@@ -54,13 +56,15 @@ export function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-export function addHost(host: string, onTop: boolean) {
-  hosts = onTop ? [...hosts, host] : [host, ...hosts];
+function setHosts(next: string[]) {
+  if (toast && next.at(-1) !== hosts.at(-1)) toast = { ...toast, hasMoved: true };
+  hosts = next;
   notify();
-  return () => {
-    hosts = hosts.filter((other) => other !== host);
-    notify();
-  };
+}
+
+export function addHost(host: string, onTop: boolean) {
+  setHosts(onTop ? [...hosts, host] : [host, ...hosts]);
+  return () => setHosts(hosts.filter((other) => other !== host));
 }
 
 export const toastOf = (host: string) => (hosts.at(-1) === host ? toast : undefined);
