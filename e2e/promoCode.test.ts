@@ -39,6 +39,9 @@ journey('codes that are expired, used, wrong and valid', async ({ openPhone, api
   await wizard.fillIn('chat', 'Back pain again');
   await wizard.applyCode('WELCOME', 'promoCode:alreadyUsed');
   await wizard.totalIs('97.0');
+  await wizard.pay();
+  await wizard.booked();
+  assert.equal(await phone.page.getByTestId('toast').count(), 0, 'no error lies over the good news');
 });
 
 journey(

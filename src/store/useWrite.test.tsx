@@ -55,7 +55,7 @@ test('an outcome that comes after its screen was left is told, and the next visi
 
   expect(heard).toEqual([]);
   expect(jest.mocked(showToast).mock.calls).toEqual([
-    ['error', 'Too late to cancel.'],
+    ['error', 'Too late to cancel.', { ofElsewhere: true }],
     ['success', 'Cancelled in visit 2'],
   ]);
 });

@@ -63,8 +63,8 @@ export function useWrite<Args extends unknown[], Data>(
       if (underWay.current || isSaving(store.getState(), key)) return;
       underWay.current = true;
       setBusy(true);
-      // The last try's message must not stand over the success of this one.
-      if (hasFailed.current) hideErrorToast();
+      // What went wrong before, in another write of the page too, must not stand over the success of this one.
+      hideErrorToast(hasFailed.current);
       const action = screen.current.request(...sent);
       const clearFlags = screen.current.toggle();
       const draftNow = () => key && store.getState().DraftsReducer[key];
@@ -93,7 +93,7 @@ export function useWrite<Args extends unknown[], Data>(
         } else {
           const isInView = isMounted && (navigation?.isFocused() ?? true);
           const text = errorText(outcome.failure);
-          if (text && (!onError || !isInView)) showToast('error', text);
+          if (text && (!onError || !isInView)) showToast('error', text, { ofElsewhere: !isInView });
           if (isMounted) onError?.(outcome.failure, sent);
         }
       }

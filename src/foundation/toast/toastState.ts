@@ -6,6 +6,8 @@ export type ToastType = 'success' | 'error' | 'warning';
 interface ToastOptions {
   /** In place of the type's own title. */
   text1?: string;
+  /** An error that nobody on this page has caused: what is done here does not take it away. */
+  ofElsewhere?: boolean;
   onShow?: () => void;
   onHide?: () => void;
 }
@@ -47,9 +49,12 @@ export function hideToast(): void {
   gone?.onHide?.();
 }
 
-export function hideErrorToast(): void {
-  if (toast?.type === 'error') hideToast();
+/** Of the last try, whose message must not stand over the success of the next one. */
+export function hideErrorToast(alsoOfElsewhere = false): void {
+  if (toast?.type === 'error' && (alsoOfElsewhere || !toast.ofElsewhere)) hideToast();
 }
+
+export const isToastShown = () => !!toast;
 
 export function subscribe(listener: () => void) {
   listeners.add(listener);

@@ -46,7 +46,7 @@ test.each([
   const { result, step } = mount('recovery');
   await step((proof) => proof.start(NUMBER));
 
-  expect(showToast).toHaveBeenCalledWith('error', t('Generic:error'));
+  expect(showToast).toHaveBeenCalledWith('error', t('Generic:error'), { ofElsewhere: false });
   expect(sendCode).not.toHaveBeenCalled();
   expect(callbacks.onRefused).not.toHaveBeenCalled();
   expect(result.current.isBusy).toBe(false);

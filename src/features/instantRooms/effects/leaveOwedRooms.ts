@@ -31,7 +31,7 @@ function* tellOfKept({ status, appointmentId: earlierCall }: Partial<PatientRoom
   const { stage }: PatientStay = yield select(stayIn);
   if (status === 104 && earlierCall && isInside(stage))
     return yield put(hearOfStay({ question: 'joinEarlier', earlierCall }));
-  showToast('error', t('AppointmentsScreen:earlierRoomKept'));
+  showToast('error', t('AppointmentsScreen:earlierRoomKept'), { ofElsewhere: true });
 }
 
 function* leave({ data, expectedUntil }: OwedLeave): SagaIterator {
