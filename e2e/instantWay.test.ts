@@ -70,8 +70,14 @@ journey('a patient finds a doctor who is free now', async ({ openPhone, api, lan
   await phone.tab('Screen:book').click();
   await phone.see('BookAppointment:seeDoctors');
   await checkPage(phone, 'instant-options');
+  const { request } = await holdNext(phone.page, /getSpecialty/);
   await phone.text(phone.t('BookAppointment:seeDoctors')).click();
+  const specialities = await request;
+  const steps = phone.page.getByRole('progressbar', { name: phone.t('AppointmentWizard:progress') });
+  const before = await steps.boundingBox();
+  await specialities.continue();
   await phone.text(mental).waitFor();
+  assert.deepEqual(await steps.boundingBox(), before, 'the page does not jump when its list comes');
   await checkPage(phone, 'instant-specialities');
   await phone.field(phone.t('BookAppointment:searchSpeciality')).fill(typed);
   await phone.text(mental).waitFor({ state: 'hidden' });

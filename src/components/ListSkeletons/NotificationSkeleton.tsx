@@ -1,26 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { card, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { Shape, Skeleton, SkeletonCards } from '../Skeleton';
 
-const twoLines = (
-  <Block style={{ gap: 2 }}>
-    <Shape width={80} height={10} />
-    <Shape width={50} height={10} />
-  </Block>
-);
-const pill = <Shape width={100} height={30} radius={20} style={{ margin: 2 }} />;
+const pill = <Shape width="48%" height={34} radius={17} />;
 
 export function NotificationSkeleton() {
   return (
     <Skeleton>
-      <SkeletonCards count={3} style={{ minHeight: 110, padding: 10 }}>
-        <Block row middle space="between">
-          <Block row middle style={{ gap: 10, marginStart: 5 }}>
-            <Shape width={40} height={40} radius={20} />
-            {twoLines}
+      <SkeletonCards count={4} style={styles.card}>
+        <Block row style={styles.content}>
+          <Shape width={50} height={50} radius={25} />
+          <Block flex style={styles.texts}>
+            <Shape width={120} height={14} />
+            <Shape width="100%" height={12} />
+            <Shape width="60%" height={12} />
           </Block>
-          {twoLines}
+          <Shape width={64} height={12} />
         </Block>
-        <Block row middle style={{ marginTop: 25 }}>
+        <Block row space="between">
           {pill}
           {pill}
         </Block>
@@ -28,3 +26,15 @@ export function NotificationSkeleton() {
     </Skeleton>
   );
 }
+
+const styles = StyleSheet.create({
+  card: {
+    ...card,
+    gap: SIZES.BASE * 0.75,
+    padding: SIZES.BASE * 0.75,
+    marginVertical: 0,
+    marginBottom: SIZES.BASE * 0.75,
+  },
+  content: { gap: SIZES.BASE / 2 },
+  texts: { gap: SIZES.BASE / 2 },
+});

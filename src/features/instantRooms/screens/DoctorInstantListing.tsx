@@ -38,7 +38,7 @@ export function DoctorInstantListing({ state, actions }: DoctorInstantListingPro
 
   return (
     <GlobalWrapper style={styles.page}>
-      {!!doctors.data?.length && (
+      {doctors.data?.length !== 0 && (
         <SearchStrip
           value={filters.search}
           onChangeText={(search) => change({ search })}

@@ -33,7 +33,7 @@ export function InstantSpecialities({ state, actions }: InstantSpecialitiesProps
     searchable(specialityName).includes(searchable(search));
   return (
     <GlobalWrapper style={styles.page}>
-      {!!specialities.data?.length && (
+      {specialities.data?.length !== 0 && (
         <SearchStrip
           value={search}
           onChangeText={actions.handleSearch}

@@ -19,15 +19,16 @@ interface NotificationTabListProps {
 export function NotificationTabList({ tab, read, onOpen }: NotificationTabListProps) {
   // Until the list has been read again, a card may stand for a record that is gone.
   const disabled = read.outdated;
+  const mayHaveCards = read.data ? read.data.length > 0 : !read.failed;
   return (
-    <Loaded
-      read={read}
-      skeleton={<NotificationSkeleton />}
-      empty={<NoDataFound noDataImage onRefresh={read.reload} />}
-    >
-      {(records) => (
-        <>
-          {tab !== 'system' && <BulkButtons tab={tab} disabled={disabled} />}
+    <>
+      {tab !== 'system' && mayHaveCards && <BulkButtons tab={tab} disabled={disabled || !read.data} />}
+      <Loaded
+        read={read}
+        skeleton={<NotificationSkeleton />}
+        empty={<NoDataFound noDataImage onRefresh={read.reload} />}
+      >
+        {(records) => (
           <FlatListPagination
             role="list"
             data={records}
@@ -36,9 +37,9 @@ export function NotificationTabList({ tab, read, onOpen }: NotificationTabListPr
             renderItem={({ item }) => <NotificationCard record={item} {...{ tab, disabled, onOpen }} />}
             contentContainerStyle={styles.cards}
           />
-        </>
-      )}
-    </Loaded>
+        )}
+      </Loaded>
+    </>
   );
 }
 

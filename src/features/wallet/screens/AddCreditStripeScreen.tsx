@@ -14,7 +14,7 @@ export function AddCreditStripeScreen() {
     <StripeCardForm
       {...useCardTopUp(card)}
       cardRef={card}
-      exchangeRate={inDinars && known && !failed ? rate : undefined}
+      exchangeRate={inDinars && !failed ? (known ? rate : '…') : undefined}
     />
   );
 }
