@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { isRTL } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { Text } from '../Text';
 import { wordFit } from '../Text/wordFit';
@@ -29,7 +28,7 @@ export function CategoryCard({ text = '', top, loading, onPress, style }: Catego
         <View style={loading && styles.unseen}>{top}</View>
         {loading && <ActivityIndicator aria-hidden color={COLORS.PRIMARY} style={StyleSheet.absoluteFill} />}
       </View>
-      <Text h4 medium bold={isRTL} ternary center {...wordFit(text)} style={styles.text}>
+      <Text h4 medium ternary center {...wordFit(text)} style={styles.text}>
         {text}
       </Text>
     </Tile>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isRTL, t } from '@/foundation/i18n';
+import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import { Badge } from '../Badge';
 import { Icon } from '../Icon';
@@ -36,7 +36,7 @@ export function CategoryCard2({
     <Tile aria-label={label} onPress={onPress} style={[styles.card, dotted && styles.dashed, style]}>
       {pin && <Icon name="pin" size={18} style={styles.pin} />}
       {!!top && <View style={[styles.circle, dotted && styles.dashed]}>{top}</View>}
-      <Text h4 medium bold={isRTL} ternary center {...wordFit(text)} style={styles.text}>
+      <Text h4 medium ternary center {...wordFit(text)} style={styles.text}>
         {text}
       </Text>
       <Badge count={count} style={styles.badge} />

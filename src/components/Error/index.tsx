@@ -25,14 +25,13 @@ export function Error({ onRefresh }: ErrorProps) {
           text={t('Generic:error')}
           h3
           medium
-          bold={isRTL}
           center
           color={COLORS.ERROR}
           style={styles.message}
         />
         <Touchable accessibilityRole="button" onPress={() => onRefresh?.()} style={styles.refresh}>
           <Icon name="refresh" size={20} color={COLORS.LINK} />
-          <Text h3 medium bold={isRTL} color={COLORS.LINK}>
+          <Text h3 medium color={COLORS.LINK}>
             {t('Generic:refresh')}
           </Text>
         </Touchable>

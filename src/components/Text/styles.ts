@@ -41,7 +41,7 @@ export const styles = StyleSheet.create({
   red: { color: COLORS.RED },
   secondary: { color: COLORS.TEXT_SECONDARY },
   ternary: { color: COLORS.TEXT_TERNARY },
-  medium: { fontFamily: Theme.FONT_FAMILY_SEMI_BOLD, fontWeight: weight('600', '700') },
+  medium: { fontFamily: Theme.FONT_FAMILY_STRONG, fontWeight: weight('600', '700') },
   bold: { fontFamily: Theme.FONT_FAMILY_BOLD, fontWeight: weight('700', '800') },
   underline: { textDecorationLine: 'underline' },
   italic: { fontStyle: 'italic' },

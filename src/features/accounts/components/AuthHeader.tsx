@@ -48,7 +48,7 @@ export function AuthHeader({ loading }: AuthHeaderProps) {
         </Text>
       </Touchable>
       <Touchable role="button" onPress={StartBottomStackTutorial} style={[styles.link, styles.help]}>
-        <Text h2 medium={!isRTL} bold={isRTL}>
+        <Text h2 medium>
           {t('loginScreen:help')}
         </Text>
       </Touchable>

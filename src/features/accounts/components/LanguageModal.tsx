@@ -4,7 +4,7 @@ import { Dialog } from '@/components/Dialog';
 import { IconButton } from '@/components/IconButton';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { isRTL, t } from '@/foundation/i18n';
+import { t } from '@/foundation/i18n';
 import { COLORS, FONTS, SIZES } from '@/foundation/theme';
 import type { LangKey } from '@/records';
 import { languageNames } from '../rules/languageNames';
@@ -30,7 +30,7 @@ export function LanguageModal({ visible, onHide, setLang }: LanguageModalProps) 
       contentStyle={styles.card}
     >
       <Block row style={styles.top}>
-        <Text h4 medium bold={isRTL} left secondary role="heading" style={styles.title}>
+        <Text h4 medium left secondary role="heading" style={styles.title}>
           {t('Language:favouriteLanguage')}
         </Text>
         <IconButton name="close" label={t('notificationsScr:close')} onPress={onHide} style={styles.close} />

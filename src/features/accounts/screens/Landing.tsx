@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
-import { isRTL, t } from '@/foundation/i18n';
+import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { AuthHeader } from '../components/AuthHeader';
 import { LogoRing } from '../components/LogoRing';
@@ -24,7 +24,7 @@ export function Landing({ loading, onLogin, onRegister }: LandingProps) {
           <AuthHeader loading={loading} />
           <Block middle style={styles.greeting}>
             <LogoRing />
-            <Text h2 medium bold={isRTL} ternary center role="heading">
+            <Text h2 medium ternary center role="heading">
               {t('landingScreen:caringForYou')}
             </Text>
           </Block>

@@ -1,7 +1,7 @@
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { isRTL, t } from '@/foundation/i18n';
+import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import { stepStyles } from './styles';
 
@@ -16,7 +16,7 @@ export function FindAnotherDate({ followsDays, onPress }: { followsDays: boolean
       )}
       <Touchable role="button" onPress={onPress} style={stepStyles.dayCard}>
         <Icon name="calendar" color={COLORS.SECONDARY} />
-        <Text h3 medium bold={isRTL} ternary>
+        <Text h3 medium ternary>
           {t('BookAppointment:findAnother')}
         </Text>
       </Touchable>

@@ -3,7 +3,7 @@ import { Block } from '@/components/Block';
 import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
 import { withWholeAmounts } from '@/foundation/format/withWholeAmounts';
-import { isRTL, t, type TranslationKey } from '@/foundation/i18n';
+import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, isTextLarge, SIZES } from '@/foundation/theme';
 import { usePrices } from '@/store/usePrices';
 import { totalOf, type WalletBalances } from '../shared/balances';
@@ -22,7 +22,7 @@ export function BalanceCard({ balances, isPatient }: { balances: WalletBalances;
       <Block style={[styles.ring, styles.innerRing]} />
       <Block row role="group" aria-label={t('Wallet:wallet')} style={styles.top}>
         <Illustration name="logoWhite" width={43} height={45} />
-        <Text h3 medium bold={isRTL} white>
+        <Text h3 medium white>
           {t('Wallet:wallet')}
         </Text>
         <Text h1 bold white right numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
