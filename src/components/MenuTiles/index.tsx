@@ -30,13 +30,15 @@ export function MenuTiles({ tiles, low }: { tiles: MenuTile[]; low?: boolean }) 
             style={low ? styles.lowTile : styles.tile}
           />
         );
-        return tourStep ? (
-          <TourStep row key={tile.text} {...tourStep} style={styles.cell}>
-            {card}
-          </TourStep>
-        ) : (
+        return (
           <Block row key={tile.text} style={styles.cell}>
-            {card}
+            {tourStep ? (
+              <TourStep row flex {...tourStep}>
+                {card}
+              </TourStep>
+            ) : (
+              card
+            )}
           </Block>
         );
       })}

@@ -29,11 +29,15 @@ export function ScrollArea({ children, contentContainerStyle, ...props }: Scroll
     (box) =>
       new Promise((resolve) =>
         area.current?.measureInWindow((_x, top, _width, height) => {
-          const beyondEdge = Math.max(box.y + box.height - top - height, 0);
+          const { offset, contentHeight } = measures.current;
+          const beyondEdge = Math.max(box.y + box.height + SLACK - top - height, 0);
           // Of what is too tall to show whole, the top counts.
-          const way = Math.min(beyondEdge, box.y - top);
-          if (way) scroller.current?.scrollTo({ y: (measures.current.offset += way), animated: false });
-          resolve({ ...box, y: box.y - way });
+          const wanted = Math.max(offset + Math.min(beyondEdge, box.y - top), 0);
+          if (wanted !== offset) scroller.current?.scrollTo({ y: wanted, animated: false });
+          // It goes no further than the content.
+          const reached = Math.min(wanted, Math.max(contentHeight - height, 0));
+          measures.current.offset = reached;
+          resolve({ ...box, y: box.y + offset - reached });
         }),
       ),
     [],

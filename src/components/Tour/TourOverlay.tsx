@@ -29,21 +29,28 @@ interface TourOverlayProps {
 export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip }: TourOverlayProps) {
   const window = useWindowDimensions();
   const insets = useSafeInsets();
-  const [target, setTarget] = useState<LayoutRectangle>();
+  /** Around the target. */
+  const [frame, setFrame] = useState<LayoutRectangle>();
   const shown = useEffectEvent(() => onShown?.(step));
 
   useEffect(() => {
     step.target.current?.measureInWindow((x, y, width, height) =>
-      step.bringIntoView({ x, y, width, height }).then(setTarget),
+      step
+        .bringIntoView({
+          x: x - OFFSET_WIDTH,
+          y: y - OFFSET_WIDTH,
+          width: width + 2 * OFFSET_WIDTH,
+          height: height + 2 * OFFSET_WIDTH,
+        })
+        .then(setFrame),
     );
   }, [step, window.width, window.height]);
   useEffect(() => shown(), [step]);
 
-  if (!target) return null;
-  const width = target.width + 2 * OFFSET_WIDTH;
-  const height = target.height + 2 * OFFSET_WIDTH;
-  const top = target.y + verticalOffset - OFFSET_WIDTH;
-  const start = (isRTL ? window.width - target.x - target.width : target.x) - OFFSET_WIDTH;
+  if (!frame) return null;
+  const { width, height } = frame;
+  const top = frame.y + verticalOffset;
+  const start = isRTL ? window.width - frame.x - width : frame.x;
 
   const highest = insets.top + STEP_NUMBER_RADIUS;
   const lowest = window.height - insets.bottom - MARGIN;
@@ -55,7 +62,8 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
     ? { top: highest, height: Math.max(room, least), justifyContent: 'flex-end' as const }
     : { top: lowest - Math.max(room, least), bottom: insets.bottom + MARGIN };
 
-  const dimWidth = Math.max(window.width, window.height);
+  // The corners are round, and the window's are to be dim from wherever the target is.
+  const dimWidth = Math.hypot(window.width, window.height);
   return (
     <Modal
       transparent

@@ -30,9 +30,9 @@ export function TabButton({ tab, focused, onPress }: { tab: Tab; focused: boolea
     <Icon name={tab.icon} size={width} color={color} />
   );
 
-  return (
-    <Touchable role="tab" aria-selected={focused} onPress={onPress} style={styles.column}>
-      {tab.tourStep ? <TourStep {...tab.tourStep}>{icon}</TourStep> : icon}
+  const content = (
+    <>
+      {icon}
       <Text
         h6
         bold={tab.centre}
@@ -44,12 +44,24 @@ export function TabButton({ tab, focused, onPress }: { tab: Tab; focused: boolea
       >
         {t(tab.label)}
       </Text>
+    </>
+  );
+  return (
+    <Touchable role="tab" aria-selected={focused} onPress={onPress} style={styles.column}>
+      {tab.tourStep ? (
+        <TourStep {...tab.tourStep} style={styles.pointedAt}>
+          {content}
+        </TourStep>
+      ) : (
+        content
+      )}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   column: { flex: 1, height: DISC - DISC_RISE + 22, alignItems: 'center', justifyContent: 'flex-end' },
+  pointedAt: { maxWidth: '100%', alignItems: 'center' },
   disc: { width: DISC, height: DISC },
   label: { minHeight: 18, marginTop: 2, marginBottom: 2, flexShrink: 0 },
 });

@@ -33,7 +33,7 @@ export function BookOnlineAppointmentDetailsStep(props: DetailsStepProps) {
 
   return (
     <>
-      <TourStep {...tourStop('Type', 1)} style={stepStyles.group}>
+      <TourStep {...tourStop('Type', 1)} style={[stepStyles.group, stepStyles.tourRoom]}>
         <Text h3 bold left ternary>
           {typeTitle}
         </Text>
@@ -53,7 +53,7 @@ export function BookOnlineAppointmentDetailsStep(props: DetailsStepProps) {
           ))}
         </Block>
       </TourStep>
-      <TourStep {...tourStop('Description', 2)} style={stepStyles.group}>
+      <TourStep {...tourStop('Description', 2)} style={[stepStyles.group, stepStyles.tourRoom]}>
         <Text h3 bold left ternary>
           {problemTitle}
         </Text>

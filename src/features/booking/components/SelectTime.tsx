@@ -3,7 +3,7 @@ import { Block } from '@/components/Block';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { TourStep, useTourOnce } from '@/components/Tour';
-import { isRTL, t } from '@/foundation/i18n';
+import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { PatientAvailabilitySlot, ServerDateTime } from '@/records';
 import { timeText } from '../rules/slotTexts';
@@ -25,7 +25,7 @@ export function SelectTime({ selectedDay, daySlots, slot, onSelect }: SelectTime
   return (
     <>
       <ChosenDay selectedDay={selectedDay} slot={slot} fee={slot?.fee} />
-      <TourStep textAbove {...tourStop('Search', 1)}>
+      <TourStep textAbove {...tourStop('Search', 1)} style={stepStyles.tourRoom}>
         <Text h4 left>
           {t(daySlots.length > 0 ? 'doctorProfile:selectTimeMsg' : 'Availabilities:noAvailabilities')}
         </Text>
@@ -49,7 +49,7 @@ function TimeTile({ time, chosen, onPress }: { time: string; chosen: boolean; on
   return (
     <Touchable role="radio" aria-checked={chosen} onPress={onPress} style={stepStyles.third}>
       <Block middle style={[styles.tile, chosen && stepStyles.chosen]}>
-        <Text h4 medium bold={isRTL} color={chosen ? COLORS.WHITE : COLORS.PRIMARY}>
+        <Text h4 medium color={chosen ? COLORS.WHITE : COLORS.PRIMARY}>
           {time}
         </Text>
       </Block>

@@ -6,6 +6,13 @@ export const stepStyles = StyleSheet.create({
   card,
   rows: { gap: SIZES.BASE * 0.75 },
   group: { gap: SIZES.BASE / 2 },
+  /** Keeps a tour's frame clear of the words at the edge of what it shows. */
+  tourRoom: {
+    marginTop: -SIZES.BASE / 2,
+    paddingTop: SIZES.BASE / 2,
+    marginHorizontal: -SIZES.BASE / 2,
+    paddingHorizontal: SIZES.BASE / 2,
+  },
   dayCard: {
     ...card,
     minHeight: SIZES.BASE * 4,

@@ -48,10 +48,12 @@ export function Specialities({ state, actions }: SpecialitiesProps) {
   return (
     <GlobalWrapper style={styles.page}>
       {state.isLoggedIn ? (
-        <TourStep name="Search" order={1} text={t('Overlays:searchSpeciality')} style={styles.top}>
-          {search}
+        <>
+          <TourStep name="Search" order={1} text={t('Overlays:searchSpeciality')}>
+            {search}
+          </TourStep>
           <StepProgress step={1} />
-        </TourStep>
+        </>
       ) : (
         search
       )}
@@ -77,5 +79,4 @@ export function Specialities({ state, actions }: SpecialitiesProps) {
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.BASE, paddingBottom: 0 },
-  top: { gap: SIZES.BASE },
 });
