@@ -1,6 +1,7 @@
-import { useCallback, useState, type RefObject } from 'react';
+import { useCallback, useState, useSyncExternalStore, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { SIZES } from '@/foundation/theme';
+import { isToastShown, subscribe } from '@/foundation/toast/toastState';
 import { TOAST_END } from '../Toast/place';
 import { useSafeInsets } from '../useSafeInsets';
 
@@ -9,11 +10,13 @@ export type Scroller = ScrollView & { getInnerViewRef(): View | null };
 
 /**
  * Scrolls to a field that does not show whole, so far that a toast above leaves it free. The first field of a page has
- * nothing to scroll away from: there the page takes a margin.
+ * nothing to scroll away from: there the page takes a margin for as long as the toast shows.
  */
 export function useLeadToField(area: RefObject<View | null>, scroller: RefObject<Scroller | null>) {
   const { top: inset } = useSafeInsets();
   const [marginTop, setMarginTop] = useState(0);
+  const hasToast = useSyncExternalStore(subscribe, isToastShown);
+  if (!hasToast && marginTop > 0) setMarginTop(0);
 
   const leadToField = useCallback(
     (box: View) =>

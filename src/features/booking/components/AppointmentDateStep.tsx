@@ -9,6 +9,7 @@ import type { DoctorDTO, PatientAvailabilitySlot, ServerDateTime } from '@/recor
 import { quickDates } from '../rules/slots';
 import { dayAndTimeText } from '../rules/slotTexts';
 import type { Day } from '../state/types';
+import { Confirmation } from './Confirmation';
 import { DayStatus, type DayStatusProps } from './DayStatus';
 import { Fact } from './Fact';
 import { FindAnotherDate } from './FindAnotherDate';
@@ -51,10 +52,13 @@ export function AppointmentDateStep({
         })}
       </Block>
       <FindAnotherDate followsDays={offered.length > 0} onPress={onFindAnother} />
-      {slot && (
-        <Fact prominent label={t('loginScreen:SelectedTime')} value={dayAndTimeText(slot.startDateTime)} />
-      )}
-      {!slot && status.selectedDay && <DayStatus {...status} />}
+      <Confirmation of={slot?.startDateTime ?? status.selectedDay}>
+        {slot ? (
+          <Fact prominent label={t('loginScreen:SelectedTime')} value={dayAndTimeText(slot.startDateTime)} />
+        ) : (
+          status.selectedDay && <DayStatus {...status} />
+        )}
+      </Confirmation>
     </>
   );
 }

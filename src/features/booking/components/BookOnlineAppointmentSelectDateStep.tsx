@@ -6,6 +6,7 @@ import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { dayAt, dayOf, lastBookableDay } from '../rules/slots';
 import type { Day } from '../state/types';
+import { Confirmation } from './Confirmation';
 import { DayStatus, type DayStatusProps } from './DayStatus';
 import { stepStyles } from './styles';
 
@@ -31,7 +32,9 @@ export function BookOnlineAppointmentSelectDateStep({ onDaySelect, ...status }: 
           onMonthChange={onDaySelect}
         />
       </Block>
-      <DayStatus {...status} />
+      <Confirmation of={selectedDay}>
+        <DayStatus {...status} />
+      </Confirmation>
     </>
   );
 }

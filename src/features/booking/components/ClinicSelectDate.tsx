@@ -2,6 +2,7 @@ import { useNow } from '@/foundation/clock';
 import type { ClinicWizard } from '../hooks/useClinicWizard';
 import { quickDays } from '../rules/clinicSlots';
 import { ClinicAvailabilityCard } from './ClinicAvailabilityCard';
+import { Confirmation } from './Confirmation';
 import { DayStatus } from './DayStatus';
 import { FindAnotherDate } from './FindAnotherDate';
 
@@ -17,7 +18,7 @@ export function ClinicSelectDate({ state, actions }: ClinicWizard) {
         />
       )}
       <FindAnotherDate followsDays={list.length > 0} onPress={actions.findAnotherDate} />
-      {state.selectedDay && <DayStatus {...state} />}
+      <Confirmation of={state.selectedDay}>{state.selectedDay && <DayStatus {...state} />}</Confirmation>
     </>
   );
 }
