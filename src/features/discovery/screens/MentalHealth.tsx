@@ -4,6 +4,7 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { NoDataFound } from '@/components/NoDataFound';
+import { RetryRow } from '@/components/RetryRow';
 import { StepProgress } from '@/components/StepProgress';
 import { Text } from '@/components/Text';
 import { TourStep, useTourOnce } from '@/components/Tour';
@@ -35,21 +36,26 @@ export function MentalHealth({ isLoggedIn, specialities, onQuiz, onBook }: Menta
         </Text>
         <Button white width="60%" text={t('mentalHealth:takeQuiz')} onPress={onQuiz} />
       </TourStep>
-      <Loaded
-        read={{ ...specialities, data: named }}
-        skeleton={<LoadingAnimation />}
-        empty={<NoDataFound noDataImage content={t('registerScreen:specialtyNotFound')} />}
-      >
-        {(all) =>
-          all.map((speciality) => (
-            <MentalHealthSpecialityCard
-              key={speciality.specialityId}
-              speciality={speciality}
-              onBook={() => onBook(speciality)}
-            />
-          ))
-        }
-      </Loaded>
+      {specialities.failed && !named?.length ? (
+        // Below the quiz a whole page's failure would hide its own way out.
+        <RetryRow onRetry={specialities.reload} />
+      ) : (
+        <Loaded
+          read={{ ...specialities, data: named }}
+          skeleton={<LoadingAnimation />}
+          empty={<NoDataFound noDataImage content={t('registerScreen:specialtyNotFound')} />}
+        >
+          {(all) =>
+            all.map((speciality) => (
+              <MentalHealthSpecialityCard
+                key={speciality.specialityId}
+                speciality={speciality}
+                onBook={() => onBook(speciality)}
+              />
+            ))
+          }
+        </Loaded>
+      )}
     </GlobalWrapper>
   );
 }

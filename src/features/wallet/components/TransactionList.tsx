@@ -12,7 +12,7 @@ import type { PaymentHistory } from '../hooks/usePaymentHistory';
 export interface TransactionListProps {
   history: PaymentHistory;
   refreshPage: () => void;
-  /** Scrolls away with the entries. */
+  /** Scrolls away with the entries. It tells of a failure by itself. */
   header?: ReactElement;
   skeleton: ReactElement;
   renderEntry: (item: WalletTransaction) => ReactElement;
@@ -38,19 +38,20 @@ export function TransactionList({
       contentContainerStyle={styles.list}
       ListHeaderComponent={
         <Block>
-          {header}
-          {history.failed && !!history.data?.length && <RetryRow onRetry={refreshPage} />}
+          {header ?? (history.failed && !!history.data?.length && <RetryRow onRetry={refreshPage} />)}
         </Block>
       }
       ListEmptyComponent={
-        <Loaded
-          read={{ ...history, reload: refreshPage }}
-          skeleton={skeleton}
-          // Under the balance a picture would push the words out of sight.
-          empty={<NoDataFound noDataImage={!header} />}
-        >
-          {() => null}
-        </Loaded>
+        header && history.failed ? null : (
+          <Loaded
+            read={{ ...history, reload: refreshPage }}
+            skeleton={skeleton}
+            // Under the balance a picture would push the words out of sight.
+            empty={<NoDataFound noDataImage={!header} />}
+          >
+            {() => null}
+          </Loaded>
+        )
       }
     />
   );

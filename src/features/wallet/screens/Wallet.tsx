@@ -52,6 +52,7 @@ export function Wallet({ isPatient, balances, history, refreshPage, addCredit, o
           style={styles.history}
         />
       </Block>
+      {history.failed && !balances.failed && <RetryRow onRetry={refreshPage} />}
     </Block>
   );
 
