@@ -1,20 +1,24 @@
-import { Platform, Switch as NativeSwitch, type SwitchProps } from 'react-native';
+import { Platform, type SwitchProps } from 'react-native';
 import { COLORS } from '@/foundation/theme';
+import { Switch as PlatformSwitch } from '@/platform/switch';
+
+/** The properties of a switch on a white ground: blue while it is on, grey while it is off. */
+export const BLUE_WHEN_ON = {
+  trackColor: { true: COLORS.PRIMARY, false: COLORS.PLACEHOLDER },
+  thumbColor: COLORS.WHITE,
+  ios_backgroundColor: COLORS.PLACEHOLDER,
+};
 
 export function Switch(props: SwitchProps) {
-  const thumbColor =
-    props.thumbColor ??
-    Platform.select({
-      android: props.value ? COLORS.SWITCH_ON : COLORS.SWITCH_OFF,
-      ios: undefined,
-      default: COLORS.SWITCH_OFF,
-    });
   return (
-    <NativeSwitch
+    <PlatformSwitch
       // A phone's leaves out the other name.
       accessibilityLabel={props['aria-label']}
-      // A browser has a second name for the colour of the thumb while it is on.
-      {...{ thumbColor, activeThumbColor: thumbColor }}
+      thumbColor={Platform.select({
+        android: props.value ? COLORS.SWITCH_ON : COLORS.SWITCH_OFF,
+        ios: undefined,
+        default: COLORS.SWITCH_OFF,
+      })}
       ios_backgroundColor={COLORS.SWITCH_OFF}
       trackColor={{ true: COLORS.SWITCH_ON, false: COLORS.SWITCH_ON }}
       {...props}

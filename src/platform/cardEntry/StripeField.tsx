@@ -8,16 +8,18 @@ import type { CardEntryProps } from './types';
 
 const cardStyle = {
   backgroundColor: COLORS.WHITE,
-  textColor: COLORS.BLACK,
+  textColor: COLORS.TEXT_PRIMARY,
   placeholderColor: COLORS.LIGHT_GRAY,
-  fontSize: SIZES.FONT,
+  fontSize: SIZES.INPUT_FONT_SIZE,
+  borderWidth: SIZES.INPUT_BORDER_WIDTH,
+  borderRadius: SIZES.INPUT_BORDER_RADIUS,
 };
 
 /** Android gives a token's error no type: there only the message tells a lost connection from a refused card. */
 const isAboutCard = (error: { type?: string; message?: string } | undefined) =>
   Platform.OS === 'android' ? !error?.message?.includes('IOException') : error?.type === 'card_error';
 
-export function StripeField({ ref, labels, disabled, onChange }: CardEntryProps) {
+export function StripeField({ ref, labels, wrong, disabled, onChange }: CardEntryProps) {
   const isComplete = useRef(false);
 
   useImperativeHandle(ref, () => ({
@@ -36,7 +38,7 @@ export function StripeField({ ref, labels, disabled, onChange }: CardEntryProps)
         accessibilityLabel={labels.number}
         postalCodeEnabled={false}
         disabled={disabled}
-        cardStyle={cardStyle}
+        cardStyle={{ ...cardStyle, borderColor: wrong ? COLORS.RED : COLORS.INPUT_BORDER }}
         style={fieldStyle}
         onCardChange={({ complete }) => {
           isComplete.current = complete;

@@ -18,13 +18,15 @@ async function tokenFor(card: CardDetails) {
   return ((await response.json()) as CardToken).id;
 }
 
-export function CardEntry({ ref, labels, disabled, onChange }: CardEntryProps) {
+export function CardEntry({ ref, labels, wrong, disabled, onChange }: CardEntryProps) {
   const [card, setCard] = useState<CardDetails>({ number: '', expiry: '', cvc: '' });
+  const [focused, setFocused] = useState(false);
   useImperativeHandle(ref, () => ({ createToken: () => tokenFor(card) }));
 
   const field = (name: keyof CardDetails, placeholder: string, flex: number) => (
     <TextInput
       aria-label={labels[name]}
+      aria-invalid={wrong}
       placeholder={placeholder}
       placeholderTextColor={COLORS.LIGHT_GRAY}
       // A browser must not offer a real card to a stand-in.
@@ -33,6 +35,8 @@ export function CardEntry({ ref, labels, disabled, onChange }: CardEntryProps) {
       // The three share one narrow row.
       maxFontSizeMultiplier={1}
       value={card[name]}
+      onFocus={() => setFocused(true)}
+      onBlur={() => setFocused(false)}
       onChangeText={(text) => {
         setCard((held) => ({ ...held, [name]: text }));
         onChange();
@@ -42,7 +46,7 @@ export function CardEntry({ ref, labels, disabled, onChange }: CardEntryProps) {
   );
 
   return (
-    <View style={[fieldStyle, styles.row]}>
+    <View style={[fieldStyle, styles.row, focused && styles.focused, wrong && styles.wrong]}>
       {field('number', labels.number, 3.2)}
       {field('expiry', 'MM/YY', 1.2)}
       {field('cvc', labels.cvc, 0.9)}
@@ -51,13 +55,25 @@ export function CardEntry({ ref, labels, disabled, onChange }: CardEntryProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingHorizontal: SIZES.BASE / 2, backgroundColor: COLORS.WHITE },
+  row: {
+    flexDirection: 'row',
+    paddingHorizontal: SIZES.BASE / 2,
+    borderWidth: SIZES.INPUT_BORDER_WIDTH,
+    borderRadius: SIZES.INPUT_BORDER_RADIUS,
+    borderColor: COLORS.INPUT_BORDER,
+    backgroundColor: COLORS.WHITE,
+  },
+  focused: { borderColor: COLORS.BLUE },
+  wrong: { borderColor: COLORS.RED },
   field: {
     minWidth: 0,
     paddingHorizontal: SIZES.BASE / 4,
     fontFamily: Theme.FONT_FAMILY,
-    fontSize: SIZES.FONT,
-    color: COLORS.BLACK,
+    fontSize: SIZES.INPUT_FONT_SIZE,
+    color: COLORS.TEXT_PRIMARY,
     writingDirection: 'ltr',
+    // The row's border shows the focus, in place of the browser's ring.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

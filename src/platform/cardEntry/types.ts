@@ -9,6 +9,8 @@ export interface CardEntryHandle {
 export interface CardEntryProps {
   ref: Ref<CardEntryHandle>;
   labels: { number: string; expiry: string; cvc: string };
+  /** Draws a red border. The words stand elsewhere. */
+  wrong: boolean;
   disabled: boolean;
   onChange: () => void;
 }

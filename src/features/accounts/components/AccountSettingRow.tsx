@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native';
-import { Block } from '@/components/Block';
+import { StyleSheet, View } from 'react-native';
 import { ChoiceRow } from '@/components/ChoiceRow';
 import { Icon, type IconName } from '@/components/Icon';
+import { BLUE_WHEN_ON, Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
 import { COLORS, SIZES } from '@/foundation/theme';
 
@@ -30,18 +30,15 @@ export function AccountSettingRow({ icon, label, onPress, on, arrow }: AccountSe
         {label}
       </Text>
       {isSwitch && (
-        <Block style={[styles.track, on && styles.trackOn]}>
-          <Block middle style={styles.thumb}>
-            {on && <Icon name="tick" size={14} />}
-          </Block>
-        </Block>
+        // The whole row is the control.
+        <View aria-hidden style={styles.switch}>
+          <Switch {...BLUE_WHEN_ON} value={on} tabIndex={-1} />
+        </View>
       )}
       {arrow && <Icon name="chevronEnd" size={20} />}
     </ChoiceRow>
   );
 }
-
-const THUMB = 20;
 
 const styles = StyleSheet.create({
   row: {
@@ -52,7 +49,5 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GREY_LIGHT,
   },
   label: { flex: 1 },
-  track: { width: 44, padding: 3, borderRadius: THUMB, backgroundColor: COLORS.PLACEHOLDER },
-  trackOn: { alignItems: 'flex-end', backgroundColor: COLORS.PRIMARY },
-  thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: COLORS.WHITE },
+  switch: { pointerEvents: 'none' },
 });

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { FactRow } from '@/components/FactRow';
 import { Illustration } from '@/components/Illustration';
-import { Switch } from '@/components/Switch';
+import { BLUE_WHEN_ON, Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
 import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
-import { card, COLORS, SIZES } from '@/foundation/theme';
+import { card, SIZES } from '@/foundation/theme';
 import type { DoctorProfile } from '@/records';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
 import { LeaveRoomButton } from './LeaveRoomButton';
@@ -60,12 +60,10 @@ export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
         <FactRow label="DoctorInstantScreen:patientCount">{String(count.data ?? '')}</FactRow>
         <FactRow label="DoctorInstantScreen:doctorInstantAvailability">
           <Switch
+            {...BLUE_WHEN_ON}
             aria-label={t('DoctorInstantScreen:doctorInstantAvailability')}
             value={room.isOnline}
             disabled={controls.isSwitching}
-            trackColor={{ true: COLORS.PRIMARY, false: COLORS.PLACEHOLDER }}
-            thumbColor={COLORS.WHITE}
-            ios_backgroundColor={COLORS.PLACEHOLDER}
             onValueChange={controls.handleAvailabilityChange}
             style={styles.switch}
           />

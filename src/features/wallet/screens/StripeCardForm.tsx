@@ -16,8 +16,8 @@ import type { CardTopUp } from '../hooks/useCardTopUp';
 
 interface StripeCardFormProps extends CardTopUp {
   cardRef: Ref<CardEntryHandle>;
-  /** Where the wallet is kept in dinars. */
-  exchangeRate?: number;
+  /** Where the wallet is kept in dinars. Dots keep its place until it is known. */
+  exchangeRate?: number | '…';
 }
 
 export function StripeCardForm({ state, actions, cardRef, exchangeRate }: StripeCardFormProps) {
@@ -57,7 +57,13 @@ export function StripeCardForm({ state, actions, cardRef, exchangeRate }: Stripe
               onChangeText={actions.setAmount}
             />
           )}
-          <CardEntry ref={cardRef} labels={labels} disabled={isLocked} onChange={actions.onCardChange} />
+          <CardEntry
+            ref={cardRef}
+            labels={labels}
+            wrong={!!errors.card}
+            disabled={isLocked}
+            onChange={actions.onCardChange}
+          />
           <ErrorText error={errors.card} />
         </Block>
       </Block>

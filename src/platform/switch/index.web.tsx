@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, View, type SwitchProps } from 'react-native';
+import { HitArea, keyProps } from '../pressing';
+
+const THUMB = 20;
+
+/** Drawn as phones draw theirs: the framework's has a thin track under a thumb that hangs over. */
+export function Switch({
+  value,
+  disabled,
+  onValueChange,
+  trackColor,
+  thumbColor,
+  style,
+  ...rest
+}: SwitchProps) {
+  const control = { role: 'switch', disabled, onPress: () => void onValueChange?.(!value) } as const;
+  const track = [
+    styles.track,
+    value && styles.on,
+    { backgroundColor: trackColor?.[value ? 'true' : 'false'] ?? undefined },
+    style,
+  ];
+  return (
+    <Pressable
+      {...keyProps(control)}
+      {...control}
+      aria-label={rest['aria-label']}
+      aria-checked={!!value}
+      tabIndex={rest.tabIndex}
+      style={track}
+    >
+      <HitArea slop={9} controlStyle={styles.track} />
+      <View style={[styles.thumb, { backgroundColor: thumbColor }]} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: 44, padding: 3, borderRadius: THUMB },
+  on: { alignItems: 'flex-end' },
+  thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2 },
+});
