@@ -76,6 +76,9 @@ journey("a patient's menus all lead somewhere, and the settings are saved", asyn
   await phone.press('settingsScreen:deleteAccount');
   await phone.see('accountSettings:sorryToSeeYouGo');
   await phone.screenshot('delete-account');
+  await phone.page.keyboard.press('Escape');
+  await phone.gone('accountSettings:sorryToSeeYouGo');
+  await phone.press('settingsScreen:deleteAccount');
   await go(phone, 'Alert:ok', 'Help');
   await phone.gone('accountSettings:sorryToSeeYouGo');
   await logOut(phone);

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
-import { isRTL } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { Button } from '../Button';
@@ -24,23 +23,33 @@ interface MessageModalProps {
   onHide?: () => void;
 }
 
-/** A message, with a picture or with answers below one another. It stays until the caller clears `visible`. */
+/**
+ * A message, with a picture or with answers below one another. It stays until the caller clears `visible`; the back key
+ * is the cancelling answer.
+ */
 export function MessageModal(props: MessageModalProps) {
   const { visible, image, title, content, onHide } = props;
   const { acceptButton, acceptButtonAction, acceptButtonStyle, cancelButton, cancelButtonAction } = props;
   const half = Math.min(useWindowDimensions().width / 2, 320);
 
   return (
-    <Dialog visible={visible} onClosed={onHide} label={title || content} contentStyle={styles.content}>
+    <Dialog
+      visible={visible}
+      ignoreBackdrop
+      onDismiss={cancelButtonAction}
+      onClosed={onHide}
+      label={title || content}
+      contentStyle={styles.content}
+    >
       {image}
       <Block style={styles.texts}>
         {!!title && (
-          <Text h1 medium bold={isRTL} ternary center role="heading">
+          <Text h1 medium ternary center role="heading">
             {title}
           </Text>
         )}
         {!!content && (
-          <Text h3 medium bold={isRTL} ternary={!title} center>
+          <Text h3 medium ternary={!title} center>
             {content}
           </Text>
         )}

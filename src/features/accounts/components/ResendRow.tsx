@@ -9,7 +9,7 @@ import type { PhoneProof } from '../hooks/usePhoneProof';
 export function ResendRow({ proof, disabled }: { proof: PhoneProof; disabled: boolean }) {
   return (
     <View style={styles.row}>
-      {proof.timer > 0 && <Text h4 center>{`${t('registerScreen:notReceive')} ${proof.timer}`}</Text>}
+      {proof.timer > 0 && <Text h4 center>{`${t('registerScreen:notReceive')}\u00a0${proof.timer}`}</Text>}
       {proof.canResendCode && (
         <Button
           small

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { fullName } from '@/foundation/format/fullName';
 import { useCountries } from '@/foundation/location/countries';
-import { SIZES } from '@/foundation/theme';
+import { COLORS, SIZES } from '@/foundation/theme';
 import type { DoctorDTO } from '@/records';
 import { DoctorStanding } from '../components/DoctorStanding';
 
@@ -25,9 +25,11 @@ export function DoctorCardTop({ doctor, onPress, children }: DoctorCardTopProps)
     <>
       <View aria-hidden style={styles.picture}>
         <Avatar name={name} uri={doctor.user?.imageUrl} />
-        <Text allowFontScaling={false} style={styles.flag}>
-          {country?.flag}
-        </Text>
+        {country && (
+          <Text allowFontScaling={false} style={styles.flag}>
+            {country.flag}
+          </Text>
+        )}
       </View>
       <View style={styles.who}>
         <Text h3 bold ternary left numberOfLines={2}>
@@ -55,6 +57,16 @@ export function DoctorCardTop({ doctor, onPress, children }: DoctorCardTopProps)
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
   picture: { alignSelf: 'flex-start' },
-  flag: { position: 'absolute', bottom: -4, end: -8, fontSize: 14, lineHeight: 18, paddingTop: 0 },
+  flag: {
+    position: 'absolute',
+    bottom: -4,
+    end: -8,
+    paddingTop: 0,
+    paddingHorizontal: 2,
+    borderRadius: 3,
+    fontSize: 14,
+    lineHeight: 16,
+    backgroundColor: COLORS.WHITE,
+  },
   who: { flex: 1, gap: 2 },
 });

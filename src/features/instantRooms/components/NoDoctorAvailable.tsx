@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
@@ -13,28 +13,32 @@ import { SIZES } from '@/foundation/theme';
 export function NoDoctorAvailable({ onRefresh }: { onRefresh: () => void }) {
   const navigation = useNavigation<Navigation>();
   return (
-    <GlobalWrapper scroll isRefresh onRefresh={onRefresh} style={styles.page}>
-      <Illustration name="nothingFound" />
-      <Block style={styles.texts}>
-        <Text h3 center ternary>
-          {t('Doctors:noDoctorAvailableInstant')}
-        </Text>
-        <Text h4 center>
-          {t('Doctors:bookOnline')}
-        </Text>
-      </Block>
-      <Button
-        primary
-        width="80%"
-        text={t('doctorProfile:bookOnlineAppointment')}
-        onPress={() => navigation.navigate('Specialities', { type: 'online' })}
-      />
-      <Button white width="80%" text={t('Generic:refresh')} onPress={onRefresh} />
-    </GlobalWrapper>
+    <View style={styles.area}>
+      <GlobalWrapper scroll isRefresh onRefresh={onRefresh} style={styles.page}>
+        <Illustration name="nothingFound" />
+        <Block style={styles.texts}>
+          <Text h3 center ternary>
+            {t('Doctors:noDoctorAvailableInstant')}
+          </Text>
+          <Text h4 center>
+            {t('Doctors:bookOnline')}
+          </Text>
+        </Block>
+        <Button
+          primary
+          width="80%"
+          text={t('doctorProfile:bookOnlineAppointment')}
+          onPress={() => navigation.navigate('Specialities', { type: 'online' })}
+        />
+        <Button white width="80%" text={t('Generic:refresh')} onPress={onRefresh} />
+      </GlobalWrapper>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', gap: SIZES.BASE, paddingHorizontal: 0 },
+  // It scrolls between the edges of the window, not of the page around it.
+  area: { flex: 1, marginHorizontal: -SIZES.BASE },
+  page: { alignItems: 'center', justifyContent: 'center', gap: SIZES.BASE },
   texts: { maxWidth: 280, gap: SIZES.BASE / 2 },
 });

@@ -18,7 +18,7 @@ interface RatingRowProps {
 export function RatingRow({ label, stars, onChange, oneLine, disabled }: RatingRowProps) {
   return (
     <View style={oneLine && styles.row}>
-      <Text h4 left ternary style={oneLine && styles.half}>
+      <Text h4 left ternary style={oneLine && [styles.half, styles.label]}>
         {label}
       </Text>
       <View role="radiogroup" aria-label={label} style={[styles.row, oneLine && styles.half]}>
@@ -47,6 +47,7 @@ export function RatingRow({ label, stars, onChange, oneLine, disabled }: RatingR
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1 },
+  label: { paddingEnd: SIZES.BASE / 2 },
   star: {
     flexShrink: 1,
     width: SIZES.TOUCH_TARGET,
