@@ -76,6 +76,8 @@ journey("a patient's menus all lead somewhere, and the settings are saved", asyn
   await phone.press('settingsScreen:deleteAccount');
   await phone.see('accountSettings:sorryToSeeYouGo');
   await phone.screenshot('delete-account');
+  // It takes the focus, and with it the Escape key, once it has faded in.
+  await phone.page.getByRole('dialog').locator(':focus').waitFor();
   await phone.page.keyboard.press('Escape');
   await phone.gone('accountSettings:sorryToSeeYouGo');
   await phone.press('settingsScreen:deleteAccount');
