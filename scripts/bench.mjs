@@ -17,5 +17,5 @@ for (const measure of [
   'signOuts',
   'countDraws',
 ].map((name) => `scripts/bench/${name}.ts`))
-  if (spawnSync(process.execPath, ['--import', 'tsx', measure], { stdio: 'inherit' }).status)
+  if (spawnSync(process.execPath, ['--import', 'tsx', measure], { stdio: 'inherit' }).status !== 0)
     process.exitCode = 1;

@@ -38,18 +38,20 @@ export function Main() {
   const { ready, showLangPage } = useStartUp();
   const [noNetwork, setNoNetwork] = useState(false);
   const [currentRoute, setCurrentRoute] = useState<RouteName>();
+  const [currentPage, setCurrentPage] = useState<string>();
   const locatingFailed = useAppSelector((state) => !!state.LocalizationReducer.locationError);
   const popup = usePushes(currentRoute);
   const roomQuestion = useRoomQuestion(currentRoute);
-  useFocusOnPage(currentRoute);
+  useFocusOnPage(currentPage);
 
   useEffect(() => network.watch((online) => setNoNetwork(!online)), []);
   useEffect(() => linking.listen(), []);
   useEffect(() => followAppState(), []);
 
   function followRoute() {
-    const name = navigationRef.getCurrentRoute()?.name;
+    const { name, key } = navigationRef.getCurrentRoute() ?? {};
     setCurrentRoute(name);
+    setCurrentPage(key);
     dispatch(setMainNavigationButtonVisible(name !== 'BookOnlineAppointment' && name !== 'DoctorsListing'));
     openWaitingPush();
   }

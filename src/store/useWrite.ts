@@ -28,6 +28,8 @@ export interface WriteListeners<Args, Data> {
   successText?: string | ((data: Data) => string | undefined);
   /** The sentence for a failure, where that of `failureText` will not do. Without one nothing is said. */
   errorText?: (failure: unknown) => string | undefined;
+  /** Nobody has pressed for it: its failure is not told, and no earlier error goes. */
+  silent?: boolean;
   onSuccess?: (data: Data, sent: Args) => void;
   /** Without it a failure is a toast. It is one in any case when the screen has been left. */
   onError?: (failure: unknown, sent: Args) => void;
@@ -59,12 +61,12 @@ export function useWrite<Args extends unknown[], Data>(
 
   const send = useCallback(
     (...sent: Args) => {
-      const { draft: key } = screen.current.listeners;
+      const { draft: key, silent } = screen.current.listeners;
       if (underWay.current || isSaving(store.getState(), key)) return;
       underWay.current = true;
       setBusy(true);
       // What went wrong before, in another write of the page too, must not stand over the success of this one.
-      hideErrorToast(hasFailed.current);
+      if (!silent) hideErrorToast(hasFailed.current);
       const action = screen.current.request(...sent);
       const clearFlags = screen.current.toggle();
       const draftNow = () => key && store.getState().DraftsReducer[key];
@@ -92,7 +94,7 @@ export function useWrite<Args extends unknown[], Data>(
           if (isMounted) onChangedMeanwhile(storedMeanwhile(outcome.failure) as never);
         } else {
           const isInView = isMounted && (navigation?.isFocused() ?? true);
-          const text = errorText(outcome.failure);
+          const text = silent ? undefined : errorText(outcome.failure);
           if (text && (!onError || !isInView)) showToast('error', text, { ofElsewhere: !isInView });
           if (isMounted) onError?.(outcome.failure, sent);
         }

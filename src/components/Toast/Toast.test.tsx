@@ -57,8 +57,13 @@ test('a toast lies over an open modal, once, and outlives it', () => {
   expect(within(screen.UNSAFE_getByType(Modal)).getByText('Saved')).toBeOnTheScreen();
   expect(alerts()).not.toEqual([]);
 
+  // Nobody has heard it yet where the dialog closes at once.
   screen.rerender(page(false));
   expect(screen.getByText('Saved')).toBeOnTheScreen();
-  // Drawn anew, it would be announced again.
+  expect(alerts()).not.toEqual([]);
+
+  act(() => jest.advanceTimersByTime(1000));
+  screen.rerender(page(true));
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
   expect(alerts()).toEqual([]);
 });

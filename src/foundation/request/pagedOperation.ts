@@ -101,7 +101,10 @@ export function pagedOperation<
       [read.types.reset, () => unpaged],
     ] satisfies Step[],
     held,
-    again: (slice: Slice, query: Query) => ({ ...query, throughPage: slice[pagination]?.number }),
+    again: (slice: Slice, query: Query) => ({
+      ...query,
+      throughPage: held(slice, query).data ? slice[pagination]?.number : undefined,
+    }),
     askedPage: (slice: Slice) => slice[askedField] as number,
     next(slice: Slice, query: Query) {
       const { data, loading, failed } = held(slice, query);

@@ -21,7 +21,11 @@ export interface Toast extends ToastOptions {
 
 const SHOWN_MS: Record<ToastType, number> = { success: 4000, warning: 4000, error: 6000 };
 
+/** A browser takes about so long to speak up. */
+const HEARD_MS = 300;
+
 let toast: Toast | undefined;
+let shownAt = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** The mounted hosts from the lowest to the topmost, which alone draws. */
 let hosts: string[] = [];
@@ -34,6 +38,7 @@ export function showToast(type: ToastType, detail?: unknown, options: ToastOptio
   hideToast();
   const text2 = failureText(detail, type === 'success' ? 'Generic:success' : 'Generic:error');
   toast = { ...options, type, text2 };
+  shownAt = performance.now();
   clearTimeout(timer);
   timer = setTimeout(hideToast, SHOWN_MS[type]);
   notify();
@@ -62,7 +67,8 @@ export function subscribe(listener: () => void) {
 }
 
 function setHosts(next: string[]) {
-  if (toast && next.at(-1) !== hosts.at(-1)) toast = { ...toast, hasMoved: true };
+  const isHeard = performance.now() - shownAt > HEARD_MS;
+  if (toast && isHeard && next.at(-1) !== hosts.at(-1)) toast = { ...toast, hasMoved: true };
   hosts = next;
   notify();
 }

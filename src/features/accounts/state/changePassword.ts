@@ -1,4 +1,5 @@
 import { answered, ApiResponseClient, Endpoints, statusOf } from '@/foundation/api';
+import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { onceOnly, operation } from '@/foundation/request';
 import type { ChangePasswordRequest } from '@/records';
 import { isAnyInForce } from './authenticate';
@@ -9,16 +10,16 @@ type PasswordChange = ChangePasswordRequest & { phoneNumber?: string | null };
 // After a change whose answer was lost, a second one would be told that the old password is wrong.
 const changeOnce = onceOnly({
   name: 'password',
-  async send({ newPassword, oldPassword, userId }: PasswordChange) {
-    await answered(
-      ApiResponseClient.postRequest(Endpoints.CHANGE_PASSWORD_URL, { newPassword, oldPassword, userId }),
-    );
+  async send({ phoneNumber, ...change }: PasswordChange) {
+    const sent = ApiResponseClient.postRequest(Endpoints.CHANGE_PASSWORD_URL, change);
+    await (phoneNumber ? answered(sent) : sent);
     return {};
   },
   async readBack(tries) {
     const tried = tries.flatMap(({ request: { phoneNumber, newPassword } }) =>
       phoneNumber ? [{ phoneNumber, password: newPassword }] : [],
     );
+    if (tried.length === 0) throw UNREADABLE_ANSWER;
     return (await isAnyInForce(tried)) ? {} : undefined;
   },
 });

@@ -74,7 +74,7 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
   }, [isGoingOn]);
 
   // Who cannot pay has no such button, and would top up for a fee that may have fallen meanwhile.
-  const { send: refresh } = useWrite(lastLook, { onSuccess: onSeen, errorText: () => undefined });
+  const { send: refresh } = useWrite(lastLook, { onSuccess: onSeen, silent: true });
   const isFocused = useIsFocused();
   const refreshIfShort = useEffectEvent(() => billing.isCombinedInsufficient && refresh({ from, code: '' }));
   useEffect(() => {

@@ -1,14 +1,18 @@
 import { Button } from '@/components/Button';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Input } from '@/components/Input';
+import { RetryRow } from '@/components/RetryRow';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
-import type { AppointmentId, AppointmentLabMeta } from '@/records';
+import type { AppointmentDTO, AppointmentId, AppointmentLabMeta } from '@/records';
+import type { Reading } from '@/store/useRead';
 import { diagnosticDraft } from '../rules/orderDrafts';
 
 interface OtherDiagnosticsTabProps {
   appointmentId: AppointmentId;
-  disabled: boolean;
+  busy: boolean;
+  /** What is ordered already, which the selection starts from. */
+  order: Reading<AppointmentDTO>;
   onAdd: (meta: AppointmentLabMeta) => void;
 }
 
@@ -16,7 +20,7 @@ const EMPTY: AppointmentLabMeta = { type: '', bodyArea: '', notes: '' };
 const errorsOf = ({ type }: AppointmentLabMeta) => ({ type: type.trim() ? '' : 'Required' });
 
 /** An examination that is no lab. It joins the selection, and is sent with it. */
-export function OtherDiagnosticsTab({ appointmentId, disabled, onAdd }: OtherDiagnosticsTabProps) {
+export function OtherDiagnosticsTab({ appointmentId, busy, order, onAdd }: OtherDiagnosticsTabProps) {
   const form = useForm(EMPTY, errorsOf, {}, diagnosticDraft(appointmentId));
   const add = (meta: AppointmentLabMeta) => {
     form.discard();
@@ -26,13 +30,17 @@ export function OtherDiagnosticsTab({ appointmentId, disabled, onAdd }: OtherDia
     <GlobalWrapper
       scroll
       footer={
-        <Button
-          main
-          primary
-          text={t('AppointmentDetails:add')}
-          disabled={disabled}
-          onPress={() => form.submit(add)}
-        />
+        order.failed && !order.data ? (
+          <RetryRow onRetry={order.reload} />
+        ) : (
+          <Button
+            main
+            primary
+            text={t('AppointmentDetails:add')}
+            disabled={busy || !order.data}
+            onPress={() => form.submit(add)}
+          />
+        )
       }
     >
       <Input

@@ -64,7 +64,8 @@ export function Requisition({
       tabTwoComponent={
         <OtherDiagnosticsTab
           appointmentId={appointmentId}
-          disabled={requisition.busy || !order.data}
+          busy={requisition.busy}
+          order={order}
           onAdd={addDiagnostic}
         />
       }

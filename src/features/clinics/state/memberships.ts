@@ -1,4 +1,5 @@
 /** The signed-in doctor's links to clinics. */
+import type { SagaIterator } from 'redux-saga';
 import { answered, ApiClient, Endpoints, pathOf, settled, usableList, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
@@ -38,14 +39,28 @@ async function readBackClinic(clinicId: ClinicId) {
 const applyOnce = onceOnly({
   name: 'clinic',
   about: ({ clinicId }) => clinicId,
-  async send({ clinicId, profileId }: { clinicId: ClinicId; profileId: DoctorId }): Promise<object> {
+  async send({
+    clinicId,
+    profileId,
+  }: {
+    clinicId: ClinicId;
+    profileId: DoctorId;
+  }): Promise<{ reply: unknown }> {
     const url = withQuery(`${Endpoints.CLINIC_URL}/${pathOf(clinicId, 'doctor')}`, { doctorId: profileId });
     return { reply: await answered(ApiClient.postRequestData(url)) };
   },
-  readBack: ([first]) => readBackClinic(first!.request.clinicId),
+  async readBack([first]) {
+    const reply = await readBackClinic(first!.request.clinicId);
+    return reply && { reply };
+  },
 });
 
-export const addClinicForDoctor = operation({ type: 'ADD_NEW_CLINICS', run: applyOnce.run });
+export const addClinicForDoctor = operation({
+  type: 'ADD_NEW_CLINICS',
+  *run(application: { clinicId: ClinicId; profileId: DoctorId }): SagaIterator<unknown> {
+    return (yield* applyOnce.run(application)).reply;
+  },
+});
 
 interface StatusChange {
   clinicID: ClinicId;

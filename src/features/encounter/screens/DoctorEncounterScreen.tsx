@@ -14,9 +14,8 @@ const tellFailure = () =>
     cancelable: false,
   });
 
-/** An open page can be sent to another appointment, which is another call. */
 export const DoctorEncounterScreen = ({ route: { params } }: ScreenProps<'Encounter'>) =>
-  'appointmentId' in params ? <Call key={params.appointmentId} {...params} /> : null;
+  'appointmentId' in params ? <Call {...params} /> : null;
 
 function Call(visit: Visit) {
   const { appointmentId } = visit;

@@ -6,9 +6,9 @@ import { useWaysOut } from '../hooks/useWaysOut';
 import { noteJoinedCall } from '../state/joinedCall';
 import { EncounterView } from './EncounterView';
 
-/** The patient's. An open page can be sent to another appointment, which is another call. */
+/** The patient's. */
 export const EncounterScreen = ({ route: { params } }: ScreenProps<'Encounter'>) =>
-  'appointmentId' in params ? <Call key={params.appointmentId} {...params} /> : <Leaving />;
+  'appointmentId' in params ? <Call {...params} /> : <Leaving />;
 
 const Call = (visit: Visit) => <EncounterView encounter={useEncounter(visit)} />;
 

@@ -13,8 +13,13 @@ import { readPatientCount } from './waitingLine';
 
 const post = (url: string, request: object) => ApiClient.postRequestData(url, JSON.stringify(request));
 
+let lastSent: Promise<unknown> = Promise.resolve();
+
+/** One after the other: an older word that was slow must not be the last to arrive. */
 export const sendAvailability = (asked: InstantAvailabilityRequest) =>
-  post(Endpoints.CHANGE_AVAILABILITY_STATUS_URL, asked);
+  (lastSent = lastSent
+    .catch(() => undefined)
+    .then(() => post(Endpoints.CHANGE_AVAILABILITY_STATUS_URL, asked)));
 
 /** No record tells how it stands. In doubt it is asked for again, which does no harm. */
 export const availabilityChange = operation({

@@ -36,7 +36,7 @@ export function NotificationCard({ record, tab, disabled, onOpen }: Notification
   const marking = useWrite(changeNotification, { errorText: ownFailureText });
   const removal = useWrite(changeNotification, { errorText: ownFailureText });
   // Nobody has asked for it, and what has been opened is in view.
-  const noting = useWrite(changeNotification, { errorText: () => undefined });
+  const noting = useWrite(changeNotification, { silent: true });
   const isLocked = disabled || marking.busy || removal.busy || noting.busy;
   const isUnread = tab === 'unread';
 
