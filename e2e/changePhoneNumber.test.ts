@@ -97,7 +97,7 @@ journey(
     await phone.page.clock.runFor(101_000);
     await phone.screenshot('change-phone-resend');
     await phone.press('registerScreen:resendCode');
-    await phone.text(/: 5\d$/).waitFor();
+    await phone.text(/:\s5\d$/).waitFor();
     assert.equal(await code.inputValue(), '');
 
     await phone.page.clock.runFor(60_000);

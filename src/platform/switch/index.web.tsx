@@ -13,13 +13,16 @@ export function Switch({
   style,
   ...rest
 }: SwitchProps) {
-  const control = { role: 'switch', disabled, onPress: () => void onValueChange?.(!value) } as const;
+  const control = { role: 'switch', disabled, onPress: () => onValueChange?.(!value) } as const;
   const track = [
     styles.track,
     value && styles.on,
     { backgroundColor: trackColor?.[value ? 'true' : 'false'] ?? undefined },
     style,
   ];
+  const thumb = <View style={[styles.thumb, { backgroundColor: thumbColor }]} />;
+  // What it stands in is the control.
+  if (!onValueChange) return <View style={track}>{thumb}</View>;
   return (
     <Pressable
       {...keyProps(control)}
@@ -30,7 +33,7 @@ export function Switch({
       style={track}
     >
       <HitArea slop={9} controlStyle={styles.track} />
-      <View style={[styles.thumb, { backgroundColor: thumbColor }]} />
+      {thumb}
     </Pressable>
   );
 }
