@@ -29,7 +29,6 @@ export function Switch({
       {...control}
       aria-label={rest['aria-label']}
       aria-checked={!!value}
-      tabIndex={rest.tabIndex}
       style={track}
     >
       <HitArea slop={9} controlStyle={styles.track} />

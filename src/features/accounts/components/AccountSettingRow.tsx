@@ -32,7 +32,7 @@ export function AccountSettingRow({ icon, label, onPress, on, arrow }: AccountSe
       {isSwitch && (
         // The whole row is the control.
         <View aria-hidden style={styles.switch}>
-          <Switch {...BLUE_WHEN_ON} value={on} tabIndex={-1} />
+          <Switch {...BLUE_WHEN_ON} accessible={false} value={on} />
         </View>
       )}
       {arrow && <Icon name="chevronEnd" size={20} />}
