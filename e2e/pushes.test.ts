@@ -91,6 +91,38 @@ journey(
 );
 
 journey(
+  'a call that a notification has led to ends alone, and the call below it goes on',
+  async ({ openPhone, backend }) => {
+    const phone = await openPhone({
+      as: demoAccounts.patient,
+      media: ['camera', 'microphone'],
+      before: playTray,
+    });
+    const inCall = (id: number) =>
+      phone.page.waitForFunction(
+        `(({ name, params }) => name === 'Encounter' && params.appointmentId === ${id})(vireta.navigation.getCurrentRoute())`,
+      );
+    await phone.joinButton().click();
+    await inCall(1001);
+    await setInBackground(phone.page, true);
+    for (const [refId, below] of [
+      ['1008', 1001],
+      ['1001', undefined],
+    ] as const) {
+      await pushToAmal(backend, { ...accepted, refId, message: refId });
+      await trayOf(phone.page).tap(refId);
+      await phone.onRoute('AppointmentDetails');
+      await phone.joinButton().click();
+      await inCall(Number(refId));
+      await phone.press('Generic:goBack');
+      await phone.press('encounterScr:yes');
+      await (below ? inCall(below) : phone.onRoute('Profile'));
+    }
+  },
+  { languages: ['en'] },
+);
+
+journey(
   'a chat message is announced unless its chat is in view, and its notification opens that chat',
   async ({ openPhone, backend, language }) => {
     const phone = await openPhone({ as: demoAccounts.patient, before: playTray });

@@ -5,7 +5,7 @@ export { allowedPage } from './allowedPage';
 export type { CalendarItem } from './CalendarItem';
 export type { InstantPusherData } from './InstantPusherData';
 export { isAskedFor } from './isAskedFor';
-export { isCall, isFloor, lowestWayBack, markOnTop } from './isFloor';
+export { isCall, isFloor, isOnTop, lowestWayBack, markOnTop } from './isFloor';
 export { RouteNames } from './RouteNames';
 export type { HeaderParams, RouteName, RouteParams } from './RouteParams';
 

@@ -9,7 +9,7 @@ const openedOnTop = new Set<string>();
 export const markOnTop = (routeKey: string) => void openedOnTop.add(routeKey);
 
 export const isCall = ({ name }: Pick<Route, 'name'>) => name === 'Encounter';
-const isOnTop = ({ key }: Pick<Route, 'key'>) => openedOnTop.has(key);
+export const isOnTop = ({ key }: Pick<Route, 'key'>) => openedOnTop.has(key);
 
 /** Whether what lies below this page is in use, and out of reach for what lies above it. */
 export const isFloor = (route: Route) => isCall(route) || isOnTop(route);

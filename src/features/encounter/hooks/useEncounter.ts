@@ -29,7 +29,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
   const isInView = useIsFocused();
   const userRole = useAppSelector((state) => state.LoginReducer.userRole);
   const { channelInfo, ...wayIn } = useChannelInfo(appointmentId);
-  const waysOut = useWaysOut();
+  const waysOut = useWaysOut(appointmentId);
   const [step, setStep] = useState<Step>('call');
   const [engineProblem, setEngineProblem] = useState<Problem>();
   const [isMeeting, setIsMeeting] = useState(false);
@@ -52,12 +52,12 @@ export function useEncounter({ appointmentId, from }: Visit) {
   }, [dispatch, isOpen, appointmentId, hasMet]);
 
   function review() {
-    if (isPatient && doctorId) waysOut.openReview({ appointmentId, doctorId });
+    if (isPatient && doctorId) waysOut.openReview(doctorId);
     else waysOut.goHome();
   }
 
   function leave() {
-    if (from) waysOut.openDetails(appointmentId);
+    if (from) waysOut.openDetails();
     else waysOut.goHome();
   }
 
@@ -78,7 +78,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
       wayIn.renew();
     },
     giveUp: waysOut.goBack,
-    openDetails: () => waysOut.openDetails(appointmentId),
+    openDetails: () => waysOut.openDetails(),
     sent,
     callbacks: {
       UserJoined: () => setIsMeeting(true),
@@ -101,7 +101,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
       else setStep('leave');
     },
     doNotShare() {
-      if (isPatient && doctorId && (status ?? 0) > 100) waysOut.openDetails(appointmentId);
+      if (isPatient && doctorId && (status ?? 0) > 100) waysOut.openDetails();
       else review();
     },
     review,

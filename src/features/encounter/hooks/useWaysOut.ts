@@ -1,5 +1,11 @@
-import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native';
-import { isCall, isFloor, type Navigation, type RouteName } from '@/foundation/routes';
+import {
+  CommonActions,
+  useNavigation,
+  useRoute,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { isAskedFor, isFloor, isOnTop, type Navigation, type RouteName } from '@/foundation/routes';
 import type { AppointmentId, DoctorId } from '@/records';
 
 interface Page {
@@ -14,19 +20,29 @@ function homeStackOf(navigation: Navigation): Navigation {
   return isHome || !parent ? navigation : homeStackOf(parent);
 }
 
+type State = NavigationState | PartialState<NavigationState>;
+
+/** Whether the page is this one, or a stack that holds it. */
+const holds = (page: { key?: string; state?: State }, key: string): boolean =>
+  page.key === key || !!page.state?.routes.some((inner) => holds(inner, key));
+
 /** The ways out of a call. Each takes the call's page away, so that nobody comes back to a call that has ended. */
-export function useWaysOut() {
+export function useWaysOut(appointmentId: AppointmentId) {
   const navigation = useNavigation<Navigation>();
+  const { key } = useRoute();
 
   const leadTo = (...pages: Page[]) =>
     homeStackOf(navigation).dispatch((state: NavigationState) => {
-      const call = state.routes.findLastIndex(isCall);
-      const floor = state.routes.slice(0, Math.max(call, 0)).findLastIndex(isFloor);
+      const place = state.routes.findIndex((page) => holds(page, key));
+      const upToCall = state.routes.slice(0, place + 1);
+      const floor = upToCall.findLastIndex((page, other) => (other < place ? isFloor(page) : isOnTop(page)));
       const home = state.routes.find(({ name }) => name === 'Profile') ?? { name: 'Profile' };
       // A call that a push has led to lies over pages in use, and another push may have opened one over the call.
       const below = floor > 0 ? state.routes.slice(0, floor) : [home];
-      const above = call > 0 ? state.routes.slice(call + 1) : [];
-      const routes = [...below, ...pages, ...above];
+      const isLeft = (page: { name: string; params?: object }) =>
+        isAskedFor(page, { name: 'Encounter', params: { appointmentId } });
+      const above = place > 0 ? state.routes.slice(place + 1) : [];
+      const routes = [...below.filter((page) => !isLeft(page)), ...pages, ...above];
       return CommonActions.reset({ ...state, index: routes.length - 1, routes });
     });
 
@@ -34,12 +50,12 @@ export function useWaysOut() {
     /** To where the call was opened. */
     goBack: () => (navigation.getState().index > 0 ? navigation.goBack() : leadTo()),
     goHome: () => leadTo(),
-    openDetails: (appointmentId: AppointmentId) =>
+    openDetails: () =>
       leadTo({
         name: 'Appointments',
         params: { screen: 'AppointmentDetails', params: { appointmentId }, initial: false },
       }),
-    openReview: (visit: { appointmentId: AppointmentId; doctorId: DoctorId }) =>
-      leadTo({ name: 'Appointments' }, { name: 'Encounter-Review', params: visit }),
+    openReview: (doctorId: DoctorId) =>
+      leadTo({ name: 'Appointments' }, { name: 'Encounter-Review', params: { appointmentId, doctorId } }),
   };
 }
