@@ -21,7 +21,8 @@ export function ViewCalendarItemScreen({ navigation, route }: ScreenProps<'ViewC
         commissionRate={profile.data?.commissionRate}
         onClose={close}
         onView={(appointmentId) =>
-          navigation.navigate('Appointments', { screen: 'AppointmentDetails', params: { appointmentId } })
+          // The way back is to the calendar, and not to a visit that was open before.
+          navigation.push('Appointments', { screen: 'AppointmentDetails', params: { appointmentId } })
         }
       />
     );
