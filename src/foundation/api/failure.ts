@@ -12,6 +12,8 @@ export interface ErrorRecord {
   response?: ResponseRecord;
   /** The write may have happened all the same. */
   inDoubt?: true;
+  /** The server has answered, and said neither yes nor no. */
+  isWordless?: true;
   /** The server could not be read back either. */
   unchecked?: true;
 }

@@ -115,7 +115,7 @@ export function* fetchExchangeRateSaga(): SagaIterator {
   }
 }
 
-/** Reads again what turns a fee into a price. Until an answer says otherwise, the rates that are held stay in force. */
+/** Reads again what turns a fee into a price. The rates that are held stay in force meanwhile. Throws without a new one. */
 export function* rereadRates(): SagaIterator {
   const held: { country_code: CountryCode; location: string } = yield select(
     (state: { LocalizationReducer: unknown }) => state.LocalizationReducer,
@@ -124,6 +124,10 @@ export function* rereadRates(): SagaIterator {
     call(confirmCountryRate, { country_code: held.country_code, country_name: held.location }),
     call(fetchExchangeRateSaga),
   ]);
+  const { exchangeRateError }: { exchangeRateError: unknown } = yield select(
+    (state: { LocalizationReducer: unknown }) => state.LocalizationReducer,
+  );
+  if (held.country_code === 'LY' && exchangeRateError) throw exchangeRateError;
 }
 
 export const locationHandlers: Handlers = [

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { showToast } from '@/components/Toast';
 import { now } from '@/foundation/clock';
@@ -34,11 +35,12 @@ export function useCheckout(order: Order) {
   const { doctorId, data, slot, needsSlot, reloadSlots } = order;
   const billing = useBill(order.fee);
   const { promo, wallet, method } = billing;
+  const navigation = useNavigation();
   const booking = useBooking(doctorId, {
     onBooked: order.onBooked,
     onNotBooked(refusal) {
       if (promoRefusal(refusal)) promo.reject(refusal);
-      else if (refusal) showToast('error', t('Generic:error'));
+      else if (refusal && navigation.isFocused()) showToast('error', t('Generic:error'));
       reloadSlots();
       wallet.reload();
     },

@@ -38,6 +38,7 @@ const isSame = (one: Terms | null, other: Terms | null) =>
  */
 export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
   const prices = usePrices();
+  const isFocused = useIsFocused();
   const { promo } = billing;
   // The total alone would not do: a new credit can hide a higher price.
   const terms = billing.bill && {
@@ -57,7 +58,7 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
     },
     onError(failure) {
       if (promoRefusal(failure)) promo.reject(failure);
-      else showToast('error', t('Generic:error'));
+      else if (isFocused) showToast('error', t('Generic:error'));
     },
   });
 
@@ -75,7 +76,6 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
 
   // Who cannot pay has no such button, and would top up for a fee that may have fallen meanwhile.
   const { send: refresh } = useWrite(lastLook, { onSuccess: onSeen, silent: true });
-  const isFocused = useIsFocused();
   const refreshIfShort = useEffectEvent(() => billing.isCombinedInsufficient && refresh({ from, code: '' }));
   useEffect(() => {
     if (isFocused && step === 'checkout') refreshIfShort();

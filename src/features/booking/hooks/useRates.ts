@@ -9,8 +9,9 @@ export function useRates() {
   const exchange = useExchangeRate();
   return {
     countryRate,
-    known: countryRateStatus === 'confirmed' && !exchange.loading && !exchange.failed,
-    failed: countryRateStatus === 'failed' || exchange.failed,
+    // A rate that another page reads anew takes no price away: it is read again before anything is paid.
+    known: countryRateStatus === 'confirmed' && exchange.known,
+    failed: countryRateStatus === 'failed' || (exchange.failed && !exchange.known),
     reload,
   };
 }

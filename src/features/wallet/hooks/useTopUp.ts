@@ -48,8 +48,10 @@ export function useTopUp<Request>(
   }: Outcomes,
 ): TopUp<Request> {
   function textOf(failure: unknown) {
-    const { unchecked, inDoubt, response } = (failure ?? {}) as Partial<ErrorRecord>;
+    const { unchecked, isWordless, inDoubt, response } = (failure ?? {}) as Partial<ErrorRecord>;
     if (unchecked) return failureText(failure);
+    // The history may be slower than the provider.
+    if (isWordless) return t('Wallet:outcomeUnknown');
     return inDoubt && !response ? t('Wallet:notAdded') : errorText(failure);
   }
 
