@@ -16,6 +16,12 @@ const GAP = MARGIN + ARROW_SIZE;
 /** Of a tooltip with its buttons and two lines, at the usual text size. */
 const LEAST_TOOLTIP_HEIGHT = 120;
 
+/** Where the part that lies between 0 and `end` begins, and how long it is. */
+function within(end: number, from: number, length: number) {
+  const first = Math.max(from, 0);
+  return [first, Math.min(from + length, end) - first] as const;
+}
+
 interface TourOverlayProps {
   step: Step;
   number: number;
@@ -48,9 +54,10 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
   useEffect(() => shown(), [step]);
 
   if (!frame) return null;
-  const { width, height } = frame;
-  const top = frame.y + verticalOffset;
-  const start = isRTL ? window.width - frame.x - width : frame.x;
+  // A target at the window's edge has no room for all of its frame.
+  const [left, width] = within(window.width, frame.x, frame.width);
+  const [top, height] = within(window.height, frame.y + verticalOffset, frame.height);
+  const start = isRTL ? window.width - left - width : left;
 
   const highest = insets.top + STEP_NUMBER_RADIUS;
   const lowest = window.height - insets.bottom - MARGIN;
