@@ -371,6 +371,8 @@ journey('a requisition is sent and changed twice, and the report orders just tha
   assert.deepEqual(await sendAndRead('ESR'), [...mri, 'Blood', 'ESR', 'Urine', 'Urinalysis', 'Culture']);
 
   await doctor.press('encounterScr:Requisition');
+  await doctor.button('Imaging').click();
+  await page.evaluate('vireta.navigation.goBack()');
   await doctor.button('Blood 1').click();
   await doctor.button('Count 1').click();
   await lab('ESR').click();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Header } from '@/components/Header';
 import { useLeavePage } from '@/components/useLeavePage';
+import { useStepsOnBack } from '@/components/useStepsOnBack';
 import { useAppointment } from '@/features/appointments/shared/useAppointment';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
@@ -15,16 +16,12 @@ export function RequisitionScreen({ navigation, route }: ScreenProps<'Requisitio
   const [categoryId, setCategoryId] = useState<number>();
 
   const leave = useLeavePage();
-  const stepBack = () => setCategoryId(undefined);
+  const stepBack = categoryId === undefined ? undefined : () => setCategoryId(undefined);
+  useStepsOnBack({ stepBack });
 
   return (
     <>
-      <Header
-        back
-        title={t('encounterScr:Requisition')}
-        navigation={navigation}
-        onPress={categoryId === undefined ? undefined : stepBack}
-      />
+      <Header back title={t('encounterScr:Requisition')} navigation={navigation} onPress={stepBack} />
       <Requisition
         key={appointmentId}
         onSent={leave}
