@@ -51,7 +51,13 @@ function HtmlLine({ textDirection, selectable, ...line }: HtmlLineProps) {
   return (
     <View style={[styles.line, crosses ? [styles.crossing, { marginEnd: indent }] : { marginStart: indent }]}>
       {!!marker && (
-        <Text h4 left={!crosses} right={crosses} ternary style={styles.marker}>
+        <Text
+          h4
+          left={!crosses}
+          right={crosses}
+          ternary
+          style={[styles.marker, crosses && { writingDirection: side }]}
+        >
           {marker}
         </Text>
       )}
