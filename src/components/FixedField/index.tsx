@@ -8,6 +8,7 @@ export const FixedField = ({ label, value }: { label: TranslationKey; value: str
     label={t(label)}
     value={value}
     editable={false}
+    style={{ borderColor: COLORS.BORDER }}
     textInputStyle={{ backgroundColor: COLORS.GREY_LIGHT }}
   />
 );
