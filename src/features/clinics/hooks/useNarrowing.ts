@@ -39,8 +39,6 @@ export function useNarrowing() {
     showFilter: draft !== null,
     location: shown.city ?? allLocations(),
     clinicCities: cities.data ?? undefined,
-    /** Taken for granted until they are there, so that the list below does not jump. */
-    hasCities: !!cities.data || !cities.failed,
     gender: shown.gender,
     rating: shown.rating,
     setGender: (gender: Criteria['gender']) => edit({ gender }),
