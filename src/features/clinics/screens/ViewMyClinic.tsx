@@ -53,16 +53,16 @@ export function ViewMyClinic({ clinics, applyClinic, busy, onPress }: ViewMyClin
         <Picker
           primary
           noSearch
-          height={40}
+          height={SIZES.TOUCH_TARGET}
           containerStyle={styles.city}
           list={cityChoicesOf(clinics.data ?? [])}
           selectedValue={filter.location}
           onValueChange={(location) => setFilter({ ...filter, location })}
         />
         <Button
-          outline
-          primary
-          width="45%"
+          white
+          width="38%"
+          height={SIZES.TOUCH_TARGET}
           text={t('doctorProfile:clearAll')}
           onPress={() => setFilter(noFilter)}
         />
