@@ -30,6 +30,7 @@ let connect: (socketId: string) => Promise<ChannelAuthorisation>;
 /** What the server holds, and how it answers a change. */
 let record: RoomRecord;
 let waiting: number;
+let inLine: number[];
 let answer: (change: InstantChangeStatusRequest) => object | Promise<Response>;
 let requests: ReturnType<typeof fakeServer>;
 
@@ -77,10 +78,12 @@ beforeEach(async () => {
   });
   record = { channel_name: null };
   waiting = 0;
+  inLine = [];
   answer = () => ({});
   requests = fakeServer(async (url, { body }) => {
     if (url.endsWith('/getInstantDoctor')) return json(record);
     if (url.includes('/getPatientsCount')) return json(waiting);
+    if (url.includes('/getListOfAllPatients')) return json(inLine.map((user_id) => ({ user_id })));
     if (!url.endsWith('/changeStatus')) return json({ appointmentId: 900 });
     const answered = await answer(JSON.parse(body as string));
     return answered instanceof Response ? answered : json(answered);
@@ -171,8 +174,8 @@ async function moveOn() {
   await wait(10_000);
 }
 
-async function declineUnheard() {
-  record = { ...record, patientId: null };
+async function declineUnheard(more: RoomRecord = { patientId: null }) {
+  record = { ...record, ...more };
   answer = ({ event_name }) =>
     event_name === 'appointmentCancelled' ? Promise.reject(new TypeError('Failed to fetch')) : {};
   await change('appointmentCancelled', 101);
@@ -186,7 +189,7 @@ test.each([
   ['is unknown to the room by now', () => forget({ patientId: null }), null],
   ['is left out of the answers', () => forget({}), 101],
   ['cannot be declined any more', () => change('appointmentCancelled', 101), null],
-  ['was declined, though the answer was lost', declineUnheard, null],
+  ['was declined, though the answer was lost', () => declineUnheard(), null],
   ['was the last', () => event('No_User_InChannel', '21'), null],
   ["hears of another doctor's line", () => event('No_User_InChannel', 22), 101],
 ])('a patient in review who %s', async (_, happens, left) => {
@@ -201,6 +204,20 @@ test.each([
         : {};
   await happens();
   expect(room().patient?.user_id ?? null).toBe(left);
+});
+
+test.each([
+  ['happened, and the next patient is called', { patientId: null }, [], 'reviewStatus'],
+  ['did not happen', { patientId: 101 }, [], 'fetchLostAppointment'],
+  ['left the patient in line', { patientId: null }, [101], 'fetchLostAppointment'],
+  ['the record says nothing of', {}, [], 'fetchLostAppointment'],
+])('a decline whose answer was lost, and which %s', async (_, held, stillWaiting, next) => {
+  await open();
+  answer = () => patient(101);
+  await change('reviewStatus');
+  inLine = stillWaiting;
+  await declineUnheard(held);
+  expect(events().at(-1)?.[0]).toBe(next);
 });
 
 test('declining all declines the patient in review too, for the same reason', async () => {

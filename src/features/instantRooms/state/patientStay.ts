@@ -129,6 +129,13 @@ interface State {
 }
 export const stayIn = (state: State) => state.PatientStayReducer;
 
+/** The room itself asks the patient to join the call of this visit, or has asked. Unheard, it cannot. */
+export function isAskedByRoom(state: State, visit: AppointmentId) {
+  const { stage, record, isConnected, question, earlierCall } = stayIn(state);
+  if (question === 'joinEarlier' && visit === earlierCall) return true;
+  return stage === 'calledIn' && isConnected && visit === record?.appointmentId;
+}
+
 /** The place or the call that the patient can go back to. */
 export function heldStay(state: State) {
   const { stage, record } = stayIn(state);

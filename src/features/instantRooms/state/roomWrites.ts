@@ -1,5 +1,5 @@
 /** What a doctor changes in the own room. */
-import { answerWith, ApiClient, Endpoints, settled } from '@/foundation/api';
+import { answerWith, ApiClient, Endpoints, isInDoubt, settled } from '@/foundation/api';
 import { notSignedIn, operation, requestSlice, underWay } from '@/foundation/request';
 import type {
   ChannelUserAppointment,
@@ -9,7 +9,7 @@ import type {
   InstantStartEncounterRequest,
 } from '@/records';
 import { readRoomRecord } from './doctorRoomRecord';
-import { readPatientCount } from './waitingLine';
+import { readPatientCount, readWaitingList } from './waitingLine';
 
 const post = (url: string, request: object) => ApiClient.postRequestData(url, JSON.stringify(request));
 
@@ -30,12 +30,29 @@ export const availabilityChange = operation({
   },
 });
 
+/** Neither waits nor is the current patient. A record that leaves the patient out does not say so. */
+async function isGone({ channel_name, userId }: InstantChangeStatusRequest) {
+  const [waiting, room] = await Promise.all([readWaitingList(channel_name), readRoomRecord()]);
+  if (waiting === notSignedIn || room === notSignedIn) return false;
+  const isWaiting = waiting.some(({ user_id }) => user_id === userId);
+  return !isWaiting && room.patientId !== undefined && room.patientId !== userId;
+}
+
 /** Calls the next patient, declines one, or asks who the current one is. What it answers is told by `event_name`. */
 export const patientStatusChange = operation({
   type: 'CHANGE_PATIENT_STATUS',
   names: { reset: 'RESET_CHANNEL_APPOINTMENT' },
-  run: async ({ changeStatus }: { changeStatus: InstantChangeStatusRequest }) =>
-    (await post(Endpoints.CHANGE_PATIENT_STATUS_URL, changeStatus)) as Partial<ChannelUserAppointment> | null,
+  async run({ changeStatus }: { changeStatus: InstantChangeStatusRequest }) {
+    try {
+      const answer = await post(Endpoints.CHANGE_PATIENT_STATUS_URL, changeStatus);
+      return answer as Partial<ChannelUserAppointment> | null;
+    } catch (failure) {
+      // Not `settled`, for which `{}` is a doubt: here it says that the room has no current patient.
+      const isDecline = changeStatus.event_name === 'appointmentCancelled';
+      if (isDecline && isInDoubt(failure) && (await isGone(changeStatus).catch(() => false))) return {};
+      throw failure;
+    }
+  },
 });
 
 export const ChangePatientStatusReducer = requestSlice([underWay('isLoading', patientStatusChange)]);

@@ -27,6 +27,11 @@ export const patientCount = readOperation({
 
 export const GetPatientCountReducer = requestSlice([patientCount]);
 
+export const readWaitingList = (channelName: InstantRoomChannel) =>
+  ApiClient.getRequestData<InstantWaitingListEntry[]>(
+    withQuery(Endpoints.GET_LIST_OF_ALL_PATIENTS_IN_ROOM_URL, { channelName }),
+  ).then(usableList);
+
 /** Those who wait, in their order. */
 export const waitingList = readOperation({
   type: 'GET_LIST_OF_ALL_PATIENTS_IN_ROOM_ACTION',
@@ -36,10 +41,7 @@ export const waitingList = readOperation({
     toggle: 'GET_LIST_OF_ALL_PATIENTS_IN_ROOM_SUCCESS_OR_ERROR_TOGGLE_ACTION',
   },
   field: 'patientList',
-  run: ({ presenceChannel }: { presenceChannel: InstantRoomChannel }) =>
-    ApiClient.getRequestData<InstantWaitingListEntry[]>(
-      withQuery(Endpoints.GET_LIST_OF_ALL_PATIENTS_IN_ROOM_URL, { channelName: presenceChannel }),
-    ).then(usableList),
+  run: ({ presenceChannel }: { presenceChannel: InstantRoomChannel }) => readWaitingList(presenceChannel),
 });
 
 export const GetListOfAllPatientsInRoomReducer = requestSlice([waitingList]);
