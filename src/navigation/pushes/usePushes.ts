@@ -6,6 +6,7 @@ import { doctorLists } from '@/features/appointments/state/doctorAppointments';
 import { patientLists } from '@/features/appointments/state/patientLists';
 import { doctorCalendar } from '@/features/calendar/state/doctorCalendar';
 import { chatInView } from '@/features/chat/state/openChats';
+import { isAskedByRoom } from '@/features/instantRooms/state/patientStay';
 import { chatOfPush } from '@/features/notifications/rules/chatOfPush';
 import { noticeOf, type Notice } from '@/features/notifications/rules/noticeOf';
 import { showChatMessageNotification } from '@/features/notifications/shared/showChatMessageNotification';
@@ -44,6 +45,15 @@ export function usePushes(currentRoute?: RouteName) {
   const [waiting, setWaiting] = useState<{ notice: Notice; data: PushData }[]>([]);
   // What was meant for one user must not wait for the next.
   if (waiting.length > 0 && !isLoggedIn) setWaiting([]);
+  // Nobody is asked twice to join a call.
+  const answered = useAppSelector((state) =>
+    waiting.find(({ data: { subType, refId } }) => {
+      const isInCall =
+        currentRoute === 'Encounter' && state.JoinedCallReducer.appointmentId === Number(refId);
+      return subType === 'started' && (isInCall || isAskedByRoom(state, Number(refId)));
+    }),
+  );
+  if (answered) setWaiting(waiting.filter((each) => each !== answered));
 
   const announce = useEffectEvent((data: PushData, messageId?: string) => {
     // Without a connection the server has not heard of the sign-out.

@@ -1,0 +1,87 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import { setIsLoggedInTrue } from '@/features/accounts/state/sessionActions';
+import { noteJoinedCall } from '@/features/encounter/state/joinedCall';
+import { hearOfStay, moveStay } from '@/features/instantRooms/state/patientStay';
+import type { RouteName } from '@/foundation/routes';
+import { push } from '@/platform/push';
+import type { PushData } from '@/platform/push/types';
+import { rootReducer } from '@/store/rootReducer';
+import { usePushes } from './usePushes';
+
+const mockStop = () => {};
+jest.mock('@/platform/notifications', () => ({
+  notifications: { requestPermission: async () => {}, onPress: () => mockStop, onDirectPush: () => mockStop },
+}));
+jest.mock('@/platform/supportChat', () => ({
+  supportChat: { setPushRegistrationToken: async () => {}, takePush: async () => false },
+}));
+
+const CALL = 900;
+const called = { type: 'appointment', subType: 'started', refId: String(CALL), message: 'Dr. Omar waits' };
+
+let store = legacy_createStore(rootReducer);
+let arrive: (data: PushData) => Promise<void>;
+
+function openApp() {
+  store = legacy_createStore(rootReducer);
+  store.dispatch(setIsLoggedInTrue());
+  Object.assign(push, {
+    requestPermission: async () => {},
+    onOpened: () => mockStop,
+    onMessage: (listener: (data: PushData) => void) => {
+      arrive = (data) => act(async () => listener(data));
+      return mockStop;
+    },
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result, rerender } = renderHook(({ route }: { route: RouteName }) => usePushes(route), {
+    wrapper,
+    initialProps: { route: 'Home' },
+  });
+  return { popup: () => result.current?.body, goTo: (route: RouteName) => rerender({ route }) };
+}
+const send = (...actions: Parameters<typeof store.dispatch>[0][]) =>
+  act(async () => actions.forEach((action) => store.dispatch(action)));
+
+function enterRoom(appointmentId: number) {
+  const record = { channelName: 'presence-21', appointmentId, status: 101 } as const;
+  return send(moveStay({ to: 'entering', record }), moveStay({ to: 'waiting', record }));
+}
+const callIn = () => send(moveStay({ to: 'calledIn', record: { status: 104 } }));
+const answerNo = () => send(hearOfStay({ question: null }));
+
+test("a call that the patient's room asks about is asked about once, whichever word comes first", async () => {
+  const { popup } = openApp();
+  await enterRoom(CALL);
+  await arrive(called);
+  expect(popup()).toBe(called.message);
+  await callIn();
+  expect(popup()).toBeUndefined();
+  await arrive(called);
+  await answerNo();
+  await arrive(called);
+  expect(popup()).toBeUndefined();
+
+  // The room cannot ask, or it is about another visit.
+  await send(hearOfStay({ isConnected: false }));
+  await arrive(called);
+  expect(popup()).toBe(called.message);
+  await send(hearOfStay({ isConnected: true }));
+  await arrive({ ...called, refId: '901', message: 'Dr. Salma waits' });
+  expect(popup()).toBe('Dr. Salma waits');
+});
+
+test('who has joined a call is not asked to join it afterwards, and hears the other news then', async () => {
+  const { popup, goTo } = openApp();
+  goTo('EncounterRejoin');
+  await arrive(called);
+  await arrive({ ...called, subType: 'notes_updated', message: 'New notes' });
+  goTo('Encounter');
+  await send(noteJoinedCall({ appointmentId: CALL }));
+  await send(noteJoinedCall({}));
+  goTo('Home');
+  expect(popup()).toBe('New notes');
+});
