@@ -78,7 +78,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
       wayIn.renew();
     },
     giveUp: waysOut.goBack,
-    openDetails: () => waysOut.openDetails(),
+    openDetails: waysOut.openDetails,
     sent,
     callbacks: {
       UserJoined: () => setIsMeeting(true),
