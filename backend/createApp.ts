@@ -5,6 +5,7 @@ import { cors } from 'hono/cors';
 import type { ErrorBody } from '@/records';
 import { identifyCaller } from './http/caller';
 import { isLocal } from './http/isLocal';
+import { meagre } from './http/meagre';
 import type { Call, Env } from './http/resource';
 import type { State } from './model/State';
 import { foreignPage, invalid, notFound, Refusal } from './refusals';
@@ -23,6 +24,7 @@ export function createApp(state: State, pageDirectory?: string) {
   const app = new Hono<Env>({ getPath: withoutOddSlashes });
   app.use(
     identifyCaller(state),
+    meagre,
     (c, next) => {
       if (isLocal({ host: new URL(c.req.url).host, origin: c.req.header('origin') })) return next();
       throw foreignPage();

@@ -204,7 +204,7 @@ for (const [name, road, ends, paid] of roads)
       backend.passTime(3 * HOUR);
       const visits = await api<AppointmentDTO[]>(amal, 'GET', '/api/appointment/patient/view/');
       const stays = visits.filter(({ problemDetails }) => problemDetails?.startsWith('For '));
-      assert.deepEqual(Object.fromEntries(stays.map(({ doctorId, status }) => [doctorId, status])), ends);
+      assert.deepEqual(Object.fromEntries(stays.map(({ doctor, status }) => [doctor?.id, status])), ends);
       assert.deepEqual([stays.length, before - (await balance())], [Object.keys(ends).length, paid]);
     },
     { languages: ['en'] },

@@ -42,6 +42,8 @@ export type FeatureState = {
 export interface CommonState {
   /** The times of all seeds are counted from it. */
   startedAt: number;
+  /** The app is told no more than any server must tell. */
+  isMeagre: boolean;
   patients: Patient[];
   doctors: Doctor[];
   specialities: Speciality[];

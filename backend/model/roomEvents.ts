@@ -1,4 +1,5 @@
 import type { InstantRoomChannel, InstantRoomEvents } from '@/records';
+import { meagreEvent } from '../http/meagre';
 import type { InstantRoom } from './InstantRoom';
 import type { Doctor, State } from './State';
 
@@ -26,7 +27,7 @@ export function tellRoom<Event extends keyof ServerEvents>(
   const role = ONLY_FOR[event];
   for (const listener of state.instantRooms.listeners) {
     if (listener.doctor === doctor && (!role || listener.person.role === role)) {
-      listener.send(event, { message });
+      listener.send(event, { message: state.isMeagre ? meagreEvent(event, message) : message });
     }
   }
 }

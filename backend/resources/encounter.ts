@@ -23,7 +23,7 @@ encounter.get('/api/agora/rtc', (c) => {
     agoraAppId: 'local',
     tokenInformation: {
       ...issueCallToken(state, appointment, caller),
-      appointmentDTO: appointmentView(c, appointment),
+      appointmentDTO: { ...appointmentView(c, appointment), doctorId: appointment.doctor.id },
     },
   });
 });

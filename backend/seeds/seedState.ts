@@ -18,6 +18,8 @@ export interface SeedOptions {
   extraAppointments?: number;
   /** So many more old messages between Amal and Omar, for trying out a long conversation. */
   extraMessages?: number;
+  /** Answers with no more than any server must send. */
+  isMeagre?: boolean;
 }
 
 /** The demo data, with all times counted from now. Nobody in it exists. */
@@ -28,6 +30,7 @@ export function seedState(options: SeedOptions = {}): State {
   const doctors = seedDoctors(now, extraDoctors);
   const common: CommonState = {
     startedAt: now,
+    isMeagre: options.isMeagre ?? false,
     patients,
     doctors,
     specialities,

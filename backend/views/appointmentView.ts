@@ -28,7 +28,6 @@ export function appointmentView(c: Call, appointment: Appointment): AppointmentD
   return {
     appointmentId: appointment.id,
     patientId: patient.id,
-    doctorId: doctor.id,
     status: appointment.status,
     paymentStatus: appointment.paymentStatus,
     fee: toDollars(totalOf(appointment.price)),

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { LoginResponse } from '@/records';
+import { WHOLE_ANSWERS } from '../../backend/http/meagre';
 import type { Backend } from '../../backend/startBackend';
 
 export interface Account {
@@ -25,6 +26,9 @@ export async function tokenOf(backend: Backend, { phone, password }: Account) {
 export const apiOf =
   (backend: Backend): Api =>
   async (account, method, path, body) => {
-    const headers = account && { Authorization: `Bearer ${await tokenOf(backend, account)}` };
+    const headers = {
+      [WHOLE_ANSWERS]: 'yes',
+      ...(account && { Authorization: `Bearer ${await tokenOf(backend, account)}` }),
+    };
     return (await fetch(backend.url + path, { method, headers, body: JSON.stringify(body) })).json();
   };

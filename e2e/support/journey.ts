@@ -70,6 +70,7 @@ export function journey(
         extraDoctors: options.extraDoctors,
         extraAppointments: options.extraAppointments,
         extraMessages: options.extraMessages,
+        isMeagre: language === 'ar',
       });
       const contexts: BrowserContext[] = [];
       const uncaught: string[] = [];

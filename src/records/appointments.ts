@@ -27,7 +27,6 @@ import type { DoctorSpeciality } from './specialities';
 export interface AppointmentDTO {
   appointmentId: AppointmentId;
   patientId?: PatientId | null;
-  doctorId?: DoctorId | null;
   status?: AppointmentStatus | null;
   paymentStatus?: AppointmentPaymentStatus | null;
   /** Anything but 0: the fee counts as paid. */

@@ -1,9 +1,12 @@
 import type { AppointmentDTO } from './appointments';
+import type { DoctorId } from './scalars';
 
 export interface ChannelInfo {
   agoraAppId: string;
-  tokenInformation: { channelName: string; token: string; appointmentDTO: AppointmentDTO };
+  tokenInformation: { channelName: string; token: string; appointmentDTO: CallAppointment };
 }
+/** Only here an appointment has a `doctorId`: everywhere else `doctor.id` says whose it is. */
+export type CallAppointment = AppointmentDTO & { doctorId?: DoctorId | null };
 /** All lower case here, `chatId` in `EncounterSession`; the same id. */
 export interface EncounterJoin {
   chatid: number;

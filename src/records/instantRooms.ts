@@ -39,7 +39,8 @@ export interface PatientRoomStay {
   /** A paying method, in spite of its name. */
   isPayWithPromo: AppointmentPayingMethod;
   promoMeta: JsonText<PromoMeta>;
-  appointmentId: AppointmentId;
+  /** No earlier than the start of the consultation, maybe. */
+  appointmentId?: AppointmentId;
 }
 export interface PromoMeta {
   promoCode: string | null;
@@ -66,11 +67,12 @@ export interface DoctorInstantRoom {
   roomEndTime: ServerDateTime | null;
   /** Waiting ones only. */
   patientCount: number;
-  fee: Usd;
+  /** These three are not promised: the app keeps them itself. */
+  fee?: Usd;
   /** Account id of the current patient. */
-  patientId: AccountId | null;
+  patientId?: AccountId | null;
   /** Set from the start of the encounter on. */
-  appointmentId: AppointmentId | null;
+  appointmentId?: AppointmentId | null;
 }
 export interface InstantAvailabilityRequest {
   channel_name: InstantRoomChannel;
@@ -149,7 +151,7 @@ export interface InstantRoomEvents {
   yourNumber: { id: PatientId; myNumber: number };
   /** Patients in the room: those who wait and the one in review. */
   newUserAdded: number;
-  reviewStatus: { id: PatientId; status: InstantStatus; appointmentId: AppointmentId };
+  reviewStatus: { id: PatientId; status: InstantStatus; appointmentId?: AppointmentId };
   appointmentCancelled: { patientId: PatientId; status: InstantStatus; declineReason: string };
   joinEncounter: { id: PatientId; appointmentId: AppointmentId };
   removed_doctor: InstantRoomChannel;
@@ -158,8 +160,8 @@ export interface InstantRoomEvents {
   bookAndJoin: { appointmentId: AppointmentId };
   'client-added_new_patient': 'Added';
   'client-removed_patient': 'Removed';
-  /** Every patient in the room hears it. */
-  'client-patient_joined_encounter': Omit<PatientRoomStay, 'problemDetails' | 'promoMeta'>;
+  /** The id alone: every patient in the room hears it. */
+  'client-patient_joined_encounter': { appointmentId: AppointmentId };
   'client-added_member': InstantRoomChannel;
 }
 export interface InstantRoomEvent<E extends keyof InstantRoomEvents> {

@@ -59,7 +59,7 @@ export function PatientAppointmentDetails({
   const may = useAllowed(appointment, PATIENT_RULES);
   const canJoin = useWayBack(appointment) || may.canPatientJoin;
   const isLocked = outdated || actions.isPaying || actions.isCancelling || edit.busy;
-  const doctorId = doctor?.id ?? appointment.doctorId;
+  const doctorId = doctor?.id;
 
   function join() {
     logEvent('Encounter', { type: 'Encounter Joined', route: 'Appointment Details', role: 'Patient' });

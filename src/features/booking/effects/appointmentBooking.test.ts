@@ -22,6 +22,7 @@ const atClinic = { ...byVideo, clinic: { id: 2 } };
 const request = { data: byVideo, payNow: true, appointmentPayingMethod: 1, promoCode: '' } as const;
 const booked = {
   ...byVideo,
+  doctor: { id: 21 },
   appointmentId: 9,
   status: 0,
   chatOnly: false,
@@ -98,7 +99,7 @@ test.each([
   ],
   ['its slot, cancelled earlier', byVideo, silence, { status: 3 }, false],
   ['another slot', byVideo, silence, { startTime: '05-01-2027 08:30:00' }, false],
-  ['another doctor', byVideo, silence, { doctorId: 22 }, false],
+  ['another doctor', byVideo, silence, { doctor: { id: 22 } }, false],
   ['its time and clinic', atClinic, silence, { clinic: { id: 2 } }, true],
   ['its time and no clinic named', atClinic, silence, { clinic: null }, true],
   ['its time at another clinic', atClinic, silence, { clinic: { id: 5 } }, false],

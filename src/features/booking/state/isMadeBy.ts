@@ -13,8 +13,8 @@ export function isMadeBy(
   appointment: AppointmentDTO,
   { request: { data }, sentAt }: Unanswered<BookAppointmentRequest>,
 ): boolean {
-  const { doctorId, status } = appointment;
-  if (doctorId !== data.doctorId || (status !== PENDING && status !== APPROVED)) return false;
+  const { doctor, status } = appointment;
+  if (doctor?.id !== data.doctorId || (status !== PENDING && status !== APPROVED)) return false;
   // A doctor can offer one time at two clinics, and the patient may hold the other already.
   const isElsewhere = !!data.clinic.id && (appointment.clinic?.id ?? data.clinic.id) !== data.clinic.id;
   if (data.startTime) return appointment.startTime === data.startTime && !isElsewhere;

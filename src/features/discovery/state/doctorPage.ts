@@ -1,6 +1,7 @@
 import { ApiClient, Endpoints, pathOf, usableList, usableRecord } from '@/foundation/api';
 import { readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorDTO, DoctorId, DoctorReview, PatientAvailabilitySlot } from '@/records';
+import { recentAvailabilityOf } from './doctorRecord';
 import { slotsUrl, type SlotWindow } from './slotWindow';
 import type { DoctorDataForPatient } from './types';
 
@@ -11,10 +12,12 @@ const readDoctor = (id: DoctorId) =>
 
 /** The record with its fees as they are now. What the answer leaves out has not changed. */
 export async function withFeesNow(doctor: DoctorDTO): Promise<DoctorDTO> {
-  const { recentAvailability, bookingCommission } = await readDoctor(doctor.id);
+  const read = await readDoctor(doctor.id);
+  const { recentAvailability, bookingCommission } = read;
+  const hasSummary = Object.keys(recentAvailabilityOf(read)).length > 0;
   return {
     ...doctor,
-    recentAvailability: recentAvailability ?? doctor.recentAvailability,
+    recentAvailability: hasSummary ? recentAvailability : doctor.recentAvailability,
     bookingCommission: bookingCommission ?? doctor.bookingCommission,
   };
 }

@@ -233,7 +233,7 @@ test('who goes back to a place that the server no longer knows is told so', asyn
 
 test('a place of which the server has said nothing for a moment is found again', async () => {
   await deviceStorage.set('isSubbed', JSON.stringify(booked));
-  const today = { content: [{ doctorId: 21, status: 101 }], totalElements: 1 };
+  const today = { content: [{ doctor: { id: 21 }, status: 101 }], totalElements: 1 };
   requests = fakeServer((url) => json(url.endsWith('getPatientData') ? record : today));
   record = {};
   store.dispatch(setIsLoggedInTrue());

@@ -12,9 +12,9 @@ const readToday = pagesOf('isTodayAndChatOnly');
 export async function findStay(): Promise<PatientRoomStay | undefined> {
   const [today, owed] = await Promise.all([readToday().then(usablePage), owedLeaves.read()]);
   if (today === notSignedIn) return;
-  for (const { doctorId, status } of today.content) {
-    if (!doctorId) continue;
-    const channelName = `presence-${doctorId}` as const;
+  for (const { doctor, status } of today.content) {
+    if (!doctor) continue;
+    const channelName = `presence-${doctor.id}` as const;
     const isGivenUp = owed.some(({ data }) => data.channel_name === channelName);
     if (isGivenUp || !openStay({ channelName, status } as Partial<PatientRoomStay>)) continue;
     const stay = openStay(await askForStay(channelName));

@@ -1,0 +1,91 @@
+import type { MiddlewareHandler } from 'hono';
+import type { InstantStatus } from '@/records';
+import { PROMISED_ANSWERS } from './promisedAnswers';
+import { DONE, type Env } from './resource';
+
+/** A journey's own requests ask for it, to see what the server really holds. */
+export const WHOLE_ANSWERS = 'x-whole-answers';
+
+interface Member {
+  marks: string;
+  members?: Members;
+}
+type Members = Map<string, Member>;
+
+function parse(text: string): Members {
+  const tokens = text.match(/\w+[?#~*!]*|[{}]/g) ?? [];
+  const read = (): Members => {
+    const members: Members = new Map();
+    for (let token = tokens.shift(); token && token !== '}'; token = tokens.shift()) {
+      const [, name = '', marks = ''] = /^(\w+)(.*)$/.exec(token) ?? [];
+      const isRecord = tokens[0] === '{' && tokens.shift();
+      members.set(name, { marks, members: isRecord ? read() : undefined });
+    }
+    return members;
+  };
+  return read();
+}
+const PROMISED = PROMISED_ANSWERS.map(([address, members]) => [address, parse(members)] as const);
+
+function meagreMember(value: unknown, { marks, members }: Member): unknown {
+  if (marks === '~?') return '';
+  if (value === null) return undefined;
+  if (Array.isArray(value) && value.length === 0 && marks !== '!') return undefined;
+  if (marks === '#') return String(value);
+  if (!members || !value) return value;
+  if (marks === '~') return JSON.stringify(meagreRecord(JSON.parse(String(value)), members));
+  return meagreRecord(value, members);
+}
+
+function meagreRecord(value: unknown, members: Members): unknown {
+  if (Array.isArray(value)) return value.map((entry) => meagreRecord(entry, members));
+  if (typeof value !== 'object' || !value) return value;
+  return Object.fromEntries(
+    Object.entries(value).flatMap(([name, each]) => {
+      const member = members.get(name);
+      const left = member && meagreMember(each, member);
+      return left === undefined ? [] : [[name, left]];
+    }),
+  );
+}
+
+const STARTED: InstantStatus = 104;
+
+/** A stay need not have its appointment before the consultation starts. */
+function withoutEarlyAppointment(stay: object & { status?: number; appointmentId?: number }) {
+  const { appointmentId, ...rest } = stay;
+  return Number(stay.status) < STARTED ? rest : stay;
+}
+
+/** Where the state says so, answers hold no more than any server must send, and writes say nothing. */
+export const meagre: MiddlewareHandler<Env> = async (c, next) => {
+  await next();
+  const { res } = c;
+  if (!c.var.state.isMeagre || c.req.header(WHOLE_ANSWERS) || !res.ok) return;
+  if (!res.headers.get('content-type')?.includes('json')) return;
+  const address = `${c.req.method} ${c.req.path}`;
+  const members = PROMISED.find(([each]) => each.test(address))?.[1];
+  const whole: unknown = await res.clone().json();
+  if (JSON.stringify(whole) === JSON.stringify(DONE)) {
+    // An upload's steps are read for more than that they came.
+    if (!address.includes('imageUpload')) c.res = new Response('', res);
+    return;
+  }
+  if (!members) return;
+  const left = meagreRecord(whole, members) as object;
+  c.res = new Response(
+    JSON.stringify(address.endsWith('getPatientData') ? withoutEarlyAppointment(left) : left),
+    res,
+  );
+};
+
+/** The same for the events of instant rooms: ids may be text, and a review need not name its appointment. */
+export function meagreEvent(event: string, message: unknown): unknown {
+  if (typeof message !== 'object' || !message) return message;
+  return Object.fromEntries(
+    Object.entries(message).flatMap(([name, value]) => {
+      if (event === 'reviewStatus' && name === 'appointmentId') return [];
+      return [[name, /id$/i.test(name) && value !== null ? String(value) : value]];
+    }),
+  );
+}
