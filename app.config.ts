@@ -5,6 +5,7 @@ import {
   IOSConfig,
   withAndroidManifest,
   withAppBuildGradle,
+  withGradleProperties,
   withXcodeProject,
 } from 'expo/config-plugins';
 import prompts from './native/prompts.json';
@@ -25,6 +26,9 @@ const fontFile = (name: string) => `./node_modules/@expo-google-fonts/${name}.tt
 // Placeholders let the native projects be generated; a real build names its own: see `.env.example`.
 const facebookAppId = env.EXPO_PUBLIC_FACEBOOK_APP_ID || '000000000000000';
 
+/** The stores take each number only once. */
+const buildNumber = env.BUILD_NUMBER || '1';
+
 const config: ExpoConfig = {
   name: 'Vireta',
   slug: 'vireta',
@@ -37,6 +41,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './native/icon.png' },
   android: {
     package: APP_ID,
+    versionCode: Number(buildNumber),
     googleServicesFile: env.GOOGLE_SERVICES_JSON || './native/google-services.json',
     adaptiveIcon: { foregroundImage: './native/icon.png' },
     // The template and the SDKs ask for these; the app needs none of them.
@@ -49,6 +54,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: APP_ID,
+    buildNumber,
     appleTeamId: env.APPLE_TEAM_ID,
     googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST || './native/GoogleService-Info.plist',
     entitlements: { 'com.apple.developer.applesignin': ['Default'] },
@@ -150,4 +156,11 @@ const withNotificationPicture = (app: ExpoConfig) =>
     return mod;
   });
 
-export default withNotificationPicture(withoutScreenSharing(withSupportTheme(config)));
+/** The chat's cache takes up to 64 MB of the storage that Android ends at 6, and the session lies there too. */
+const withRoomForChats = (app: ExpoConfig) =>
+  withGradleProperties(app, (mod) => {
+    mod.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '128' });
+    return mod;
+  });
+
+export default withRoomForChats(withNotificationPicture(withoutScreenSharing(withSupportTheme(config))));

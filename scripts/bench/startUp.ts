@@ -47,10 +47,14 @@ async function openBrowser() {
     '--disable-background-networking',
     '--remote-debugging-port=0',
   ];
-  const browser = spawn(findBrowser()!, [...flags, ...asRoot, `--user-data-dir=${profile}`, 'about:blank']);
+  const browser = spawn(findBrowser()!, [...flags, ...asRoot, `--user-data-dir=${profile}`, 'about:blank'], {
+    detached: true,
+  });
   const portFile = `${profile}/DevToolsActivePort`;
-  while (!existsSync(portFile)) await pause(50);
-  const port = readFileSync(portFile, 'utf8').split('\n')[0];
+  // The file is there before the port is in it.
+  const readPort = () => (existsSync(portFile) ? readFileSync(portFile, 'utf8').split('\n')[0] : '');
+  while (!readPort()) await pause(50);
+  const port = readPort();
 
   const ask = async (path: string, method = 'GET') =>
     (await fetch(`http://127.0.0.1:${port}/json/${path}`, { method })).text();
@@ -67,8 +71,10 @@ async function openBrowser() {
       }
     },
     async close() {
-      browser.kill();
-      await new Promise((closed) => browser.on('exit', closed));
+      const closed = new Promise((resolve) => browser.on('exit', resolve));
+      // All of its processes: one that is left would go on writing into the profile.
+      process.kill(-browser.pid!, 'SIGKILL');
+      await closed;
       rmSync(profile, { recursive: true, force: true, maxRetries: 5, retryDelay: 500 });
     },
   };

@@ -1,7 +1,6 @@
 /** Usage: bundle.ts android|ios [release]. Writes the bundle, and beside it what the linked packages offer. */
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { resolve } from 'node:path';
 import type { Os } from '../Os';
 import { buildValues } from './buildValues';
 import { bundleFile, FOLDER, modulesRunFile, offerFile } from './files';
@@ -10,9 +9,7 @@ import { readOffer } from './readOffer';
 const os = process.argv[2] as Os;
 const release = process.argv[3] === 'release';
 
-// A release bundle bakes the values into Metro's cache, where a real build must never find them.
-const cache = resolve(FOLDER, 'tmp');
-mkdirSync(cache, { recursive: true });
+mkdirSync(FOLDER, { recursive: true });
 
 execFileSync(
   process.execPath,
@@ -23,7 +20,7 @@ execFileSync(
   ],
   {
     stdio: 'inherit',
-    env: { ...process.env, ...buildValues, EXPO_NO_DOTENV: '1', ...(release && { TMPDIR: cache }) },
+    env: { ...process.env, ...buildValues, EXPO_NO_DOTENV: '1' },
   },
 );
 writeFileSync(offerFile(os), JSON.stringify(readOffer(os)));

@@ -12,5 +12,5 @@ for (const name of ['app.config.ts', 'firebase.json', 'native', 'node_modules', 
 execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install', PROJECTS], {
   stdio: 'inherit',
   // The files of a real build lie elsewhere, seen from here.
-  env: { ...process.env, GOOGLE_SERVICES_JSON: '', GOOGLE_SERVICE_INFO_PLIST: '' },
+  env: { ...process.env, GOOGLE_SERVICES_JSON: '', GOOGLE_SERVICE_INFO_PLIST: '', BUILD_NUMBER: '7' },
 });

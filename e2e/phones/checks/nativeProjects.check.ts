@@ -89,6 +89,11 @@ test('iOS has the scene manifest without which it would not launch', () => {
   assert.match(generated('ios/Vireta/Info.plist'), /<key>UIApplicationSceneManifest<\/key>/);
 });
 
+test('both builds have the number that the setting gives them', () => {
+  assert.match(generated('android/app/build.gradle'), /versionCode 7\b/);
+  assert.match(generated('ios/Vireta/Info.plist'), /<key>CFBundleVersion<\/key>\s*<string>7<\/string>/);
+});
+
 test('no native package is installed twice', () => {
   // The command itself ends well whatever it finds.
   assert.deepEqual(autolinking<{ duplicates: unknown[] }>('verify', '--platform', 'native').duplicates, []);

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import SendbirdChat, {
   ConnectionHandler,
   ConnectionState,
+  LocalCacheConfig,
   PushTemplate,
   PushTriggerOption,
   type BaseChannel,
@@ -20,6 +21,8 @@ import { PAGE_SIZE, type Chat, type Draft } from './types';
 const METADATA_KEYS = ['patientId', 'doctorId', 'appointmentId', 'patientUserId', 'doctorUserId'];
 const THUMBNAIL = { maxWidth: 160, maxHeight: 160 };
 const CHANNELS_AT_ONCE = 100;
+/** The least that the SDK takes. `app.config.ts` gives Android's storage room for it. */
+const CACHE_MB = 64;
 const isIos = Platform.OS === 'ios';
 
 type Sent = UserMessage | FileMessage;
@@ -69,6 +72,7 @@ export function createClient(appId: string): Client {
     appId,
     modules: [new GroupChannelModule()],
     localCacheEnabled: true,
+    localCacheConfig: new LocalCacheConfig({ maxSize: CACHE_MB }),
     useAsyncStorageStore: AsyncStorage,
   });
   const isOpen = () => sdk.connectionState === ConnectionState.OPEN;
