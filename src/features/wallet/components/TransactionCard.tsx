@@ -8,6 +8,7 @@ import { withWholeAmounts } from '@/foundation/format/withWholeAmounts';
 import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { WalletTransaction } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
 import { usePrices } from '@/store/usePrices';
 import { amountText, isMoneyIn, isWorkedOut } from '../rules/transactions';
 import { getTransactionTypeStatus, PAYMENT_STATUS } from '../shared/PaymentConstants';
@@ -20,7 +21,8 @@ const LOOKS = {
 
 export function TransactionCard({ item }: { item: WalletTransaction }) {
   const prices = usePrices();
-  const kind = item.status === PAYMENT_STATUS.FAILED ? 'failed' : isMoneyIn(item) ? 'in' : 'out';
+  const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
+  const kind = item.status === PAYMENT_STATUS.FAILED ? 'failed' : isMoneyIn(item, isPatient) ? 'in' : 'out';
   const look = LOOKS[kind];
   const amount = amountText(prices, item);
   const name = getTransactionTypeStatus(item.transactionType, item.promo);

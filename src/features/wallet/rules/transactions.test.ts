@@ -1,5 +1,6 @@
 import { pricesBy } from '@/foundation/format/PriceUtils';
-import { amountText } from './transactions';
+import type { TransactionType } from '@/records';
+import { amountText, isMoneyIn } from './transactions';
 
 const postedAt = (rate: unknown) => JSON.stringify({ currencyUsedMeta: { currentUSDToLYDRate: rate } });
 
@@ -15,4 +16,20 @@ test.each([
 ])('%s dollars posted with %s', (amount, transactionMeta, text) => {
   const prices = pricesBy({ country_code: 'LY', countryRate: 10, exchangeRate: 5, userRole: 'ROLE_PATIENT' });
   expect(amountText(prices, { transactionType: 131, amount, transactionMeta })).toBe(text);
+});
+
+test.each<[TransactionType, boolean, boolean]>([
+  // The type, and whether it is money in for a patient and for a doctor
+  [100, true, true],
+  [142, true, true],
+  [440, true, true],
+  [204, false, false],
+  [510, false, false],
+  [6, true, false],
+  [7, true, false],
+  [8, false, false],
+  [9, true, false],
+])('type %i gives a patient money: %s, a doctor: %s', (transactionType, patient, doctor) => {
+  const entry = { transactionType, amount: 10 };
+  expect([isMoneyIn(entry, true), isMoneyIn(entry, false)]).toEqual([patient, doctor]);
 });
