@@ -1,4 +1,5 @@
 import { removeSessionKeys } from '../api/AuthApi';
+import { secureStorage } from '@/platform/secureStorage';
 import type { Doubt } from '../request';
 import { deviceStorage } from './deviceStorage';
 import { keptDoubts } from './keptDoubts';
@@ -19,12 +20,13 @@ test('doubts are kept side by side until they are settled, a day old, or their s
   expect(await kept()).toEqual([]);
 });
 
+const signIn = (sub: string) => deviceStorage.set('accountInfo', JSON.stringify({ sub }));
+async function signOut() {
+  await keptDoubts.leaveForOwner();
+  await removeSessionKeys();
+}
+
 test('who signs out over a payment in doubt finds it again, whoever was signed in between', async () => {
-  const signIn = (sub: string) => deviceStorage.set('accountInfo', JSON.stringify({ sub }));
-  async function signOut() {
-    await keptDoubts.leaveForOwner();
-    await removeSessionKeys();
-  }
   await signIn('1');
   await keptDoubts.set('topUp', sent(0));
   await keptDoubts.set('old', sent(25));
@@ -35,4 +37,27 @@ test('who signs out over a payment in doubt finds it again, whoever was signed i
   await signIn('1');
   expect(Object.keys(await keptDoubts.takeForOwner())).toEqual(['topUp']);
   expect(await kept()).toEqual(['topUp']);
+});
+
+test('a payment in doubt is never out of storage on its way to its owner, and does not come back settled', async () => {
+  await signIn('1');
+  await keptDoubts.set('topUp', sent(0));
+  await signOut();
+  await signIn('1');
+  // Killed after the first change of storage, whichever that is.
+  const { set, remove } = jest.mocked(secureStorage);
+  const changesBefore = set.mock.calls.length + remove.mock.calls.length;
+  const isAlive = () => set.mock.calls.length + remove.mock.calls.length === changesBefore + 1;
+  const [write, erase] = [set.getMockImplementation()!, remove.getMockImplementation()!];
+  set.mockImplementation(async (...change) => (isAlive() ? write(...change) : undefined));
+  remove.mockImplementation(async (key) => (isAlive() ? erase(key) : undefined));
+  await keptDoubts.takeForOwner();
+  set.mockImplementation(write);
+  remove.mockImplementation(erase);
+  expect(await kept()).toEqual(['topUp']);
+
+  await keptDoubts.set('topUp');
+  await signOut();
+  await signIn('1');
+  expect(await keptDoubts.takeForOwner()).toEqual({});
 });

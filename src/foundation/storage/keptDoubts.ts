@@ -50,16 +50,20 @@ const writeLeft = (left: Map<string, Kept>) =>
 
 /** Who signs out over a payment that hangs would pay twice: it waits for the same person's next sign-in. */
 async function leaveForOwner() {
-  const [doubts, sub] = [await read(), await owner()];
-  if (sub && Object.keys(doubts).length > 0) await writeLeft((await readLeft()).set(sub, doubts));
+  const [doubts, left, sub] = [await read(), await readLeft(), await owner()];
+  if (!sub) return;
+  if (Object.keys(doubts).length > 0) left.set(sub, doubts);
+  // The app may have been killed before it was taken out at the sign-in.
+  else if (!left.delete(sub)) return;
+  await writeLeft(left);
 }
 
 async function takeForOwner(): Promise<Kept> {
   const [left, sub] = [await readLeft(), await owner()];
   const own = (sub && left.get(sub)) || {};
-  left.delete(sub ?? '');
-  await writeLeft(left);
+  // The app can be killed in between: better kept twice than lost.
   if (Object.keys(own).length > 0) await write(own);
+  if (left.delete(sub ?? '')) await writeLeft(left);
   return own;
 }
 
