@@ -48,32 +48,32 @@ test.each([
   expect(request.ok).toBe(true);
 });
 
+const silence = () => Promise.reject(new TypeError('Failed to fetch'));
+const refusal = () => json({ error: 'wrong_status', message: 'Not as it stands' }, 400);
+
 test.each([
-  [4, true],
-  [0, false],
-])(
-  'a referral is sent once, and when its answer is lost the status %i decides',
-  async (status, succeeded) => {
-    const requests = fakeServer((_, { method }) =>
-      method === 'PUT' ? Promise.reject(new TypeError('Failed to fetch')) : json({ appointmentId, status }),
-    );
-    const store = createStore();
-    const request = sent(store, referral);
-    store.dispatch(referral);
-    await settle();
-    expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
-    expect(request.ok).toBe(succeeded);
-  },
-);
+  ['unanswered', silence, 4, true],
+  ['unanswered', silence, 0, false],
+  ['refused, since another phone has referred', refusal, 4, true],
+  ['refused', refusal, 0, false],
+])('a referral is sent once, and when it is %s the status decides', async (_, answer, status, succeeded) => {
+  const requests = fakeServer((_, { method }) =>
+    method === 'PUT' ? answer() : json({ appointmentId, status }),
+  );
+  const store = createStore();
+  const request = sent(store, referral);
+  store.dispatch(referral);
+  await settle();
+  expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
+  expect(request.ok).toBe(succeeded);
+});
 
 test.each([
   [2, true],
   [null, false],
 ])('a call status whose answer is lost is saved where %j is read back: %s', async (stored, succeeded) => {
   fakeServer((_, { method }) =>
-    method === 'PUT'
-      ? Promise.reject(new TypeError('Failed to fetch'))
-      : json({ appointmentId, doctorCallStatus: stored }),
+    method === 'PUT' ? silence() : json({ appointmentId, doctorCallStatus: stored }),
   );
   const request = sent(createStore(), updateDoctorCallPatientStatus.request({ appointmentId, type: 2 }));
   await settle();

@@ -4,7 +4,10 @@ import { onceOnly } from '@/foundation/request';
 import type { AppointmentStatus } from '@/records';
 import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
 
-/** A change of status, which mostly moves money. Where the answer is lost, the status tells whether it went through. */
+/**
+ * A change of status, which mostly moves money. Where the answer is lost, the status tells whether it went through, and
+ * after a refusal whether another phone had done it before.
+ */
 export const moveTo = <Request extends AboutAppointment>(
   statuses: AppointmentStatus[],
   send: (request: Request) => Promise<unknown>,
@@ -12,6 +15,7 @@ export const moveTo = <Request extends AboutAppointment>(
   onceOnly<Request, { reply: unknown }>({
     name: `appointmentStatus ${statuses[0]}`,
     about: idOf,
+    readsState: true,
     send: async (request) => ({ reply: await answered(send(request)) }),
     async readBack([first]) {
       const appointment = await readBack(first!.request);

@@ -90,7 +90,7 @@ export const AppointmentDetails: Translations['AppointmentDetails'] = {
   declineReason: 'سبب الرفض',
   areSureDecline: 'هل أنت متأكد من رفض الموعد؟',
   areSureNotConducted: 'هل أنت متأكد من أنه لم يتم إجراء الموعد؟',
-  doneByEarlierTry: 'تم تنفيذ محاولتك السابقة، ولم يتغيّر شيء آخر.',
+  doneByEarlierTry: 'سبق تنفيذ هذا الإجراء، ولم يتغيّر شيء آخر.',
   declineSuccess: 'تم رفض الموعد بنجاح',
   approveSuccess: 'تمت الموافقة على الموعد بنجاح',
   cancelFailed: 'تعذّر إلغاء الموعد!',

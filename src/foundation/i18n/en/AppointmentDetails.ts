@@ -89,7 +89,7 @@ export const AppointmentDetails = {
   declineReason: 'Decline Reason',
   areSureDecline: 'Are you sure you want to decline?',
   areSureNotConducted: 'Are you sure the appointment was not conducted?',
-  doneByEarlierTry: 'Your earlier try did go through. Nothing more was changed.',
+  doneByEarlierTry: 'This had already been done. Nothing more was changed.',
   declineSuccess: 'Appointment Declined Successfully',
   approveSuccess: 'Appointment Approved Successfully',
   cancelFailed: 'Appointment cancellation failed!',
