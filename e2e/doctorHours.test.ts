@@ -53,8 +53,16 @@ journey(
     await checkPage(phone, 'window-too-short');
     await calendar.choose('Calendar:timeSlotInterval', '15');
     await loseAnswer(phone, /availability\/doctor\/add/);
+    await page.route(/getavailability/, connectionLost);
     await phone.press('healthRecords:save');
-    await phone.see('Generic:success');
+    await phone.see('Generic:outcomeUnknown');
+    await page.unroute(/getavailability/);
+    // The hours did open, at the fee of the first try.
+    await calendar.choose('Calendar:fee', `100.0 ${t('Wallet:lyd')}`);
+    await phone.press('healthRecords:save');
+    await phone.text(`${t('Calendar:errors:openOnOtherTerms')} 50.0 ${t('Wallet:lyd')}`).waitFor();
+    await phone.screenshot('open-on-other-terms');
+    await phone.press('notificationsScr:close');
     const { startTime, timeSlot, fee, clinic } = (await windowsOf(api)).at(-1)!;
     assert.deepEqual(
       [startTime, timeSlot, fee, clinic],

@@ -46,6 +46,10 @@ export type AppointmentPayingMethod = 0 | 1 | 2 | 3;
  * 100 to 199 and 400 to 499 are money in, all others money out.
  */
 export type TransactionType =
+  | 6
+  | 7
+  | 8
+  | 9
   | 100
   | 130
   | 131

@@ -4,7 +4,12 @@ import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
 import { saveAvailability } from '../state/availabilityWrites';
 
-const availability = { startTime: '05-05-2030 07:00:00', endTime: '05-05-2030 08:00:00', recursive: 0 };
+const availability = {
+  startTime: '05-05-2030 07:00:00',
+  endTime: '05-05-2030 08:00:00',
+  recursive: 0,
+  fee: 10,
+};
 const body = JSON.stringify(availability);
 
 async function save() {
@@ -32,6 +37,7 @@ test.each([[{ available: false }], [{ available: 'true' }], [{}], [null]])(
 
 test.each([
   [[availability], true],
+  [[{ ...availability, fee: 5 }], false],
   [[{ ...availability, endTime: '05-05-2030 07:30:00' }], false],
 ])("after a gateway's page in place of an answer, the windows %j decide", async (windows, saved) => {
   const requests = fakeServer((url, { method }) => {

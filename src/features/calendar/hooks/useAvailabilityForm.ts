@@ -14,7 +14,8 @@ import {
   type AvailabilityValues,
 } from '../rules/availabilityValues';
 import { minutesIn } from '../rules/durationText';
-import { saveAvailability, SLOT_NOT_AVAILABLE } from '../state/availabilityWrites';
+import { feeIn, moneyText } from '../rules/fees';
+import { openAtFee, saveAvailability, SLOT_NOT_AVAILABLE } from '../state/availabilityWrites';
 import { useCalendar } from './useCalendar';
 import { useCurrency } from './useCurrency';
 
@@ -28,11 +29,17 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
   const places = placesFor(profile.type, country, useCalendar().data?.clinics);
   const place = places.find(({ id }) => id === values.placeId);
 
+  function wordFailure(failure: unknown) {
+    if (failure === SLOT_NOT_AVAILABLE) return t('Calendar:errors:slotNotAvailableMessage');
+    const fee = openAtFee(failure);
+    if (fee === undefined) return failureText(failure);
+    return `${t('Calendar:errors:openOnOtherTerms')} ${moneyText(feeIn(currency, { fee }), currency)}`;
+  }
+
   const { send, busy } = useWrite(saveAvailability, {
     successText: ({ byEarlierTry }) =>
       t(byEarlierTry ? 'AppointmentDetails:doneByEarlierTry' : 'Generic:success'),
-    errorText: (failure) =>
-      failure === SLOT_NOT_AVAILABLE ? t('Calendar:errors:slotNotAvailableMessage') : failureText(failure),
+    errorText: wordFailure,
     onSuccess: onSaved,
   });
 

@@ -1,7 +1,9 @@
+import type { SagaIterator } from 'redux-saga';
+import { call } from 'redux-saga/effects';
 import { answered, ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
-import { notSignedIn, onceOnly, operation } from '@/foundation/request';
-import type { AvailabilityCheck, DoctorAvailabilityRequest } from '@/records';
+import { holdsAllOf, notSignedIn, onceOnly, operation, type Made } from '@/foundation/request';
+import type { AvailabilityCheck, DoctorAvailability, DoctorAvailabilityRequest, Usd } from '@/records';
 import { readAvailabilities, TOGGLE_ALL } from './doctorCalendar';
 
 /** Thrown when the server does not call the time free. */
@@ -10,8 +12,22 @@ export const SLOT_NOT_AVAILABLE = 'Slot Not Available';
 const spanOf = ({ startTime, endTime }: Pick<DoctorAvailabilityRequest, 'startTime' | 'endTime'>) =>
   `${startTime} ${endTime}`;
 
+interface Saved {
+  reply: unknown;
+  /** What stands in the calendar, where the answer had to be looked for there. */
+  found?: DoctorAvailability;
+}
+
+/** Thrown when an earlier try has opened these hours on other terms. Patients book at its fee. */
+export interface OpenOnOtherTerms {
+  message: string;
+  openAtFee: Usd;
+}
+
+export const openAtFee = (failure: unknown) => (failure as Partial<OpenOnOtherTerms> | null)?.openAtFee;
+
 /** Were a lost answer not looked into, the next try would be told that its own window is in the way. */
-const saveOnce = onceOnly<DoctorAvailabilityRequest, { reply: unknown }>({
+const saveOnce = onceOnly<DoctorAvailabilityRequest, Saved>({
   name: 'saveAvailability',
   about: spanOf,
   async send(availability) {
@@ -29,8 +45,8 @@ const saveOnce = onceOnly<DoctorAvailabilityRequest, { reply: unknown }>({
   async readBack([first]) {
     const windows = await readAvailabilities();
     if (windows === notSignedIn) throw UNREADABLE_ANSWER;
-    const made = windows.find((window) => spanOf(window) === spanOf(first!.request));
-    return made && { reply: made };
+    const found = windows.find((window) => spanOf(window) === spanOf(first!.request));
+    return found && { reply: found, found };
   },
 });
 
@@ -38,7 +54,14 @@ const saveOnce = onceOnly<DoctorAvailabilityRequest, { reply: unknown }>({
 export const saveAvailability = operation({
   type: 'SAVE_DOCTOR_AVAILABILITY',
   names: { toggle: TOGGLE_ALL },
-  run: (body: string) => saveOnce.run(JSON.parse(body)),
+  *run(body: string): SagaIterator<Made<Saved>> {
+    const sent: DoctorAvailabilityRequest = JSON.parse(body);
+    const saved: Made<Saved> = yield call(saveOnce.run, sent);
+    const { fee, timeSlot, recursive, clinic } = sent;
+    if (saved.found && !holdsAllOf(saved.found, { fee, timeSlot, recursive, clinic }))
+      throw { message: 'Open On Other Terms', openAtFee: saved.found.fee } satisfies OpenOnOtherTerms;
+    return saved;
+  },
 });
 
 /** Succeeds with the id of the window that is gone. */

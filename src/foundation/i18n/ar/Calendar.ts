@@ -33,5 +33,6 @@ export const Calendar: Translations['Calendar'] = {
     tryToSetAvailabilityOnPastTimesWarning: 'لا يمكنك إضافة وقت متاح في الماضي.',
     notAllowedTimeSlotForSelectedDuration: 'مدة كل موعد لا تناسب المدة الكلية المحددة.',
     slotNotAvailableMessage: 'هذا الوقت غير متاح، يرجى اختيار وقت آخر.',
+    openOnOtherTerms: 'هذا الوقت متاح بالفعل. احذفه أولًا لتغييره. قيمة الاستشارة فيه:',
   },
 };

@@ -31,5 +31,6 @@ export const Calendar = {
     tryToSetAvailabilityOnPastTimesWarning: 'You cannot set an availability in the past.',
     notAllowedTimeSlotForSelectedDuration: 'This time slot interval does not fit the selected duration.',
     slotNotAvailableMessage: 'This time slot is not available, please choose some other time slot.',
+    openOnOtherTerms: 'These hours are already open. Delete them first to change them. Their fee:',
   },
 };
