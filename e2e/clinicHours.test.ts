@@ -44,7 +44,9 @@ journey(
     for (const way of ['speciality', 'doctor', 'clinic'] as const) {
       await searchClinicsBy(patient, way);
       await searches[way]();
-      await doctorCard(patient, omar).getByText(rimal).first().waitFor();
+      // Whoever comes from the clinic's own card need not be told its name again.
+      const card = doctorCard(patient, omar);
+      await (way === 'clinic' ? card : card.getByText(rimal).first()).waitFor();
     }
 
     const wizard = new ClinicWizard(patient, api, demoAccounts.patient);

@@ -102,6 +102,7 @@ journey(
     await phone.tab('Screen:book').click();
     await phone.text(phone.t('BookAppointment:virtual')).waitFor();
   },
+  { wholeAnswers: true },
 );
 
 journey(

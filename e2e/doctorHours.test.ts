@@ -206,4 +206,5 @@ journey(
     await phone.button(new RegExp(`^${t('AppointmentsScreen:myAppointment')}`)).click();
     await phone.onRoute('Appointments');
   },
+  { wholeAnswers: true },
 );

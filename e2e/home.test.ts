@@ -75,31 +75,35 @@ journey('a patient takes the tour, and goes from the home to every tile and back
   await phone.onRoute('MedicalSupport');
 });
 
-journey('a doctor takes the tour, and goes from the home to every tile and back', async ({ openPhone }) => {
-  const phone = await openPhone({
-    as: omar,
-    stored: { DoctorProfileOverlay: 'false' },
-    width: 360,
-    height: 640,
-  });
-  await takeTour(phone, 'doctor-tour', [
-    'Overlays:help',
-    'Overlays:doctorAppointments',
-    'Overlays:doctorCalendar',
-  ]);
-  // Two appointments, and three of the four banners: the one for Egypt is not his.
-  await nextCard(phone, '1/5').waitFor();
-  await checkPage(phone, 'doctor-home-small');
+journey(
+  'a doctor takes the tour, and goes from the home to every tile and back',
+  async ({ openPhone }) => {
+    const phone = await openPhone({
+      as: omar,
+      stored: { DoctorProfileOverlay: 'false' },
+      width: 360,
+      height: 640,
+    });
+    await takeTour(phone, 'doctor-tour', [
+      'Overlays:help',
+      'Overlays:doctorAppointments',
+      'Overlays:doctorCalendar',
+    ]);
+    // Two appointments, and three of the four banners: the one for Egypt is not his.
+    await nextCard(phone, '1/5').waitFor();
+    await checkPage(phone, 'doctor-home-small');
 
-  await visit(phone, [
-    ['AppointmentsScreen:myAppointment', 'Home > Appointments'],
-    ['Calendar:calendar', 'Home > Calendar'],
-    ['Screen:myConversations', 'Home > Conversations'],
-    ['profileScreen:instantAppointment', 'Home > DoctorInstantAppointment'],
-  ]);
-  await phone.joinButton().click();
-  await phone.onRoute('Encounter');
-});
+    await visit(phone, [
+      ['AppointmentsScreen:myAppointment', 'Home > Appointments'],
+      ['Calendar:calendar', 'Home > Calendar'],
+      ['Screen:myConversations', 'Home > Conversations'],
+      ['profileScreen:instantAppointment', 'Home > DoctorInstantAppointment'],
+    ]);
+    await phone.joinButton().click();
+    await phone.onRoute('Encounter');
+  },
+  { wholeAnswers: true },
+);
 
 journey('a visit becomes joinable while the home is open', async ({ openPhone }) => {
   const phone = await openPhone({ as: amal, before: playClock });

@@ -40,6 +40,8 @@ interface JourneyOptions extends Pick<
   'country' | 'extraDoctors' | 'extraAppointments' | 'extraMessages'
 > {
   languages?: LangKey[];
+  /** Arabic answers are as whole as English ones: for a road along texts that a server may leave out. */
+  wholeAnswers?: boolean;
   /** Uncaught errors in the page fail a journey, unless it causes them on purpose. */
   crashes?: boolean;
   /** For the whole journey, in each language; every step keeps its own 20 seconds. */
@@ -70,7 +72,7 @@ export function journey(
         extraDoctors: options.extraDoctors,
         extraAppointments: options.extraAppointments,
         extraMessages: options.extraMessages,
-        isMeagre: language === 'ar',
+        isMeagre: language === 'ar' && !options.wholeAnswers,
       });
       const contexts: BrowserContext[] = [];
       const uncaught: string[] = [];

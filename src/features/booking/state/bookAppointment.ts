@@ -22,14 +22,22 @@ export const bookOnce = onceOnly({
   name: 'booking',
   about: ({ data }) => data.doctorId,
   lasting: true,
-  async send({ data, appointmentPayingMethod, promoCode }: BookAppointmentRequest) {
+  async send({ data, appointmentPayingMethod, promoCode }: BookAppointmentRequest): Promise<Appointment> {
     const url = withQuery(Endpoints.BOOK_APPOINTMENT_URL, {
       isPublic: false,
       clinicId: data.clinic.id,
       appointmentPayingMethod,
       ...(promoCode !== '' && { promoCode, platform: device.platformCode }),
     });
-    return answerWith<Appointment>('appointmentId', await ApiResponseClient.postRequestData(url, data));
+    const answer = await ApiResponseClient.postRequestData(url, data);
+    const { startTime, chatOnly, clinic } = data;
+    // The answer may say no more than the new appointment's id.
+    return {
+      startTime,
+      chatOnly,
+      clinic: clinic.id === undefined ? null : { id: clinic.id },
+      ...answerWith<Appointment>('appointmentId', answer),
+    };
   },
   async readBack(tries) {
     const all = await ApiResponseClient.getRequestData<AppointmentDTO[]>(
