@@ -15,16 +15,25 @@ async function choose(phone: Phone, provider: 'Google' | 'Facebook' | 'Apple', c
 journey('a new social account is led to the sign-up, and a known one signs in', async ({ openPhone }) => {
   const phone = await openPhone();
   await phone.press('loginScreen:login');
-  await choose(phone, 'Facebook', 'Rania Haddad');
+  await choose(phone, 'Apple', 'Rania Haddad');
   await phone.see('loginScreen:notExist');
   await phone.see('registerScreen:welcome');
+  // Apple tells a name only once.
+  await phone.page.route(/social\/accounts/, async (route) => {
+    const accounts: object[] = await (await route.fetch()).json();
+    await route.fulfill({ json: accounts.map((each) => ({ ...each, firstName: null, lastName: null })) });
+  });
   await choose(phone, 'Apple', 'Cancel');
   await phone.see('OnboardingWizard:userCancel');
   await choose(phone, 'Apple', 'Refuse the sign-in');
   await phone.see('OnboardingWizard:appleSigninFailed');
   await phone.screenshot('social-refused');
-  await choose(phone, 'Apple', 'Rania Haddad');
+  const signUp = phone.page.waitForRequest(/socialLogin/);
+  await choose(phone, 'Apple', 'rania');
+  const { firstName, lastName } = (await signUp).postDataJSON();
+  assert.deepEqual([firstName, lastName], ['Rania', 'Haddad']);
   assert.equal((await signedInProfile(phone)).firstName, 'Rania');
+  await phone.page.unroute(/social\/accounts/);
 
   await signOut(phone);
   await phone.press('loginScreen:login');

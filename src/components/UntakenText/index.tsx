@@ -6,14 +6,16 @@ import { Button } from '../Button';
 import { LiveText } from '../LiveText';
 
 interface UntakenTextProps {
+  /** Where the text may still be taken later. */
+  label?: string;
   children: ReactNode;
   onDiscard: () => void;
 }
 
 /** What somebody has typed and the server no longer takes: it can still be read, and copied elsewhere. */
-export const UntakenText = ({ children, onDiscard }: UntakenTextProps) => (
+export const UntakenText = ({ label = t('Generic:notTaken'), children, onDiscard }: UntakenTextProps) => (
   <View style={styles.box}>
-    <LiveText role="alert" text={t('Generic:notTaken')} h4 left red />
+    <LiveText role="alert" text={label} h4 left red />
     {children}
     <Button outline primary height={SIZES.TOUCH_TARGET} text={t('Generic:discard')} onPress={onDiscard} />
   </View>

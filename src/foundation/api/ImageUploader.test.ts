@@ -33,6 +33,11 @@ test.each([
   expect([outcome, requests.length]).toEqual(['failed', answers.length]);
 });
 
+test('where only the answer to the confirmation is lost, it is sent once more', async () => {
+  const { outcome } = await upload(json(address), new Response(), json({}, 502), json(true));
+  expect(outcome).toEqual({ uploaded: true, confirmed: true });
+});
+
 test("an upload that outlasts its session is not confirmed in the next user's name", async () => {
   await sessionToken.set('first');
   const requests = fakeServer(async (url) => {

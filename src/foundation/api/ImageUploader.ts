@@ -1,6 +1,7 @@
 import type { ImageUploadAddress, ImageUploadRequest } from '@/records';
 import { withQuery } from './address';
 import { getAuthorizationHeader, putAcceptingJson } from './ApiClient';
+import { isInDoubt } from './failure';
 import { sendWrite } from './sendWrite';
 
 const CONTENT_TYPE = 'image/jpeg';
@@ -25,9 +26,15 @@ export async function uploadFileApi(image: Blob | null | undefined, id: number, 
   const address = (await requestImageUpload(base, id))?.presignedUrl;
   if (!address) throw new Error('The server gave no upload address');
   await putFileToPresignedUrl(address, image);
-  // After a sign-out the confirmation would go out in the next user's name.
-  if ((await getAuthorizationHeader()) !== sender) throw new Error('The session has ended');
-  const confirmation = await confirmImageUpload(id, base);
+  async function confirm() {
+    // After a sign-out the confirmation would go out in the next user's name.
+    if ((await getAuthorizationHeader()) !== sender) throw new Error('The session has ended');
+    return confirmImageUpload(id, base);
+  }
+  // The picture stands already where only the answer is lost, and to say it twice does no harm.
+  const confirmation = await confirm().catch((failure) =>
+    isInDoubt(failure) ? confirm() : Promise.reject(failure),
+  );
   if (!confirmation || (confirmation as { done?: unknown }).done === false)
     throw new Error('The upload was not confirmed');
   return { uploaded: true, confirmed: true };

@@ -41,7 +41,11 @@ function openApp() {
     wrapper,
     initialProps: { route: 'Home' },
   });
-  return { popup: () => result.current?.body, goTo: (route: RouteName) => rerender({ route }) };
+  return {
+    popup: () => result.current?.body,
+    hide: () => act(async () => result.current?.onHide()),
+    goTo: (route: RouteName) => rerender({ route }),
+  };
 }
 const send = (...actions: Parameters<typeof store.dispatch>[0][]) =>
   act(async () => actions.forEach((action) => store.dispatch(action)));
@@ -72,6 +76,26 @@ test("a call that the patient's room asks about is asked about once, whichever w
   await send(hearOfStay({ isConnected: true }));
   await arrive({ ...called, refId: '901', message: 'Dr. Salma waits' });
   expect(popup()).toBe('Dr. Salma waits');
+});
+
+test('a message replaces the one that shows, and a call is asked about first and until it is answered', async () => {
+  const { popup, hide } = openApp();
+  const news = (message: string) => ({
+    type: 'appointment',
+    subType: 'accepted',
+    refId: String(CALL),
+    message,
+  });
+  await arrive(news('Approved'));
+  await arrive(news('Moved'));
+  expect(popup()).toBe('Moved');
+  await arrive(called);
+  expect(popup()).toBe(called.message);
+  await arrive(news('New notes'));
+  await arrive(called);
+  expect(popup()).toBe(called.message);
+  await hide();
+  expect(popup()).toBeUndefined();
 });
 
 test('who has joined a call is not asked to join it afterwards, and hears the other news then', async () => {

@@ -24,33 +24,40 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { handleNotificationBackgroundEvent } from './handleNotificationBackgroundEvent';
 import { openPush } from './pushRouting';
 
+const VISITS = [appointmentDetails, ...patientLists, ...doctorLists, doctorCalendar];
 /** An approval changes what can be joined, and a refusal brings the fee back: the patient's profile has the balances. */
-const CHANGED_BY_VISIT = [
-  appointmentDetails,
-  ...patientLists,
-  ...doctorLists,
-  doctorCalendar,
-  patientProfile,
-  patientPaymentHistory,
-];
+const CHANGED_BY_VISIT = [...VISITS, patientProfile, patientPaymentHistory];
 
 /** A popup waits while one of these shows. */
 const UNDISTURBED: RouteName[] = ['Encounter', 'BookInstantAppointment', 'EncounterRejoin'];
+
+interface Popup {
+  notice: Notice;
+  data: PushData;
+}
+
+/** Somebody waits in a call for the answer. */
+const isCall = ({ data }: Popup) => data.subType === 'started';
+
+/** A message replaces the one that is showing, but nothing replaces the question to join a call, except its repeat. */
+const withNewest = (held: Popup[], newest: Popup) => [
+  ...held.filter((each) => isCall(each) && !(isCall(newest) && each.data.refId === newest.data.refId)),
+  newest,
+];
 
 /** Listens to pushes and to taps on them, and gives the properties of the in-app popup. */
 export function usePushes(currentRoute?: RouteName) {
   const store = useStore<RootState>();
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
-  // Those that come together are shown one after the other.
-  const [waiting, setWaiting] = useState<{ notice: Notice; data: PushData }[]>([]);
+  const [waiting, setWaiting] = useState<Popup[]>([]);
   // What was meant for one user must not wait for the next.
   if (waiting.length > 0 && !isLoggedIn) setWaiting([]);
   // Nobody is asked twice to join a call.
   const answered = useAppSelector((state) =>
-    waiting.find(({ data: { subType, refId } }) => {
-      const isInCall =
-        currentRoute === 'Encounter' && state.JoinedCallReducer.appointmentId === Number(refId);
-      return subType === 'started' && (isInCall || isAskedByRoom(state, Number(refId)));
+    waiting.find((each) => {
+      const id = Number(each.data.refId);
+      const isInCall = currentRoute === 'Encounter' && state.JoinedCallReducer.appointmentId === id;
+      return isCall(each) && (isInCall || isAskedByRoom(state, id));
     }),
   );
   if (answered) setWaiting(waiting.filter((each) => each !== answered));
@@ -65,9 +72,10 @@ export function usePushes(currentRoute?: RouteName) {
       return;
     }
     store.dispatch(notificationList.outdated());
-    if (data.type === 'appointment') CHANGED_BY_VISIT.forEach((read) => store.dispatch(read.outdated()));
+    if (data.type === 'appointment' || data.type === 'encounter')
+      CHANGED_BY_VISIT.forEach((read) => store.dispatch(read.outdated()));
     const notice = noticeOf(data);
-    if (notice && currentRoute !== 'Encounter') setWaiting((held) => [...held, { notice, data }]);
+    if (notice && currentRoute !== 'Encounter') setWaiting((held) => withNewest(held, { notice, data }));
   });
 
   useEffect(() => {
@@ -89,9 +97,10 @@ export function usePushes(currentRoute?: RouteName) {
   }, []);
 
   useEffect(() => {
-    // For the pushes that arrived in the background.
+    // The pushes that arrived in the background have told the app nothing.
     const returns = AppState.addEventListener('change', (state) => {
-      if (state === 'active') store.dispatch(notificationList.outdated());
+      if (state === 'active')
+        [notificationList, ...VISITS].forEach((read) => store.dispatch(read.outdated()));
     });
     return () => returns.remove();
   }, [store]);

@@ -3,13 +3,14 @@ import { AppConfig } from '@/foundation/config/AppConfig';
 import { answersOurRequest } from './answersOurRequest';
 import { emailIn } from './emailIn';
 import type { SocialOutcome, SocialProof } from './types';
+import { withKnownName } from './withKnownName';
 
 const loadSdk = () => import('@invertase/react-native-apple-authentication');
 
 export const askApple = () => (Platform.OS === 'ios' ? askNatively() : askInWebView());
 
-const proofOf = (credentials: SocialProof['credentials'] & { appleJwtToken: string }): SocialProof => ({
-  credentials,
+const proofOf = async (credentials: Parameters<typeof withKnownName>[0]): Promise<SocialProof> => ({
+  credentials: await withKnownName(credentials),
   readEmail: () => emailIn(credentials.appleJwtToken),
 });
 
@@ -28,7 +29,7 @@ async function askNatively(): Promise<SocialOutcome> {
       requestedScopes: [appleAuth.Scope.FULL_NAME, appleAuth.Scope.EMAIL],
     });
     if (!authorizationCode || !identityToken) return 'refused';
-    return proofOf({
+    return await proofOf({
       access_token: authorizationCode,
       appleJwtToken: identityToken,
       firstName: fullName?.givenName,
@@ -59,7 +60,7 @@ async function askInWebView(): Promise<SocialOutcome> {
     const sentNonce = await crypto.digestStringAsync(crypto.CryptoDigestAlgorithm.SHA256, nonce);
     const got = { state: answer.state, idToken: answer.id_token };
     if (!answersOurRequest(got, { state, nonce: sentNonce })) return 'refused';
-    return proofOf({
+    return await proofOf({
       access_token: answer.code,
       appleJwtToken: answer.id_token,
       firstName: answer.user?.name?.firstName,

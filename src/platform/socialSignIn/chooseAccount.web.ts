@@ -1,16 +1,21 @@
 import { BuildConfig } from '@/foundation/config/BuildConfig';
 import type { SocialAccount } from '@/records';
 import { standInWindow } from '../browser/standInWindow.web';
-import type { SocialOutcome, SocialProof, SocialProvider } from './types';
+import type { SocialFailure, SocialOutcome, SocialProof, SocialProvider } from './types';
+import { withKnownName } from './withKnownName';
 
 const NAMES = { google: 'Google', facebook: 'Facebook', apple: 'Apple' };
 
-function proofOf(
+async function proofOf(
   provider: SocialProvider,
   { token, email, firstName, lastName }: SocialAccount,
-): SocialProof {
-  const ofApple = provider === 'apple' && { appleJwtToken: token, firstName, lastName };
-  return { credentials: { access_token: token, ...ofApple }, readEmail: async () => email };
+): Promise<SocialProof> {
+  const credentials = { access_token: token };
+  const ofApple = { ...credentials, appleJwtToken: token, firstName, lastName };
+  return {
+    credentials: provider === 'apple' ? await withKnownName(ofApple) : credentials,
+    readEmail: async () => email,
+  };
 }
 
 /** Plays the provider's own window. */
@@ -18,14 +23,15 @@ export async function chooseAccount(provider: SocialProvider): Promise<SocialOut
   const response = await fetch(`${BuildConfig.BASE_URL}/dev/social/accounts?provider=${provider}`);
   if (!response.ok) return 'failed';
   const accounts: SocialAccount[] = await response.json();
-  const choices: [label: string, outcome: SocialOutcome][] = [
-    ...accounts.map((account): [string, SocialOutcome] => [
+  const choices: [label: string, outcome: SocialAccount | SocialFailure][] = [
+    ...accounts.map((account): [string, SocialAccount] => [
       `${account.firstName} ${account.lastName}\n${account.email}`,
-      proofOf(provider, account),
+      account,
     ]),
     ['Refuse the sign-in', 'refused'],
     ['Cancel', 'cancelled'],
   ];
 
-  return (await standInWindow(`Sign in with ${NAMES[provider]}`, choices)) ?? 'cancelled';
+  const chosen = (await standInWindow(`Sign in with ${NAMES[provider]}`, choices)) ?? 'cancelled';
+  return typeof chosen === 'string' ? chosen : proofOf(provider, chosen);
 }

@@ -4,7 +4,7 @@ export type SocialProvider = SocialLoginRequest['provider'];
 
 /** What a provider hands out once its user has agreed. Only the server can tell whether it is genuine. */
 export interface SocialProof {
-  /** Under the server's names. Apple tells the person's name at the first sign-in only. */
+  /** Under the server's names. Only Apple names the person. */
   credentials: Pick<SocialLoginRequest, 'access_token' | 'appleJwtToken' | 'firstName' | 'lastName'>;
   /** To be asked once. Nothing for an account without an address; throws when the provider cannot be asked. */
   readEmail(): Promise<string | undefined>;

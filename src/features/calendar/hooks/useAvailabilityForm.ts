@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { failureText } from '@/foundation/api';
+import { ownFailureText } from '@/foundation/api';
 import { useNow } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { showToast } from '@/foundation/toast/toastState';
@@ -30,9 +30,11 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
   const place = places.find(({ id }) => id === values.placeId);
 
   function wordFailure(failure: unknown) {
-    if (failure === SLOT_NOT_AVAILABLE) return t('Calendar:errors:slotNotAvailableMessage');
+    // The save itself can be refused for it too, in the server's words.
+    if (JSON.stringify(failure)?.includes(SLOT_NOT_AVAILABLE))
+      return t('Calendar:errors:slotNotAvailableMessage');
     const fee = openAtFee(failure);
-    if (fee === undefined) return failureText(failure);
+    if (fee === undefined) return ownFailureText(failure);
     return `${t('Calendar:errors:openOnOtherTerms')} ${moneyText(feeIn(currency, { fee }), currency)}`;
   }
 

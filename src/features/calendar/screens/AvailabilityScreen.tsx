@@ -5,6 +5,7 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { NoDataFound } from '@/components/NoDataFound';
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
@@ -16,8 +17,8 @@ import { AvailabilityList } from './AvailabilityList';
 
 export function AvailabilityScreen({ navigation }: ScreenProps<'Availability'>) {
   const calendar = useCalendar({ when: 'focused' });
-  const refresh = useWrite(onlyAvailabilities);
-  const remove = useWrite(deleteAvailability);
+  const refresh = useWrite(onlyAvailabilities, { errorText: ownFailureText });
+  const remove = useWrite(deleteAvailability, { errorText: ownFailureText });
   const [pressedId, setPressedId] = useState<number>();
 
   function deleteWindow(availabilityId: number) {

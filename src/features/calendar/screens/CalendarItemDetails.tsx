@@ -1,5 +1,6 @@
 import { Button } from '@/components/Button';
 import { FixedField } from '@/components/FixedField';
+import { ownFailureText } from '@/foundation/api';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { getDate, getOnlyTimeForAvailability } from '@/foundation/format/DateUtils';
 import { t } from '@/foundation/i18n';
@@ -24,6 +25,7 @@ interface CalendarItemDetailsProps {
 export function CalendarItemDetails({ item, commissionRate, onClose, onView }: CalendarItemDetailsProps) {
   const { send, busy } = useWrite(deleteAvailability, {
     successText: t('Generic:success'),
+    errorText: ownFailureText,
     onSuccess: onClose,
   });
   const own = useCurrency();

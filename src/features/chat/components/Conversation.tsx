@@ -5,9 +5,11 @@ import { RetryRow } from '@/components/RetryRow';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
 import { UntakenText } from '@/components/UntakenText';
+import { isAhead } from '@/features/appointments/shared/appointmentRules';
+import { useAtTime } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
-import type { ChatUser } from '@/records';
+import type { AppointmentDTO, ChatUser } from '@/records';
 import type { Chat } from '../hooks/useChat';
 import type { Writing } from '../hooks/useComposer';
 import type { Gate } from '../hooks/useGate';
@@ -25,11 +27,15 @@ interface ConversationProps {
   onAvatarPress?: (user: ChatUser) => void;
 }
 
-export const CannotSend = () => (
-  <Text h4 center style={styles.cannotSend}>
-    {t('conversations:cannotSendMessage')}
-  </Text>
-);
+/** With the appointment it tells who is early to wait. */
+export function CannotSend({ appointment }: { appointment?: AppointmentDTO | null }) {
+  const isEarly = useAtTime((now) => !!appointment && isAhead(appointment, now));
+  return (
+    <Text h4 center style={styles.cannotSend}>
+      {t(isEarly ? 'chat:notStarted' : 'conversations:cannotSendMessage')}
+    </Text>
+  );
+}
 
 /** All below the header, on the chat page and in the sheet of a call. */
 export function Conversation({ chat, gate, writing, placeholder, closed, onAvatarPress }: ConversationProps) {
@@ -54,7 +60,8 @@ export function Conversation({ chat, gate, writing, placeholder, closed, onAvata
       )}
       {gate.status === 'open' && <Composer writing={writing} placeholder={placeholder} />}
       {gate.status === 'closed' && writing.text.trim() !== '' && (
-        <UntakenText onDiscard={writing.discard}>
+        // More chat time gives it back to the composer.
+        <UntakenText label={t('chat:notSent')} onDiscard={writing.discard}>
           <TypedText selectable text={writing.text} />
         </UntakenText>
       )}

@@ -67,7 +67,13 @@ export function EncounterChatModal(props: EncounterChatModalProps) {
           />
         </View>
         {channelUrl ? (
-          <Conversation chat={chat} gate={gate} writing={writing} placeholder={t('chat:addTextToMessage')} />
+          <Conversation
+            chat={chat}
+            gate={gate}
+            writing={writing}
+            placeholder={t('chat:addTextToMessage')}
+            closed={<CannotSend appointment={appointment.data} />}
+          />
         ) : (
           <View style={styles.withoutChannel}>
             <Loaded read={appointment}>{() => <CannotSend />}</Loaded>

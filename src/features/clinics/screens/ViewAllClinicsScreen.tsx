@@ -1,3 +1,4 @@
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
@@ -8,7 +9,10 @@ import { ViewMyClinic } from './ViewMyClinic';
 export function ViewAllClinicsScreen() {
   const own = useDoctorClinics();
   const others = useRead(newClinics, (state) => state.GetNewClinicsReducer, undefined, { when: 'focused' });
-  const { send, busy } = useWrite(addClinicForDoctor, { successText: t('Generic:success') });
+  const { send, busy } = useWrite(addClinicForDoctor, {
+    successText: t('Generic:success'),
+    errorText: ownFailureText,
+  });
 
   const ownIds = new Set(own.data?.map(({ id }) => id));
   const offered = {

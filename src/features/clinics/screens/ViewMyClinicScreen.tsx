@@ -1,4 +1,5 @@
 import { confirmDeletion } from '@/components/confirmDeletion';
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { useWrite } from '@/store/useWrite';
 import { useDoctorClinics } from '../hooks/useDoctorClinics';
@@ -10,7 +11,10 @@ const { ACCEPTED, DECLINE_DOCTOR } = DoctorClinicStatus;
 
 export function ViewMyClinicScreen() {
   const clinics = useDoctorClinics();
-  const { send, busy } = useWrite(updateDoctorClinicStatus, { successText: t('Generic:success') });
+  const { send, busy } = useWrite(updateDoctorClinicStatus, {
+    successText: t('Generic:success'),
+    errorText: ownFailureText,
+  });
   return (
     <ViewMyClinic
       clinics={clinics}
