@@ -1,14 +1,19 @@
 import assert from 'node:assert/strict';
 import { setTimeout as pause } from 'node:timers/promises';
+import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { GenericPush, NotificationMeta, PushPayload } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import type { Backend } from '../backend/startBackend';
 import { chatLine } from '../backend/testing/chatLine';
-import { fact } from './support/appointmentPages';
+import { cards, fact, openDetails, openLists, withoutPushes } from './support/appointmentPages';
+import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
 import { playTray, setInBackground, trayOf } from './support/notificationTray';
+import type { Phone } from './support/Phone';
+import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
 const AMAL = 101;
+const HANA = { ...demoAccounts.doctor, phone: '+218920000004' };
 const accepted: GenericPush = {
   title: 'Dr. Omar',
   message: 'See you soon.',
@@ -71,6 +76,48 @@ journey(
     await phone.tab('Screen:offers').click();
     await phone.press('notificationsScr:close');
     await phone.onRoute('Offers');
+  },
+);
+
+journey(
+  'after the background both roles see what has become of their visits, and so does the page that ends a booking',
+  async ({ openPhone, api }) => {
+    const { patient, doctor } = demoAccounts;
+    const amal = await openPhone({ as: patient, stored: toursSeen, before: withoutPushes });
+    const omar = await openPhone({ as: doctor, before: withoutPushes });
+    const status = (phone: Phone, key: TranslationKey) =>
+      fact(phone, 'AppointmentDetails:appointmentStatus', phone.t(key));
+    const decline = (id: number) => api(doctor, 'PUT', `/api/appointment/doctor/update/${id}/2`, 'Ill');
+    async function whileAway(phone: Phone, change: () => Promise<unknown>) {
+      await setInBackground(phone.page, true);
+      await change();
+      await setInBackground(phone.page, false);
+    }
+
+    await openDetails(amal, 1005);
+    await status(amal, 'appointmentCard:pending');
+    await whileAway(amal, () => decline(1005));
+    await status(amal, 'appointmentCard:rejected');
+
+    await openLists(omar);
+    await omar.tab('AppointmentsScreen:upcoming').click();
+    const cancelled = cards(omar).filter({ hasText: omar.t('appointmentCard:cancelled') });
+    await cancelled.waitFor();
+    await whileAway(omar, () => api(yousef, 'PUT', '/api/appointment/cancel/1030', 'Away'));
+    await cancelled.nth(1).waitFor();
+
+    const wizard = new Wizard(amal, api, patient);
+    await wizard.open(doctors.for15);
+    await wizard.fillIn('chat', 'My knee');
+    await wizard.pay();
+    await wizard.booked();
+    const { appointmentId } = await wizard.theAppointment('My knee');
+    await whileAway(amal, () => api(HANA, 'PUT', `/api/appointment/doctor/update/${appointmentId}/2`, 'Ill'));
+    await amal.see('notificationsScr:appointmentRejected');
+    await amal.gone('AppointmentsScreen:bookSuccess');
+    await checkPage(amal, 'booking-declined');
+    await amal.press('AppointmentsScreen:viewMyAppointments');
+    await amal.onRoute('Appointments');
   },
 );
 

@@ -1,7 +1,9 @@
+import { useAppointment } from '@/features/appointments/shared/useAppointment';
+import { CANCELLED, REJECTED } from '@/features/appointments/state/AppointmentStatus';
 import { UnsavedRecordNotice } from '@/features/healthRecords/shared/UnsavedRecordNotice';
 import { fullName } from '@/foundation/format/fullName';
-import { t } from '@/foundation/i18n';
-import type { DoctorDTO } from '@/records';
+import { t, type TranslationKey } from '@/foundation/i18n';
+import type { AppointmentStatus, DoctorDTO } from '@/records';
 import { dayAndTimeText } from '../rules/slotTexts';
 import type { Booked } from '../state/bookAppointment';
 import { TopUpSuccessfullModal } from './TopUpSuccessfullModal';
@@ -14,9 +16,19 @@ interface BookingSuccessProps {
   onPress: () => void;
 }
 
-/** Tells the server's time and place, not the chosen ones: it may be an earlier, unanswered try that went through. */
+const ENDED: Partial<Record<AppointmentStatus, TranslationKey>> = {
+  [REJECTED]: 'notificationsScr:appointmentRejected',
+  [CANCELLED]: 'notificationsScr:appointmentCancelled',
+};
+
+/**
+ * Tells the server's time and place, not the chosen ones: it may be an earlier, unanswered try that went through.
+ * The page stands until its button is pressed, and the doctor may have declined by then.
+ */
 export function BookingSuccess({ doctor, appointment, clinicName, onPress }: BookingSuccessProps) {
   const { startTime, chatOnly, clinic, byEarlierTry, mayComeTwice, unsavedRecords } = appointment;
+  const { status } = useAppointment(appointment.appointmentId).data ?? appointment;
+  const ended = status != null ? ENDED[status] : undefined;
   const details = [
     fullName(doctor),
     clinicName || clinic?.name,
@@ -27,7 +39,8 @@ export function BookingSuccess({ doctor, appointment, clinicName, onPress }: Boo
   return (
     <TopUpSuccessfullModal
       fullScreen
-      text={t('AppointmentsScreen:bookSuccess')}
+      text={t(ended ?? 'AppointmentsScreen:bookSuccess')}
+      isOver={!!ended}
       details={details.filter((line): line is string => !!line)}
       btnText={t('AppointmentsScreen:viewMyAppointments')}
       onPress={onPress}

@@ -15,6 +15,8 @@ interface TopUpSuccessfullModalProps {
   btnText: string;
   onPress: () => void;
   fullScreen?: boolean;
+  /** There is no success to picture any more. */
+  isOver?: boolean;
   /** Above the button: what is still to be done. The picture makes room for it. */
   children?: ReactNode;
 }
@@ -26,6 +28,7 @@ export function TopUpSuccessfullModal({
   btnText,
   onPress,
   fullScreen,
+  isOver,
   children,
 }: TopUpSuccessfullModalProps) {
   return (
@@ -37,7 +40,7 @@ export function TopUpSuccessfullModal({
       contentStyle={styles.content}
     >
       <Block middle style={[stepStyles.group, styles.message]}>
-        <Illustration name="booked" width={children ? 140 : fullScreen ? 280 : 200} />
+        {!isOver && <Illustration name="booked" width={children ? 140 : fullScreen ? 280 : 200} />}
         <Text h1={fullScreen} h2={!fullScreen} bold center ternary role="heading">
           {text}
         </Text>
