@@ -1,4 +1,4 @@
-import { correctClock, stamp } from '../clock';
+import { correctClock, stopwatch } from '../clock';
 import { parseJson } from '../format/parseJson';
 import { sessionToken } from '../storage/sessionToken';
 import { baseUrl } from './Endpoints';
@@ -59,7 +59,7 @@ export async function send({
   const sent = Object.entries(headers).filter(
     (header): header is [string, string] => !!header[1] && (header[0] !== 'Authorization' || isBackend(url)),
   );
-  const sentAt = stamp();
+  const tookMs = stopwatch();
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), timeoutMs);
   try {
@@ -68,7 +68,7 @@ export async function send({
       headers: Object.fromEntries(sent),
       signal: patience.signal,
     });
-    if (isBackend(url) && isOfNow(init.method, response)) correctClock(response.headers.get('date'), sentAt);
+    if (isBackend(url) && isOfNow(init.method, response)) correctClock(response.headers.get('date'), tookMs());
     if (response.status === 401 && isBackend(url) && headers.Authorization) tokenRefusals.tell();
     // Addresses, headers and bodies carry tokens, voucher codes and names: none of them is logged.
     if (!response.ok) console.warn('Request refused:', response.status, response.statusText);

@@ -1,13 +1,15 @@
-import { correctClock, followClock, now } from './clock';
+import { correctClock, followClock, now, watchClock } from './clock';
 
 const HOUR = 3_600_000;
 const serverTime = (offset: number) => new Date(Date.now() + offset).toUTCString();
+const hoursOff = () => Math.round((now() - Date.now()) / HOUR);
+
+beforeEach(() => void jest.useFakeTimers({ now: Date.UTC(2027, 0, 5, 10) }));
+afterEach(() => void jest.useRealTimers());
 
 test('the clock follows the server, tells its readers at once, and takes no notice of seconds', () => {
-  jest.useFakeTimers({ now: Date.UTC(2027, 0, 5, 10) });
   const reader = jest.fn();
   const stop = followClock(reader);
-  const hoursOff = () => Math.round((now() - Date.now()) / HOUR);
 
   for (const [header, tookMs, off, told] of [
     [serverTime(1000), 0, 0, 0],
@@ -17,9 +19,11 @@ test('the clock follows the server, tells its readers at once, and takes no noti
     [serverTime(-HOUR + 2000), 0, -1, 1],
     [null, 0, -1, 1],
     ['soon', 0, -1, 1],
+    // The phone slept while it was on its way.
+    [serverTime(-2 * HOUR), 2 * HOUR, -1, 1],
     [serverTime(0), 0, 0, 2],
   ] as const) {
-    correctClock(header, Date.now() - tookMs);
+    correctClock(header, tookMs);
     expect([hoursOff(), reader.mock.calls.length]).toEqual([off, told]);
   }
 
@@ -27,5 +31,28 @@ test('the clock follows the server, tells its readers at once, and takes no noti
   expect(reader).toHaveBeenCalledTimes(5);
   stop();
   expect(jest.getTimerCount()).toBe(0);
-  jest.useRealTimers();
+});
+
+test.each([
+  ['was set three hours ahead', 3, () => correctClock(serverTime(-3 * HOUR), 0), -3],
+  ['was set back', -3, () => correctClock(serverTime(3 * HOUR), 0), 3],
+  ['is right after a sleep', 8, () => correctClock(serverTime(0), 0), 0],
+  ['is all there is, as the server tells no time', 3, () => {}, 0],
+])('time goes on until the server has said that the phone’s clock %s', async (_, by, answer, off) => {
+  correctClock(serverTime(0), 0);
+  let arrive!: () => void;
+  const ask = jest.fn(() => new Promise<void>((resolve) => (arrive = resolve)));
+  watchClock(ask);
+  const stop = followClock(() => {});
+
+  jest.setSystemTime(Date.now() + by * HOUR);
+  jest.advanceTimersByTime(5000);
+  expect([ask.mock.calls.length, hoursOff()]).toEqual([1, -by]);
+
+  answer();
+  arrive();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect([ask.mock.calls.length, hoursOff()]).toEqual([1, off]);
+  stop();
+  watchClock(undefined);
 });

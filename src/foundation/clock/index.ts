@@ -1,2 +1,10 @@
-export { CLOCK_TOLERANCE_MS, correctClock, followClock, now, restoreClock, stamp, timeOf } from './clock';
+export {
+  CLOCK_TOLERANCE_MS,
+  correctClock,
+  followClock,
+  now,
+  restoreClock,
+  stopwatch,
+  watchClock,
+} from './clock';
 export { useAtTime, useNow } from './useAtTime';

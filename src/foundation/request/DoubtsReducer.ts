@@ -4,7 +4,7 @@ import { requestSlice } from './requestSlice';
 /** A write that was sent, and of which the server never said what became of it. */
 export interface Unanswered<Request> {
   request: Request;
-  /** Take its `timeOf` before comparing it with a record's time. */
+  /** By the server's time, as a record's own. */
   sentAt: number;
 }
 

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select } from 'redux-saga/effects';
-import { stamp } from '../clock';
+import { now } from '../clock';
 import { doubt, isInDoubt, NO_ANSWER, UNREADABLE_ANSWER, type ErrorRecord } from '../api/failure';
 import { keptDoubts } from '../storage/keptDoubts';
 import { setDoubt, type Doubt, type Doubts, type Unanswered } from './DoubtsReducer';
@@ -57,6 +57,8 @@ export type Made<Data> = Data & { byEarlierTry?: true };
 export interface OnceOnly<Request, Data> {
   run: (request: Try<Request>) => SagaIterator<Made<Data>>;
   doubtIn: (state: { DoubtsReducer: Doubts }, about?: About) => Doubt<Request> | undefined;
+  /** All that are unanswered, whatever they are about. */
+  triesIn: (state: { DoubtsReducer: Doubts }) => Unanswered<Request>[];
   /** Whoever calls this sees to what the tries may still make. */
   forget: (about?: About) => SagaIterator;
 }
@@ -72,6 +74,10 @@ export function onceOnly<Request extends object, Data extends object>(
   const keyOf = (about: About = '') => `${name} ${about}`;
   const doubtIn: OnceOnly<Request, Data>['doubtIn'] = (state, about) =>
     state.DoubtsReducer[keyOf(about)] as Doubt<Request> | undefined;
+  const triesIn: OnceOnly<Request, Data>['triesIn'] = ({ DoubtsReducer: held }) =>
+    Object.entries(held).flatMap(([key, open]) =>
+      key.startsWith(keyOf()) ? ((open as Doubt<Request> | undefined)?.tries ?? []) : [],
+    );
 
   function* run(request: Try<Request>): SagaIterator<Made<Data>> {
     const about = declaration.about?.(request);
@@ -138,7 +144,7 @@ export function onceOnly<Request extends object, Data extends object>(
         yield call(conclude, tries.length > 0 ? 'notDone' : undefined);
         throw nothingSent;
       }
-      ownTry = { request: complete, sentAt: stamp() };
+      ownTry = { request: complete, sentAt: now() };
       const withThisOne = [...tries.filter((each) => !isSame || isSame(each.request, complete)), ownTry];
       // Before it goes out: the app can be killed while it waits for the answer.
       yield call(keep, { status: 'unknown', tries: withThisOne });
@@ -174,5 +180,5 @@ export function onceOnly<Request extends object, Data extends object>(
     yield put(setDoubt({ key }));
   }
 
-  return { run, doubtIn, forget };
+  return { run, doubtIn, triesIn, forget };
 }

@@ -1,4 +1,4 @@
-import { stamp } from '../clock';
+import { now } from '../clock';
 import { secureStorage } from '@/platform/secureStorage';
 import { parseJson } from '../format/parseJson';
 import { deviceStorage } from './deviceStorage';
@@ -12,7 +12,7 @@ const KEPT_FOR_MS = 24 * 3_600_000;
 type Kept = Record<string, Doubt>;
 
 function recent(doubts?: Kept | null): Kept {
-  const isRecent = ({ tries }: Doubt) => tries.some(({ sentAt }) => sentAt > stamp() - KEPT_FOR_MS);
+  const isRecent = ({ tries }: Doubt) => tries.some(({ sentAt }) => sentAt > now() - KEPT_FOR_MS);
   return Object.fromEntries(Object.entries(doubts ?? {}).filter(([, doubt]) => isRecent(doubt)));
 }
 

@@ -1,14 +1,16 @@
+import { correctClock } from '@/foundation/clock';
 import { convertToUTC } from '@/foundation/format/dates';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import { device } from '@/platform/device';
-import type { BookAppointmentData } from '@/records';
+import type { BookAppointmentData, DoctorDTO } from '@/records';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
 import { bookAppointment } from '../state/bookAppointment';
 import { doctorAvailabilities } from '../state/doctorAvailabilities';
+import { lastLook } from '../state/lastLook';
 import type { BookAppointmentRequest } from '../state/types';
 
 const byVideo = {
@@ -20,14 +22,16 @@ const byVideo = {
 const byMessages = { ...byVideo, startTime: null, chatOnly: true };
 const atClinic = { ...byVideo, clinic: { id: 2 } };
 const request = { data: byVideo, payNow: true, appointmentPayingMethod: 1, promoCode: '' } as const;
+/** As little as a list can say of it. */
+const named = { appointmentId: 9, doctor: { id: 21 }, status: 0, startTime: byVideo.startTime };
 const booked = {
-  ...byVideo,
-  doctor: { id: 21 },
-  appointmentId: 9,
-  status: 0,
+  ...named,
+  problemDetails: byVideo.problemDetails,
   chatOnly: false,
   createdAt: convertToUTC(new Date()),
 };
+const doctor = { id: 21, recentAvailability: '{"onlineAvailabilities":{"minFee":"5"}}' } as DoctorDTO;
+const HOUR = 3_600_000;
 const silence = () => Promise.reject(new TypeError('Failed to fetch'));
 type Answer = () => Response | Promise<Response>;
 
@@ -123,14 +127,63 @@ test.each([
   );
 });
 
-test("a phone whose clock runs an hour ahead still finds its booking by the server's", async () => {
-  const serverTime = new Date(Date.now() - 3_600_000);
-  const made = { ...booked, chatOnly: true, createdAt: convertToUTC(serverTime) };
-  const appointments = () =>
-    new Response(JSON.stringify([made]), { headers: { Date: serverTime.toUTCString() } });
-  expect(await book({ ...request, data: byMessages }, silence, appointments)).toMatchObject({
-    ok: true,
-  });
+/** The second of two bookings, where the first got no answer and left no appointment so far. */
+async function bookAfterLost(first: BookAppointmentData, second: BookAppointmentData) {
+  const store = createStore();
+  let post = silence as Answer;
+  fakeServer((_, { method }) => (method === 'POST' ? post() : json([])));
+  store.dispatch(bookAppointment.request({ ...request, data: first }));
+  await settle();
+  post = () => json({ appointmentId: 9 });
+  const booking = sent(store, bookAppointment.request({ ...request, data: second }));
+  await settle();
+  return booking.data;
+}
+
+/** The doctor with the summary of hours that the last look leaves, where the doctor's own record says this. */
+async function lookAgain(recentAvailability?: string) {
+  const own = json({ id: 21, recentAvailability });
+  fakeServer((url) => (url.includes('doctor/get') ? own : json(url.includes('profile') ? { user: {} } : 5)));
+  const look = sent(createStore(), lastLook.request({ from: { doctor }, code: '' }));
+  await settle();
+  return look.data;
+}
+
+/** A booking whose answer is lost, by a phone that is an hour ahead until its clock is set right meanwhile. */
+async function bookWhileClockIsSet() {
+  const trueTime = new Date();
+  const phones = jest.spyOn(Date, 'now').mockReturnValue(+trueTime + HOUR);
+  correctClock(trueTime.toUTCString(), 0);
+  const setRight = () => {
+    phones.mockRestore();
+    return silence();
+  };
+  const listed = { ...booked, chatOnly: true, createdAt: convertToUTC(trueTime) };
+  const headers = { Date: trueTime.toUTCString() };
+  return book(
+    { ...request, data: byMessages },
+    setRight,
+    () => new Response(JSON.stringify([listed]), { headers }),
+  );
+}
+
+const nextHour = { startTime: '05-01-2027 09:00:00' };
+const twice = { mayComeTwice: true };
+const once = { mayComeTwice: false };
+test.each<[string, () => Promise<unknown>, object]>([
+  ['a visit that its list names by little', () => book(request, silence, () => json([named])), { ok: true }],
+  ['an empty summary', () => lookAgain(''), { doctor }],
+  ['a summary of null', () => lookAgain('null'), { doctor }],
+  ['a summary of nothing', () => lookAgain('{}'), { doctor }],
+  ['no summary', () => lookAgain(), { doctor }],
+  ['a lost try, then the same hour', () => bookAfterLost(byVideo, byVideo), once],
+  ['a lost try, then another hour', () => bookAfterLost(byVideo, { ...byVideo, ...nextHour }), twice],
+  ['a lost try at a clinic', () => bookAfterLost(atClinic, { ...atClinic, ...nextHour }), twice],
+  ['a lost try by messages', () => bookAfterLost(byMessages, byMessages), twice],
+  ['a lost try with another doctor', () => bookAfterLost({ ...byVideo, doctorId: 22 }, byVideo), twice],
+  ['a clock that is set right meanwhile', bookWhileClockIsSet, { ok: true }],
+])('nobody pays twice unwarned after %s', async (_, road, outcome) => {
+  expect(await road()).toMatchObject(outcome);
 });
 
 test("a doctor's slots never stand for another's, however late they come", async () => {

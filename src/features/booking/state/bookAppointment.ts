@@ -7,15 +7,15 @@ import {
   type HeldGenericHealthRecord,
 } from '@/features/healthRecords/state/heldRecord';
 import { answerWith, ApiResponseClient, Endpoints, usableList, withQuery } from '@/foundation/api';
-import { stamp } from '@/foundation/clock';
-import { foundOf, onceOnly, operation, type Doubt, type Made, type Try } from '@/foundation/request';
+import { now } from '@/foundation/clock';
+import { foundOf, onceOnly, operation, type Made, type Try, type Unanswered } from '@/foundation/request';
 import { device } from '@/platform/device';
-import type { AppointmentDTO } from '@/records';
+import type { AppointmentDTO, BookAppointmentData } from '@/records';
 import { isMadeBy } from './isMadeBy';
 import type { BookAppointmentRequest } from './types';
 
-/** One that was found again comes with the health record of the try that made it. */
-type Appointment = AppointmentDTO & Pick<Partial<BookAppointmentRequest>, 'genericData' | 'wizard'>;
+/** One that was found again comes with the try that made it. */
+type Appointment = AppointmentDTO & { madeBy?: BookAppointmentRequest };
 
 /** Where the answer is lost, the patient's appointments tell what happened. */
 export const bookOnce = onceOnly({
@@ -46,9 +46,8 @@ export const bookOnce = onceOnly({
     for (const appointment of usableList(all.data)) {
       const madeBy = tries.findLast((each) => isMadeBy(appointment, each));
       if (!madeBy) continue;
-      const { genericData, wizard } = madeBy.request;
-      const ofThatWizard = tries.filter(({ request }) => request.wizard === wizard);
-      return foundOf({ ...appointment, genericData, wizard }, madeBy, ofThatWizard);
+      const ofThatWizard = tries.filter(({ request }) => request.wizard === madeBy.request.wizard);
+      return foundOf({ ...appointment, madeBy: madeBy.request }, madeBy, ofThatWizard);
     }
   },
 });
@@ -56,31 +55,39 @@ export const bookOnce = onceOnly({
 export type Booked = Made<AppointmentDTO> & {
   /** The booking stands without these health records, which such a request sends again. */
   unsavedRecords?: GenericRecordRequest[];
-  /** An earlier try by messages may still be booked beside this one: no taken slot stands in its way. */
+  /** An earlier try, for another time or doctor, may still be booked beside this one. */
   mayComeTwice?: boolean;
 };
 
 /** So long a request that seemed lost may be on its way. */
 const LATEST_MS = 10 * 60_000;
-const mayStillCome = (earlier: Doubt<BookAppointmentRequest> | undefined) =>
-  !!earlier?.tries.some(({ request, sentAt }) => !request.data.startTime && sentAt > stamp() - LATEST_MS);
+
+/** By messages there is no slot to take. */
+const isSameSlot = (one: BookAppointmentData, other: BookAppointmentData) =>
+  !!one.startTime &&
+  one.startTime === other.startTime &&
+  one.doctorId === other.doctorId &&
+  one.clinic.id === other.clinic.id;
+
+const mayStillCome = (tries: Unanswered<BookAppointmentRequest>[], booked: BookAppointmentRequest) =>
+  tries.some(
+    ({ request, sentAt }) =>
+      sentAt > now() - LATEST_MS && request !== booked && !isSameSlot(request.data, booked.data),
+  );
 
 function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Booked> {
-  const earlier: Doubt<BookAppointmentRequest> | undefined = yield select(
-    bookOnce.doubtIn,
-    request.data.doctorId,
-  );
-  const { genericData, wizard, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
+  const earlier: Unanswered<BookAppointmentRequest>[] = yield select(bookOnce.triesIn);
+  const { madeBy = request, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
   // An appointment that another wizard has made gets the record that was written there. The one written here is offered.
-  const isOther = wizard !== undefined && wizard !== request.wizard;
-  const own = isOther ? genericData : (request.genericData ?? genericData);
+  const isOther = madeBy.wizard !== request.wizard;
+  const own = isOther ? madeBy.genericData : (request.genericData ?? madeBy.genericData);
   const recordFor = (held: HeldGenericHealthRecord) => heldRecordFor(booked.appointmentId, held);
   const unsaved: GenericRecordRequest | undefined = own && (yield call(saveHeldRecord, recordFor(own)));
   const offered = isOther && request.genericData ? recordFor(request.genericData) : undefined;
   return {
     ...booked,
     unsavedRecords: [unsaved, offered].filter((record) => record !== undefined),
-    mayComeTwice: !booked.byEarlierTry && mayStillCome(earlier),
+    mayComeTwice: mayStillCome(earlier, madeBy),
   };
 }
 

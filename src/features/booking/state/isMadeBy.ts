@@ -1,5 +1,4 @@
 import { APPROVED, PENDING } from '@/features/appointments/state/AppointmentStatus';
-import { timeOf } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { Unanswered } from '@/foundation/request';
 import type { AppointmentDTO } from '@/records';
@@ -15,13 +14,12 @@ export function isMadeBy(
 ): boolean {
   const { doctor, status } = appointment;
   if (doctor?.id !== data.doctorId || (status !== PENDING && status !== APPROVED)) return false;
-  // A doctor can offer one time at two clinics, and the patient may hold the other already.
-  const isElsewhere = !!data.clinic.id && (appointment.clinic?.id ?? data.clinic.id) !== data.clinic.id;
+  // A doctor can offer one time at two clinics and online, and the patient may hold another of them already.
+  const isElsewhere = !!appointment.clinic && appointment.clinic.id !== data.clinic.id;
   if (data.startTime) return appointment.startTime === data.startTime && !isElsewhere;
   // Messaging has no slot to know it by, and the same words may have been sent on an earlier day.
   // One that names no date counts as ours: "nothing was charged" is said only when it is sure.
-  const isOlder =
-    convertToLocalJSDate(appointment.createdAt ?? '').getTime() < timeOf(sentAt) - CLOCK_TOLERANCE_MS;
+  const isOlder = convertToLocalJSDate(appointment.createdAt ?? '').getTime() < sentAt - CLOCK_TOLERANCE_MS;
   return (
     !!appointment.chatOnly && appointment.problemDetails?.trim() === data.problemDetails.trim() && !isOlder
   );

@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select } from 'redux-saga/effects';
 import { isInDoubt, messageOf, statusOf } from '@/foundation/api/failure';
-import { stamp } from '@/foundation/clock';
+import { now } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
 import { setDoubt, type Handlers } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
@@ -45,7 +45,7 @@ function* leave({ data, expectedUntil }: OwedLeave): SagaIterator {
   // By now the stay may be over, or there may be another one in the same room.
   const before: Partial<PatientRoomStay> | undefined = yield call(ask, read);
   if (expectedUntil && !isPlace(before)) {
-    if (stamp() > expectedUntil) yield settle;
+    if (now() > expectedUntil) yield settle;
     return;
   }
   if (isPlace(before) || !before?.status) {

@@ -1,4 +1,4 @@
-import { stamp } from '@/foundation/clock';
+import { now } from '@/foundation/clock';
 import type { Doubt } from '@/foundation/request';
 import { keptDoubts } from '@/foundation/storage/keptDoubts';
 import type { InstantLeaveRoomRequest, InstantRoomChannel } from '@/records';
@@ -15,7 +15,7 @@ export interface OwedLeave {
 }
 
 const keepAs = (status: Doubt['status']) => (request: InstantLeaveRoomRequest) =>
-  keptDoubts.set(keyOf(request.channel_name), { status, tries: [{ request, sentAt: stamp() }] });
+  keptDoubts.set(keyOf(request.channel_name), { status, tries: [{ request, sentAt: now() }] });
 
 /**
  * The rooms that a patient has left for another one: each is told so until its server has answered, or two places

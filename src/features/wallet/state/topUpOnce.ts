@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { answered, isInDoubt, isNoAnswer, type ErrorRecord } from '@/foundation/api';
-import { CLOCK_TOLERANCE_MS, timeOf } from '@/foundation/clock';
+import { CLOCK_TOLERANCE_MS } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { onceOnly, type Made, type OnceOnly, type Try } from '@/foundation/request';
 import type { Lyd, TransactionType, Usd, WalletTransaction } from '@/records';
@@ -97,7 +97,7 @@ export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>):
       const isMade = tries.some(({ request: { request, alike }, sentAt }) => {
         const topUps = topUpsLike(request, history);
         return alike === undefined
-          ? topUps.some((topUp) => isPostedSince(topUp, timeOf(sentAt)))
+          ? topUps.some((topUp) => isPostedSince(topUp, sentAt))
           : topUps.length > alike;
       });
       return isMade ? {} : undefined;

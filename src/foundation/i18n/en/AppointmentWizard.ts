@@ -28,5 +28,5 @@ export const AppointmentWizard = {
   bookedByEarlierTry:
     'This is your earlier booking, which did go through. Nothing more was booked or charged.',
   mayComeTwice:
-    'An earlier try that got no answer may still be booked too. If your appointments show a visit twice, please cancel one.',
+    'An earlier try that got no answer may still be booked too. If your appointments show a visit too many, please cancel it.',
 };
