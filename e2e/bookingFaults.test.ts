@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { AppointmentDTO, DoctorDTO, PatientAvailabilitySlot } from '@/records';
+import type { AppointmentDTO, DoctorDTO, PatientAvailabilitySlot, PatientProfile } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
@@ -79,7 +79,6 @@ journey('slots and balances that come slowly, wrongly or not at all', async ({ o
 for (const { unread, address, country, total } of [
   { unread: 'exchange rate', address: /conversion\/rate/, country: 'LY', total: '73.0 LYD' },
   { unread: "country's rate", address: /feeFluctuation/, country: 'TN', total: '$16.5' },
-  { unread: 'report of the country', address: /updateCountryLocated/, country: 'TN', total: '$16.5' },
 ]) {
   journey(
     `no price is named and nothing can be paid while the ${unread} fails`,
@@ -112,6 +111,51 @@ for (const { unread, address, country, total } of [
     { languages: ['en'], country },
   );
 }
+
+journey(
+  'a payment that stops is told wherever the patient is, and a lost report of the country stops none',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({
+      as: amal,
+      stored: toursSeen,
+      before: (page) => page.route(/updateCountryLocated/, serverDown),
+    });
+    const { page } = phone;
+    const wizard = new Wizard(phone, api, amal);
+    await wizard.open(doctors.for15);
+    await wizard.fillIn('video', 'A cough');
+
+    // The price moves.
+    const slow = await holdNext(page, /conversion\/rate/);
+    await wizard.pay();
+    const lastLook = await slow.request;
+    await phone.tab('Screen:home').click();
+    await lastLook.fulfill({ json: 6 });
+    await phone.see('AppointmentWizard:notBooked');
+    await phone.tab('Screen:book').click();
+    await phone.see('AppointmentWizard:feeChanged');
+    await wizard.totalIs('90.0');
+
+    // The balance has been spent on another phone.
+    await page.route(/conversion\/rate/, (route) => route.fulfill({ json: 6 }));
+    await page.route(PROFILE, async (route) => {
+      const profile: PatientProfile = await (await route.fetch()).json();
+      const user = { ...profile.user, balance: 0, promoBalance: 0 };
+      await route.fulfill({ json: { ...profile, user } });
+    });
+    await wizard.pay();
+    await page.getByTestId('toast').getByText(phone.t('BookAppointment:insufficientBalance')).waitFor();
+    assert.deepEqual(await wizard.appointmentsAbout('A cough'), []);
+
+    await page.unroute(PROFILE);
+    await phone.tab('Screen:home').click();
+    await phone.tab('Screen:book').click();
+    await wizard.pay();
+    await wizard.booked();
+    await wizard.theAppointment('A cough');
+  },
+  { languages: ['ar'] },
+);
 
 journey('someone else takes the slot meanwhile', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: amal, stored: toursSeen });

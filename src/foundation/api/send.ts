@@ -68,7 +68,8 @@ export async function send({
       headers: Object.fromEntries(sent),
       signal: patience.signal,
     });
-    if (isBackend(url) && isOfNow(init.method, response)) correctClock(response.headers.get('date'), tookMs());
+    if (isBackend(url) && isOfNow(init.method, response))
+      correctClock(response.headers.get('date'), tookMs());
     if (response.status === 401 && isBackend(url) && headers.Authorization) tokenRefusals.tell();
     // Addresses, headers and bodies carry tokens, voucher codes and names: none of them is logged.
     if (!response.ok) console.warn('Request refused:', response.status, response.statusText);

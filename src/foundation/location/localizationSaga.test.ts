@@ -49,8 +49,8 @@ test.each([
   ['', 'confirmed'],
   ['null', 'confirmed'],
   ['<html>', 'failed'],
-])("the country's rate %j is 0, and %s", async (text, countryRateStatus) => {
-  const { held } = await locate({ '/json/': tunisia, feeFluctuation: () => new Response(text) });
+])("the country's rate %j is 0, and %s, though the report fails", async (text, countryRateStatus) => {
+  const { held } = await locate({ '/json/': tunisia, feeFluctuation: () => new Response(text) }, true);
   expect(held).toMatchObject({ countryRate: 0, countryRateStatus });
 });
 

@@ -29,10 +29,10 @@ function* addCountryRate(locationData: LocationRecord): SagaIterator {
       `${Endpoints.FETCH_COUNTRY_RATE}/${pathOf(locationData.country_code)}`,
     );
     yield put(actions.fetchLocationSuccessAction({ locationData, countryRate }));
-    return true;
+    yield put(actions.countryRateCheckedAction(true));
   } catch {
     console.warn('The country rate is unknown');
-    return false;
+    yield put(actions.countryRateCheckedAction(false));
   }
 }
 
@@ -51,7 +51,7 @@ function* addArabicName(code: CountryCode): SagaIterator {
 /** The server charges the percentage of the country that was reported last. */
 function* reportCountry(code: CountryCode): SagaIterator {
   if (!(yield select((state: { LoginReducer: { isLoggedIn: boolean } }) => state.LoginReducer.isLoggedIn)))
-    return true;
+    return;
   try {
     yield call(
       ApiClient.putRequestData1,
@@ -60,20 +60,13 @@ function* reportCountry(code: CountryCode): SagaIterator {
       false,
       true,
     );
-    return true;
   } catch {
     console.warn('The country was not reported');
-    return false;
   }
 }
 
-function* confirmCountryRate(locationData: LocationRecord): SagaIterator {
-  const [read, reported]: [boolean, boolean] = yield all([
-    call(addCountryRate, locationData),
-    call(reportCountry, locationData.country_code),
-  ]);
-  yield put(actions.countryRateCheckedAction(read && reported));
-}
+const settleCountry = (locationData: LocationRecord) =>
+  all([call(addCountryRate, locationData), call(reportCountry, locationData.country_code)]);
 
 /** The country counts at once; its rate, its Arabic name and the report are best effort. */
 export function* fetchLocationSaga({
@@ -98,7 +91,7 @@ export function* fetchLocationSaga({
       countryRate: held.country_code === code ? held.countryRate : 0,
     }),
   );
-  yield all([call(confirmCountryRate, locationData), call(addArabicName, code)]);
+  yield all([settleCountry(locationData), call(addArabicName, code)]);
 }
 
 export function* fetchExchangeRateSaga(): SagaIterator {
@@ -121,7 +114,7 @@ export function* rereadRates(): SagaIterator {
     (state: { LocalizationReducer: unknown }) => state.LocalizationReducer,
   );
   yield all([
-    call(confirmCountryRate, { country_code: held.country_code, country_name: held.location }),
+    settleCountry({ country_code: held.country_code, country_name: held.location }),
     call(fetchExchangeRateSaga),
   ]);
   const { exchangeRateError }: { exchangeRateError: unknown } = yield select(

@@ -68,7 +68,11 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
   // By now the wizard is drawn with what has been read. Before the paint, so that no second press comes between.
   const goOn = useEffectEvent(() => {
     toggleGoingOn();
-    if (isSame(agreed.current, terms)) pay();
+    const isAgreed = isSame(agreed.current, terms);
+    if (isAgreed && !billing.isCombinedInsufficient) pay();
+    // Why, the page says on the return.
+    else if (!isFocused) showToast('error', t('AppointmentWizard:notBooked'), { ofElsewhere: true });
+    else if (isAgreed) showToast('error', t('BookAppointment:insufficientBalance'));
   });
   useLayoutEffect(() => {
     if (isGoingOn) goOn();
