@@ -23,12 +23,12 @@ journey(
     await doctor.press('Generic:goBack');
     await doctor.tab('Screen:more').click();
     await doctor.press('Menu:logout');
-    await doctor.see('AppointmentDetails:wordsWillBeLost');
+    await doctor.see('Generic:wordsWillBeLost');
     await doctor.press('Alert:cancel');
     await doctor.open('More', { screen: 'AccountSettings' });
     await doctor.page.getByRole('radio', { checked: false }).click();
     await doctor.press('settingsScreen:save');
-    await doctor.see('AppointmentDetails:wordsWillBeLost');
+    await doctor.see('Generic:wordsWillBeLost');
     await doctor.screenshot('words-before-a-restart');
     await doctor.press('Alert:cancel');
     await openDetails(doctor, VISIT);

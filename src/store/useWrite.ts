@@ -3,7 +3,7 @@ import { use, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Action } from 'redux';
 import { failureText } from '@/foundation/api';
-import { keepDraft } from '@/foundation/forms/DraftsReducer';
+import { keepDraft, savingOf } from '@/foundation/forms/DraftsReducer';
 import { rebased } from '@/foundation/forms/rebased';
 import { t } from '@/foundation/i18n';
 import { storedMeanwhile, type Outcome, type Sender } from '@/foundation/request';
@@ -37,7 +37,6 @@ export interface WriteListeners<Args, Data> {
   onChangedMeanwhile?: (stored: never) => void;
 }
 
-const savingOf = (draft: string) => `saving ${draft}`;
 const isSaving = (state: RootState, draft?: string) => !!draft && !!state.DraftsReducer[savingOf(draft)];
 
 /** Sends one request at a time, and hears the outcome of that very request. `send` never changes. */

@@ -6,9 +6,22 @@ export type Drafts = Partial<Record<string, unknown>>;
 /** Without a value what was typed under the key is saved, or thrown away. */
 export const keepDraft = localAction<{ key: string; value?: unknown }>('KEEP_DRAFT');
 
+/** Marks a draft that is being saved. */
+export const savingOf = (key: string) => `saving ${key}`;
+
+/** Typed back to what stood there, or emptied, it is nothing any more. */
+function isTyped(draft: unknown) {
+  const { value, over } = (draft ?? {}) as { value?: unknown; over?: unknown };
+  return !!draft && (value === undefined || value !== over);
+}
+
+/** What somebody would miss. */
+export const typedIn = (drafts: Drafts) =>
+  Object.entries(drafts).filter(([key, draft]) => !key.startsWith(savingOf('')) && isTyped(draft));
+
 /**
  * What a person has typed and not saved, by what it is about, such as "diagnosis 1001". In the store and not in a
- * page: whatever becomes of the page, it is there at the next visit. The sign-out ends it.
+ * page: whatever becomes of the page, it is there at the next visit. `keptDrafts` brings it over a restart of the app.
  */
 export const DraftsReducer = requestSlice([], {
   initial: {} as Drafts,

@@ -1,6 +1,6 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { keepDraft, type Drafts } from './DraftsReducer';
+import { keepDraft, savingOf, type Drafts } from './DraftsReducer';
 
 interface WithDrafts {
   DraftsReducer: Drafts;
@@ -17,8 +17,14 @@ type Change<Value> = Value | undefined | ((held?: Value) => Value | undefined);
 /**
  * Like `useState`, for what a person types: under a key it outlives its page until it is set to undefined. Never
  * give one to a password, a code or a card. Without a key it lives and ends with the page.
+ *
+ * Where a stored record is changed, `lastingIn` says what of it outlives the page. The rest would come back one day over
+ * somebody's correction.
  */
-export function useDraft<Value>(key?: string): [Value | undefined, (change: Change<Value>) => void] {
+export function useDraft<Value>(
+  key?: string,
+  lastingIn?: (held: Value) => Value | undefined,
+): [Value | undefined, (change: Change<Value>) => void] {
   const store = useStore<WithDrafts>();
   const kept = useSelector((state: WithDrafts) => (key ? state.DraftsReducer[key] : undefined));
   const [own, setOwn] = useState<Value>();
@@ -31,5 +37,21 @@ export function useDraft<Value>(key?: string): [Value | undefined, (change: Chan
     },
     [key, store],
   );
+
+  const isOfStored = !!lastingIn;
+  const leaveLasting = useEffectEvent(() => {
+    const drafts = store.getState().DraftsReducer;
+    const held = key && (drafts[key] as Value | undefined);
+    // What is being saved goes with its success.
+    if (!held || drafts[savingOf(key)]) return;
+    const value = lastingIn?.(held);
+    if (value !== held) store.dispatch(keepDraft({ key, value }));
+  });
+  useLayoutEffect(() => {
+    if (!isOfStored) return;
+    // Also at the beginning: a page that the system has ended could not clear up.
+    leaveLasting();
+    return () => leaveLasting();
+  }, [isOfStored]);
   return [key ? (kept as Value | undefined) : own, keep];
 }

@@ -11,18 +11,32 @@ export type TypingChecks<Values> = { [Name in keyof Values]?: (value: Values[Nam
 
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 
+function editsOf<Values extends object>(names: (keyof Values)[], held: Edited<Partial<Values>>) {
+  const edited = names.filter((name) => name in held.value);
+  if (edited.length === Object.keys(held.value).length) return held;
+  const only = (values: Partial<Values>) =>
+    Object.fromEntries(edited.map((name) => [name, values[name]])) as Partial<Values>;
+  return edited.length > 0 ? { value: only(held.value), over: only(held.over) } : undefined;
+}
+
 /**
  * The values and messages of a form. Only what was edited is held, so that a field which nobody has touched follows
  * its record; under the key `draft` it outlives the page. A field's message goes as soon as the field is edited.
+ *
+ * A form that changes a stored record names its `sentences`, such as a comment: they alone outlive the page.
  */
 export function useForm<Values extends object>(
   initial: Values,
   validate: (values: Values, edits: Partial<Values>) => FormErrors<Values>,
   whileTyping: NoInfer<TypingChecks<Values>> = {},
   draft?: string,
+  sentences?: NoInfer<keyof Values>[],
 ) {
   type Name = keyof Values;
-  const [edited, setEdited] = useDraft<Edited<Partial<Values>>>(draft);
+  const [edited, setEdited] = useDraft<Edited<Partial<Values>>>(
+    draft,
+    sentences && ((held) => editsOf(sentences, held)),
+  );
   const values = { ...initial, ...edited?.value };
   const opened = { ...initial, ...edited?.over };
   const [errors, setErrors] = useState<FormErrors<Values>>({});

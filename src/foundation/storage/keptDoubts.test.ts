@@ -20,7 +20,7 @@ test('doubts are kept side by side until they are settled, a day old, or their s
   expect(await kept()).toEqual([]);
 });
 
-const signIn = (sub: string) => deviceStorage.set('accountInfo', JSON.stringify({ sub }));
+const signIn = (id: string) => deviceStorage.set('profile', JSON.stringify({ user: { id } }));
 async function signOut() {
   await keptDoubts.leaveForOwner();
   await removeSessionKeys();

@@ -1,8 +1,8 @@
 import { now } from '../clock';
 import { secureStorage } from '@/platform/secureStorage';
 import { parseJson } from '../format/parseJson';
-import { deviceStorage } from './deviceStorage';
 import type { Doubt } from '../request/DoubtsReducer';
+import { sessionOwner } from './sessionOwner';
 
 const KEY = 'doubts';
 const LEFT = 'leftDoubts';
@@ -33,13 +33,10 @@ let lastChange: Promise<unknown> = Promise.resolve();
 const inTurn = (change: () => Promise<unknown>) =>
   (lastChange = lastChange.then(change).catch(() => console.warn('The kept doubts were not changed')));
 
-/** The account that is signed in on this device. */
-const owner = async () => parseJson<{ sub: string }>(await deviceStorage.get('accountInfo'))?.sub;
-
 /** By the account that has signed out. */
 async function readLeft() {
   const all = parseJson<Record<string, Kept>>(await secureStorage.get(LEFT)) ?? {};
-  const left = Object.entries(all).map(([sub, doubts]) => [sub, recent(doubts)] as const);
+  const left = Object.entries(all).map(([owner, doubts]) => [owner, recent(doubts)] as const);
   return new Map(left.filter(([, doubts]) => Object.keys(doubts).length > 0));
 }
 
@@ -50,20 +47,20 @@ const writeLeft = (left: Map<string, Kept>) =>
 
 /** Who signs out over a payment that hangs would pay twice: it waits for the same person's next sign-in. */
 async function leaveForOwner() {
-  const [doubts, left, sub] = [await read(), await readLeft(), await owner()];
-  if (!sub) return;
-  if (Object.keys(doubts).length > 0) left.set(sub, doubts);
+  const [doubts, left, owner] = [await read(), await readLeft(), await sessionOwner()];
+  if (!owner) return;
+  if (Object.keys(doubts).length > 0) left.set(owner, doubts);
   // The app may have been killed before it was taken out at the sign-in.
-  else if (!left.delete(sub)) return;
+  else if (!left.delete(owner)) return;
   await writeLeft(left);
 }
 
 async function takeForOwner(): Promise<Kept> {
-  const [left, sub] = [await readLeft(), await owner()];
-  const own = (sub && left.get(sub)) || {};
+  const [left, owner] = [await readLeft(), await sessionOwner()];
+  const own = (owner && left.get(owner)) || {};
   // The app can be killed in between: better kept twice than lost.
   if (Object.keys(own).length > 0) await write(own);
-  if (left.delete(sub ?? '')) await writeLeft(left);
+  if (left.delete(owner ?? '')) await writeLeft(left);
   return own;
 }
 

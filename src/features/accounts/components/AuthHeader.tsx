@@ -9,21 +9,28 @@ import { COLORS, FONTS, SIZES, Theme } from '@/foundation/theme';
 import type { LangKey } from '@/records';
 import { useStartTour } from '@/store/useStartTour';
 import { changeLanguageAction } from '../state/languageActions';
+import { askWhether } from '../shared/askWhether';
+import { needsRestart } from '../state/needsRestart';
 import { LanguageModal } from './LanguageModal';
 
 interface AuthHeaderProps {
   /** A request is under way, which a restart in another language would cut off. */
   loading?: boolean;
+  /** The page holds a form that would have to be filled in again after one. */
+  isFilled?: boolean;
 }
 
 /** The top row of the landing, login and registration pages: the language switch, and the guided tour. */
-export function AuthHeader({ loading }: AuthHeaderProps) {
+export function AuthHeader({ loading, isFilled }: AuthHeaderProps) {
   const dispatch = useDispatch();
   const [choosing, setChoosing] = useState(false);
 
   function handleLanguageChange(lang: LangKey) {
     setChoosing(false);
-    dispatch(changeLanguageAction(lang, true));
+    const isLost = isFilled && needsRestart(lang);
+    askWhether(isLost ? ['registerScreen:detailsWillBeLost'] : [], 'settingsScreen:changeLanguage', () =>
+      dispatch(changeLanguageAction(lang, true)),
+    );
   }
 
   const StartBottomStackTutorial = useStartTour();

@@ -8,14 +8,15 @@ import { AuthHeader } from './AuthHeader';
 interface AuthPageProps {
   title: string;
   loading: boolean;
+  isFilled?: boolean;
   children: ReactNode;
 }
 
 /** The frame of the login and registration pages. */
-export function AuthPage({ title, loading, children }: AuthPageProps) {
+export function AuthPage({ title, loading, isFilled, children }: AuthPageProps) {
   return (
     <GlobalWrapper scroll style={styles.page}>
-      <AuthHeader loading={loading} />
+      <AuthHeader {...{ loading, isFilled }} />
       <Text h1 bold ternary center role="heading" style={styles.title}>
         {title}
       </Text>

@@ -1,3 +1,5 @@
+import type { Action } from 'redux';
+import { keepDraft, type Drafts } from '@/foundation/forms/DraftsReducer';
 import { tokenRefusals } from '@/foundation/api/tokenRefusals';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
@@ -8,7 +10,8 @@ import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
-import { logoutUser } from '../state/sessionActions';
+import { endSession, logoutUser, setIsLoggedInTrue } from '../state/sessionActions';
+import { holdSession, letSessionGo } from '../state/sessionHolds';
 import { register as registerByPhone, signInByPhone, signInByProvider } from '../state/signIn';
 
 jest.mock('@/platform/socialSignIn', () => ({ socialSignIn: { forgetGoogleAccount: jest.fn() } }));
@@ -154,17 +157,62 @@ test.each<[string, Answers['signIn'], object]>([
   expect(await run(registration())).toMatchObject(outcome);
 });
 
-test.each([
-  ['is refused, too', () => json({ error: 'unauthorized' }, 401), false],
-  ['is answered', undefined, true],
-  ['fails otherwise', () => json({ error: 'down' }, 500), true],
-])('after a refused token the session goes by the own profile: it %s', async (_, profile, goesOn) => {
+test.each<[string, (() => Response)[], boolean]>([
+  ['is refused, too', [refused(401, 'No')], false],
+  ['is refused for a moment', [refused(401, 'No'), () => json(PROFILE)], true],
+  ['is answered', [() => json(PROFILE)], true],
+  ['fails otherwise', [refused(500, 'Down')], true],
+])('after a refused token the session goes by the own profile: it %s', async (_, profiles, goesOn) => {
   const answers: Answers = {};
   const { run, session, store } = start(answers);
   await run(signInByPhone.request({ user: { ...credentials, rememberMe: false } }));
-  answers.profile = profile;
+  jest.useFakeTimers();
+  answers.profile = () => (profiles.length > 1 ? profiles.shift()! : profiles[0]!)();
+  store.dispatch(holdSession());
   tokenRefusals.tell();
-  await settle();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(session().isLoggedIn).toBe(true);
+  store.dispatch(letSessionGo());
+  await jest.advanceTimersByTimeAsync(0);
   expect(session().isLoggedIn).toBe(goesOn);
+  jest.useRealTimers();
   store.dispatch(logoutUser());
+});
+
+const NOTE = { value: 'Take 5 mg', over: '' };
+const DAY_MS = 24 * 3_600_000;
+
+test.each<[string, { as?: number; typed?: Drafts; days?: number; ends?: Action }, Drafts]>([
+  ['its owner after the app was killed', {}, { 'diagnosis 7': NOTE }],
+  ['its owner after the server has ended the session', { ends: endSession() }, { 'diagnosis 7': NOTE }],
+  ['nobody after a sign-out by hand', { ends: logoutUser() }, {}],
+  ['nobody else', { as: 102, ends: endSession() }, {}],
+  ['nobody after a month', { days: 31 }, {}],
+  ['nobody once it is saved, or typed back', { typed: { 'diagnosis 7': { value: '', over: '' } } }, {}],
+  ['its owner, not that it was being saved', { typed: { a: 'Rest', 'saving a': true } }, { a: 'Rest' }],
+  [
+    'its owner, the newest first where the room is short',
+    { typed: { a: 'long '.repeat(30_000), b: 'Rest' } },
+    { b: 'Rest' },
+  ],
+])('what was typed is kept for %s', async (_, { as = 101, typed, days = 0, ends }, found) => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+  const open = async (id: number) => {
+    const { store } = start();
+    await deviceStorage.set('profile', JSON.stringify({ user: { id } }));
+    store.dispatch(setIsLoggedInTrue());
+    await jest.advanceTimersByTimeAsync(0);
+    return store;
+  };
+  const first = await open(101);
+  for (const [key, value] of Object.entries(typed ?? { 'diagnosis 7': NOTE }))
+    first.dispatch(keepDraft({ key, value }));
+  if (ends) first.dispatch(ends);
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.setSystemTime(Date.now() + days * DAY_MS);
+  const next = await open(as);
+  expect(next.getState().DraftsReducer).toEqual(found);
+  next.dispatch(logoutUser());
+  await jest.advanceTimersByTimeAsync(0);
+  jest.useRealTimers();
 });

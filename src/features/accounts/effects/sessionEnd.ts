@@ -7,13 +7,27 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import type { AccountClaims } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { endSession, setIsLoggedInTrue } from '../state/sessionActions';
+import { letSessionGo } from '../state/sessionHolds';
 import { sessionVerdict, type Verdict } from '../state/sessionVerdict';
 
 const MINUTE_MS = 60_000;
 const PAUSE_MS = 5000;
 const MOST_TRIES = 12;
+const SECOND_LOOK_MS = 15_000;
 
 const sessionIn = ({ LoginReducer }: RootState) => LoginReducer;
+
+const isHeld = ({ SessionHoldsReducer }: RootState) => SessionHoldsReducer.holds > 0;
+
+function* findVerdict(): SagaIterator<Verdict> {
+  const { userRole }: RootState['LoginReducer'] = yield select(sessionIn);
+  let verdict: Verdict = yield call(sessionVerdict, userRole);
+  for (let tries = 1; verdict === 'unknown' && tries < MOST_TRIES; tries++) {
+    yield delay(PAUSE_MS);
+    verdict = yield call(sessionVerdict, userRole);
+  }
+  return verdict;
+}
 
 /** A refused token alone is an ordinary failure: some pages are not for everybody. */
 export function* endRefusedSession(): SagaIterator {
@@ -23,14 +37,11 @@ export function* endRefusedSession(): SagaIterator {
   try {
     for (;;) {
       yield take(refusals);
-      const { isLoggedIn, userRole }: RootState['LoginReducer'] = yield select(sessionIn);
-      if (!isLoggedIn) continue;
-      let verdict: Verdict = yield call(sessionVerdict, userRole);
-      for (let tries = 1; verdict === 'unknown' && tries < MOST_TRIES; tries++) {
-        yield delay(PAUSE_MS);
-        verdict = yield call(sessionVerdict, userRole);
-      }
-      if (verdict === 'refused') yield put(endSession());
+      if (!(yield select(sessionIn)).isLoggedIn || (yield call(findVerdict)) !== 'refused') continue;
+      // A server in trouble can refuse everybody for a moment.
+      yield delay(SECOND_LOOK_MS);
+      while (yield select(isHeld)) yield take(letSessionGo.type);
+      if ((yield call(findVerdict)) === 'refused') yield put(endSession());
     }
   } finally {
     refusals.close();
@@ -47,7 +58,7 @@ export function* endExpiredSession(): SagaIterator {
   for (;;) {
     // By the clock, since a phone's timers stop in a pocket. It can be wrong: any answer of the server's corrects it.
     const verdict: Verdict | false = isOver() && (yield call(sessionVerdict, account.auth));
-    if (verdict === 'failed' && isOver()) yield put(endSession());
+    if (verdict === 'failed' && isOver() && !(yield select(isHeld))) yield put(endSession());
     yield delay(MINUTE_MS);
   }
 }

@@ -14,7 +14,7 @@ export type AccountSettingsForm = ReturnType<typeof useAccountSettings>;
 export function useAccountSettings() {
   const { data, outdated, failed, reload } = useOwnProfile();
   const [changes, setChanges] = useState<Partial<Values>>();
-  const askBeforeLoss = useAskBeforeLoss();
+  const askBeforeLoss = useAskBeforeLoss('restart');
   const update = useProfileUpdate({
     onSuccess(_, [{ user }, langKey]) {
       // What was switched while the save ran is still to be saved.

@@ -48,7 +48,7 @@ export function RegisterScreen({ navigation }: ScreenProps<'Register'>) {
   }
 
   return (
-    <AuthPage title={t('registerScreen:welcome')} loading={busy}>
+    <AuthPage title={t('registerScreen:welcome')} loading={busy} isFilled={!!form.edits}>
       {proof.isOnCodeStep ? (
         <ConfirmCode
           confrimCodeProps={proof}

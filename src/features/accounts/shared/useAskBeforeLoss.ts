@@ -1,28 +1,38 @@
 import { useStore } from 'react-redux';
-import { hasAnyUnsavedWords } from '@/features/clinicalNotes/shared/hasAnyUnsavedWords';
-import { t, type TranslationKey } from '@/foundation/i18n';
-import { alert } from '@/platform/alert';
+import { typedIn } from '@/foundation/forms/DraftsReducer';
+import type { TranslationKey } from '@/foundation/i18n';
 import type { RootState } from '@/store/rootReducer';
+import { askWhether } from './askWhether';
 
-/** What has not reached anybody yet, and ends with the session or a restart of the app. */
-const LOSSES: [text: TranslationKey, isIn: (state: RootState) => boolean][] = [
+type Loss = [text: TranslationKey, isIn: (state: RootState) => boolean];
+
+/** What has not reached anybody yet. */
+const ON_ITS_WAY: Loss[] = [
   ['chat:unsentWillBeLost', ({ openChatsReducer }) => openChatsReducer.unsent.length > 0],
   [
     'healthRecords:changeWillBeLost',
     ({ RecordChangesReducer }) => Object.values(RecordChangesReducer).some((changes) => changes > 0),
   ],
-  ['AppointmentDetails:wordsWillBeLost', ({ DraftsReducer }) => hasAnyUnsavedWords(DraftsReducer)],
 ];
 
-/** Goes on at once, unless something would be lost by it. */
-export function useAskBeforeLoss() {
+const LOSSES = {
+  /** What is typed comes back after it. */
+  restart: ON_ITS_WAY,
+  signOut: [
+    ...ON_ITS_WAY,
+    ['Generic:wordsWillBeLost', ({ DraftsReducer }: RootState) => typedIn(DraftsReducer).length > 0] as Loss,
+  ],
+};
+
+/** Asks before a step that would lose something. */
+export function useAskBeforeLoss(step: keyof typeof LOSSES) {
   const { getState } = useStore<RootState>();
   return (label: TranslationKey, goOn: () => void) => {
-    const losses = LOSSES.filter(([, isIn]) => isIn(getState())).map(([text]) => t(text));
-    if (losses.length === 0) return goOn();
-    alert(t('Alert:warning'), losses.join('\n\n'), [
-      { text: t('Alert:cancel'), style: 'cancel' },
-      { text: t(label), style: 'destructive', onPress: goOn },
-    ]);
+    const losses = LOSSES[step].filter(([, isIn]) => isIn(getState()));
+    askWhether(
+      losses.map(([text]) => text),
+      label,
+      goOn,
+    );
   };
 }

@@ -9,10 +9,10 @@ export const logoutUser = (role?: Role | null, navigation?: Navigation) => ({
   type: types.LOGOUT_USER,
   payload: { role, navigation },
 });
-/** The sign-out that nobody has asked for: it says why. */
+/** The sign-out that nobody has asked for: it says why, and what was typed waits for the next sign-in. */
 export function endSession() {
   alert('', t('Generic:sessionEnded'), [{ text: t('changePhone:ok') }]);
-  return logoutUser();
+  return { ...logoutUser(), isForced: true };
 }
 export const logoutUserSuccess = () => ({ type: types.LOGOUT_USER_SUCCESS, payload: {} });
 

@@ -1,1 +1,2 @@
 export { LoginReducer } from './LoginReducer';
+export { SessionHoldsReducer } from './sessionHolds';

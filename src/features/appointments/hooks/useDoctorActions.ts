@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import type { AppointmentDTO } from '@/records';
-import type { ReasonAnswer, ReasonType } from '../components/ReasonInputModal';
+import type { ReasonAnswer } from '../components/ReasonInputModal';
 import { canDoctorAnswer, canDoctorCancel, canJudge, canRecordCall } from '../shared/appointmentRules';
-import { useAllowed } from '../shared/useAllowed';
 import {
   approveAppointment,
   cancelAppointment,
@@ -11,10 +9,10 @@ import {
   notConductedAppointment,
   updateDoctorCallPatientStatus,
 } from '../state/doctorActions';
+import { useActionDialog } from './useActionDialog';
 import { useAppointmentWrite } from './useAppointmentWrite';
 import { useMoveUnderWay } from './useMoveUnderWay';
 
-/** A dialog goes when the appointment no longer allows what it asks about. */
 const DIALOG_RULES = {
   decline: canDoctorAnswer,
   cancel: canDoctorCancel,
@@ -25,8 +23,7 @@ const DIALOG_RULES = {
 /** What a doctor can do on an appointment's page, and the dialog that is open for it. */
 export function useDoctorActions(appointment: AppointmentDTO) {
   const { appointmentId } = appointment;
-  const [dialog, setDialog] = useState<ReasonType | 'cancel'>();
-  const closeDialog = () => setDialog(undefined);
+  const { dialog, openDialog, closeDialog } = useActionDialog(appointment, DIALOG_RULES);
   const approve = useAppointmentWrite(approveAppointment, appointmentId, {
     done: 'AppointmentDetails:approveSuccess',
     failed: 'AppointmentDetails:approveFailed',
@@ -61,11 +58,9 @@ export function useDoctorActions(appointment: AppointmentDTO) {
     else if (choice !== '') callStatus.send({ appointmentId, type: choice });
   }
 
-  const allowed = useAllowed(appointment, DIALOG_RULES);
-
   return {
-    dialog: dialog && allowed[dialog] ? dialog : undefined,
-    openDialog: setDialog,
+    dialog,
+    openDialog,
     closeDialog,
     underWay: callStatus.busy ? ('callStatus' as const) : move,
     handleAppointmentApprove: () => approve.send({ appointmentId }),

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { failureText, isInDoubt } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
-import type { AppointmentId, AppointmentPayingMethod } from '@/records';
+import type { AppointmentDTO, AppointmentPayingMethod } from '@/records';
 import { useDoubt } from '@/store/useDoubt';
+import { canPatientCancel, canPay } from '../shared/appointmentRules';
 import {
   cancelAppointmentByPatient,
   cancelOnce,
@@ -10,12 +10,15 @@ import {
   payOnce,
   type CancellationReason,
 } from '../state/patientActions';
+import { useActionDialog } from './useActionDialog';
 import { useAppointmentWrite } from './useAppointmentWrite';
 
+const DIALOG_RULES = { pay: canPay, cancel: canPatientCancel };
+
 /** Paying and cancelling, each with its dialog. */
-export function usePatientActions(appointmentId: AppointmentId) {
-  const [dialog, setDialog] = useState<'pay' | 'cancel'>();
-  const closeDialog = () => setDialog(undefined);
+export function usePatientActions(appointment: AppointmentDTO) {
+  const { appointmentId } = appointment;
+  const { dialog, openDialog, closeDialog } = useActionDialog(appointment, DIALOG_RULES);
   const cancellation = useAppointmentWrite(cancelAppointmentByPatient, appointmentId, {
     done: 'AppointmentDetails:cancelSuccess',
     failed: 'AppointmentDetails:cancelFailed',
@@ -33,7 +36,7 @@ export function usePatientActions(appointmentId: AppointmentId) {
 
   return {
     dialog,
-    setDialog,
+    openDialog,
     closeDialog,
     cancel: (reason: CancellationReason) => cancellation.send({ appointmentId, reason }),
     isCancelling,

@@ -54,7 +54,7 @@ export function PatientAppointmentDetails({
   navigation,
 }: PatientAppointmentDetailsProps) {
   const { appointmentId, doctor } = appointment;
-  const actions = usePatientActions(appointmentId);
+  const actions = usePatientActions(appointment);
   const edit = useProblemEdit(appointment);
   const may = useAllowed(appointment, PATIENT_RULES);
   const canJoin = useWayBack(appointment) || may.canPatientJoin;
@@ -71,7 +71,7 @@ export function PatientAppointmentDetails({
     text: t('AppointmentDetails:payFee'),
     loading: actions.isPaying,
     disabled: isLocked,
-    onPress: () => actions.setDialog('pay'),
+    onPress: () => actions.openDialog('pay'),
   };
   const note = (title: TranslationKey, html?: string | null) =>
     showsNotesToPatient(appointment) &&
@@ -96,7 +96,7 @@ export function PatientAppointmentDetails({
             text={t('AppointmentDetails:cancel')}
             loading={actions.isCancelling}
             disabled={isLocked}
-            onPress={() => actions.setDialog('cancel')}
+            onPress={() => actions.openDialog('cancel')}
           />
         )}
         {may.canReviewOrDispute && (
@@ -133,14 +133,14 @@ export function PatientAppointmentDetails({
       </DetailsCard>
 
       <PayFeeModal
-        visible={actions.dialog === 'pay' && may.canPay}
+        visible={actions.dialog === 'pay'}
         onHide={actions.closeDialog}
         onPay={actions.pay}
         appointmentData={appointment}
         navigation={navigation}
       />
       <CancelReasonInputModal
-        visible={actions.dialog === 'cancel' && may.canPatientCancel}
+        visible={actions.dialog === 'cancel'}
         busy={actions.isCancelling}
         onHide={actions.closeDialog}
         handleAppointmentCancel={actions.cancel}

@@ -10,6 +10,7 @@ import { useSwipe } from '@/components/useSwipe';
 import { isRTL, t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { ChatChannel, ChatMessage } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
 import { timeOf } from '../rules/chatTimes';
 import { otherMemberOf } from '../state/channelOfPair';
 import { kindOf } from '../state/kindOf';
@@ -38,6 +39,9 @@ export function ConversationRow({ channel, ownId, onPress, onMarkAsRead }: Conve
   const partner = otherMemberOf(channel, ownId);
   const name = partner?.nickname || channel.name;
   const isUnread = unreadCount > 0;
+  const hasFailed = useAppSelector(({ openChatsReducer }) =>
+    openChatsReducer.unsent.some((message) => message.hasFailed && message.channel.url === channel.url),
+  );
   const [isSwiped, setIsSwiped] = useState(false);
   // A browser ends the drag of a mouse with a click.
   const isDragging = useRef(false);
@@ -90,6 +94,11 @@ export function ConversationRow({ channel, ownId, onPress, onMarkAsRead }: Conve
         </View>
         <View style={styles.end}>
           {lastMessage && <Text h5>{timeOf(lastMessage.createdAt)}</Text>}
+          {hasFailed && (
+            <Text h5 bold red>
+              {t('chat:notSent')}
+            </Text>
+          )}
           {isUnread && (
             <View role="img" aria-label={`${t('chat:unread')}: ${unreadCount}`}>
               <Badge count={unreadCount} />

@@ -1,10 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
+import { t } from '@/foundation/i18n';
 import { handle, perform, type Handlers, type Outcome } from '@/foundation/request';
+import { showToast } from '@/foundation/toast/toastState';
 import type { ChatMessage } from '@/records';
 import { chatTime } from '../state/chatTime';
 import { chatHandler, messagePage, sending } from '../state/messaging';
-import { pageAnswered, sendingFailed } from '../state/openChats';
+import { pageAnswered, sendingFailed, shownChat } from '../state/openChats';
 import { takeMessage } from './chatEvents';
 
 function* loadPage(request: ReturnType<typeof messagePage.request>): SagaIterator {
@@ -18,6 +20,9 @@ function* send(request: ReturnType<typeof sending.request>): SagaIterator {
   );
   if (outcome?.ok) return;
   yield put(sendingFailed(request.payload.key));
+  const shown: string | null = yield select(shownChat);
+  if (shown !== request.payload.channel.url)
+    showToast('error', t('chat:failedElsewhere'), { ofElsewhere: true });
   // The chat time may have run out.
   yield put(chatTime.outdated());
 }

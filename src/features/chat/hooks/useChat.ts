@@ -59,9 +59,9 @@ export function useChat(channelUrl: string | null | undefined, { isHidden = fals
   const isInView = useIsAppActive() && isFocused && !!url;
   useEffect(() => {
     if (!isInView) return;
-    dispatch(chatCameIntoView({ channelUrl: url }));
+    dispatch(chatCameIntoView({ channelUrl: url, isHidden }));
     return () => void dispatch(chatLeftView({ channelUrl: url }));
-  }, [dispatch, url, isInView]);
+  }, [dispatch, url, isInView, isHidden]);
 
   const unreadCount = channel.data?.unreadCount ?? 0;
   const isShown = isInView && !isHidden;

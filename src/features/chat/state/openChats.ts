@@ -43,7 +43,7 @@ export const pageAnswered = localAction<{ query: MessageQuery; page?: ChatMessag
 export const typingChanged = localAction<AboutChannel & { isTyping: boolean }>('CHAT_TYPING_CHANGED');
 export const sendingFailed = localAction<string>('CHAT_SENDING_FAILED');
 export const discardUnsent = localAction<string>('CHAT_DISCARD_UNSENT');
-export const chatCameIntoView = localAction<AboutChannel>('CHAT_CAME_INTO_VIEW');
+export const chatCameIntoView = localAction<AboutChannel & { isHidden: boolean }>('CHAT_CAME_INTO_VIEW');
 export const chatLeftView = localAction<AboutChannel>('CHAT_LEFT_VIEW');
 
 const initial = {
@@ -51,11 +51,17 @@ const initial = {
   /** Of all channels, the oldest first. They outlast a visit, and end with the session. */
   unsent: [] as UnsentMessage[],
   inView: null as string | null,
+  /** The one in view is a call's, whose sheet is closed. */
+  isHidden: false,
 };
 type OpenChats = typeof initial;
 
 /** The address of the channel whose chat the user is looking at: its messages need no notification. */
 export const chatInView = (state: { openChatsReducer: OpenChats }) => state.openChatsReducer.inView;
+
+/** Its messages can be read, and what has become of one's own. */
+export const shownChat = ({ openChatsReducer: { inView, isHidden } }: { openChatsReducer: OpenChats }) =>
+  isHidden ? null : inView;
 
 const newestFirst = (one: ChatMessage, other: ChatMessage) =>
   other.createdAt - one.createdAt || other.messageId - one.messageId;
@@ -146,6 +152,7 @@ export const openChatsReducer = requestSlice([], {
 
     [chatCameIntoView.type]: (_, { payload }: ReturnType<typeof chatCameIntoView>) => ({
       inView: payload.channelUrl,
+      isHidden: payload.isHidden,
     }),
     [chatLeftView.type]: ({ inView }, { payload }: ReturnType<typeof chatLeftView>) => ({
       inView: inView === payload.channelUrl ? null : inView,

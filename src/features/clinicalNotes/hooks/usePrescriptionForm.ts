@@ -17,7 +17,7 @@ export function usePrescriptionForm(
   onSaved: () => void,
 ) {
   const draft = prescriptionDraft(appointmentId, item?.id);
-  const form = useForm(valuesOf(item), errorsOf, {}, draft);
+  const form = useForm(valuesOf(item), errorsOf, {}, draft, item && ['description']);
 
   const [isGone, setIsGone] = useState(false);
   const listeners = { draft, successText: t('Generic:success'), onSuccess: onSaved };

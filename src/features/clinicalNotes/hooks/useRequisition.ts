@@ -4,6 +4,7 @@ import type { AppointmentDTO, AppointmentId, AppointmentLabMeta } from '@/record
 import { useWrite } from '@/store/useWrite';
 import { requisitionDraft } from '../rules/orderDrafts';
 import {
+  additionsIn,
   requisitionOf,
   selectionOf,
   typedDiagnostic,
@@ -14,7 +15,7 @@ import {
 import { OTHER_DIAGNOSTICS } from '../state/labsOf';
 import { addLabRequisition } from '../state/labs';
 
-const NO_EDITS: GroupEdits = new Map();
+const NO_EDITS: GroupEdits = {};
 
 /** The doctor's selection for this appointment, which starts as what is ordered already, and its sending. */
 export function useRequisition(
@@ -23,7 +24,7 @@ export function useRequisition(
   onSent: () => void,
 ) {
   const draft = requisitionDraft(appointmentId);
-  const [edits = NO_EDITS, setEdits] = useDraft<GroupEdits>(draft);
+  const [edits = NO_EDITS, setEdits] = useDraft<GroupEdits>(draft, additionsIn);
   const ordered = appointmentLabDTOs ?? [];
   const selected = selectionOf(ordered, edits);
   const { send, busy } = useWrite(addLabRequisition, {
@@ -43,10 +44,10 @@ export function useRequisition(
     addDiagnostic: (meta: AppointmentLabMeta) =>
       setGroup(OTHER_DIAGNOSTICS, [...labsIn(OTHER_DIAGNOSTICS), typedDiagnostic(meta)]),
     /** An empty selection is sent only to take an order back. */
-    canSend: selected.length > 0 || selectionOf(ordered, new Map()).length > 0,
+    canSend: selected.length > 0 || selectionOf(ordered, NO_EDITS).length > 0,
     busy,
     addLabs() {
-      const changed = [...edits.values()];
+      const changed = Object.values(edits);
       send({
         ...requisitionOf(selected, appointmentId),
         addedLabIds: changed.flatMap(({ added }) => added.flatMap(({ id }) => id ?? [])),

@@ -22,11 +22,13 @@ const wordsOfForm = ({ value }: Form) =>
     .join(', ');
 
 const wordsOfRequisition = (edits: GroupEdits) =>
-  [...edits.values()].flatMap(({ added }) => added.map(({ name }) => name)).join(', ');
+  Object.values(edits)
+    .flatMap(({ added }) => added.map(({ name }) => name))
+    .join(', ');
 
 /** Labs that were ordered, and taken out of an order that has not been sent again. */
 export const takesBackLabs = (drafts: Drafts, appointmentId: AppointmentId) =>
-  [...((drafts[requisitionDraft(appointmentId)] as GroupEdits | undefined)?.values() ?? [])].some(
+  Object.values((drafts[requisitionDraft(appointmentId)] as GroupEdits | undefined) ?? {}).some(
     ({ removed }) => removed.length > 0,
   );
 

@@ -19,7 +19,7 @@ export interface SelectedLabGroup {
 }
 
 /** What the doctor has changed in the groups of the order, by their names. */
-export type GroupEdits = ReadonlyMap<string, { added: SelectedLab[]; removed: number[] }>;
+export type GroupEdits = Record<string, { added: SelectedLab[]; removed: number[] }>;
 
 const isIn = (labs: SelectedLab[], { id }: SelectedLab) =>
   id !== undefined && labs.some((other) => other.id === id);
@@ -33,11 +33,17 @@ function orderedIn(ordered: AppointmentLabGroup[]) {
 /** The appointment's order with the doctor's changes over it, so that a newer record undoes none of them. */
 export function selectionOf(ordered: AppointmentLabGroup[], edits: GroupEdits): SelectedLabGroup[] {
   const groups = orderedIn(ordered);
-  for (const [name, { added, removed }] of edits) {
+  for (const [name, { added, removed }] of Object.entries(edits)) {
     const kept = (groups.get(name) ?? []).filter(({ id }) => !id || !removed.includes(id));
     groups.set(name, [...kept, ...added.filter((lab) => !isIn(kept, lab))]);
   }
   return [...groups].map(([name, labs]) => ({ name, labs })).filter(({ labs }) => labs.length > 0);
+}
+
+/** Nothing, where no group differs from the order any more. */
+function changedIn(edits: GroupEdits): GroupEdits | undefined {
+  const changed = Object.entries(edits).filter(([, { added, removed }]) => added.length + removed.length > 0);
+  return changed.length > 0 ? Object.fromEntries(changed) : undefined;
 }
 
 /** The edits after which the group holds these labs. */
@@ -46,13 +52,22 @@ export function withGroup(
   ordered: AppointmentLabGroup[],
   name: string,
   labs: SelectedLab[],
-): GroupEdits {
+): GroupEdits | undefined {
   const before = orderedIn(ordered).get(name) ?? [];
-  return new Map(edits).set(name, {
-    added: labs.filter((lab) => !isIn(before, lab)),
-    removed: before.filter((lab) => !isIn(labs, lab)).flatMap(({ id }) => id ?? []),
+  return changedIn({
+    ...edits,
+    [name]: {
+      added: labs.filter((lab) => !isIn(before, lab)),
+      removed: before.filter((lab) => !isIn(labs, lab)).flatMap(({ id }) => id ?? []),
+    },
   });
 }
+
+/** Without the labs that were taken out of the stored order. */
+export const additionsIn = (edits: GroupEdits) =>
+  changedIn(
+    Object.fromEntries(Object.entries(edits).map(([name, { added }]) => [name, { added, removed: [] }])),
+  );
 
 export const typedDiagnostic = (meta: AppointmentLabMeta): SelectedLab => ({
   name: diagnosticName(meta),

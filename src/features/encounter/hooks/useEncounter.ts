@@ -1,6 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { useHoldSession } from '@/features/accounts/shared/useHoldSession';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import { isRatingDue } from '@/foundation/appStore/ratingSchedule';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
@@ -43,6 +44,9 @@ export function useEncounter({ appointmentId, from }: Visit) {
   const { doctorId, status } = channelInfo?.tokenInformation.appointmentDTO ?? {};
   const isPatient = userRole === 'ROLE_PATIENT';
   useRefusedMedia(isMeeting && step === 'call' && isInView);
+
+  // Also under another page, from which there is a way back.
+  useHoldSession(!!channelInfo && step === 'call');
 
   const dispatch = useDispatch();
   // Back from another call that was opened over it, this is the one to return to again.

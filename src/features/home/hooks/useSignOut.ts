@@ -5,7 +5,7 @@ import type { RootState } from '@/store/rootReducer';
 
 export function useSignOut() {
   const { dispatch, getState } = useStore<RootState>();
-  const askBeforeLoss = useAskBeforeLoss();
+  const askBeforeLoss = useAskBeforeLoss('signOut');
   return () =>
     askBeforeLoss('Menu:logout', () => void dispatch(logoutUser(getState().LoginReducer.userRole)));
 }

@@ -28,6 +28,7 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
     (_, edits) => (profile ? personalErrors(profile, edits) : {}),
     typingChecks,
     DRAFT,
+    ['biography'],
   );
   const update = useProfileUpdate({
     draft: DRAFT,

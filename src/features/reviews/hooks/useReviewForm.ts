@@ -34,7 +34,7 @@ export function useReviewForm({ appointmentId, doctorId }: RouteParams['Review']
   const stored = read.data || undefined;
 
   const draft = `review ${appointmentId}`;
-  const form = useForm(valuesOf(stored), () => ({}), {}, draft);
+  const form = useForm(valuesOf(stored), () => ({}), {}, draft, stored && ['comments']);
   const submit = useWrite(submitReview, {
     draft,
     successText: t('encounterScr:reviewSubmitSuccess'),

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useHoldSession } from '@/features/accounts/shared/useHoldSession';
 import { showToast } from '@/foundation/toast/toastState';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { voiceLine } from '@/platform/voiceLine';
@@ -25,6 +26,8 @@ export function useVoiceCall() {
   const [muted, setMuted] = useState(false);
   const call = useRef<VoiceCall>(undefined);
   const isGone = useRef(false);
+  const isActive = status.mainStatus === PROGRESS || status.mainStatus === CONFIRM;
+  useHoldSession(isActive);
 
   useEffect(() => {
     isGone.current = false;
@@ -44,7 +47,7 @@ export function useVoiceCall() {
 
   return {
     mainStatus: status.mainStatus,
-    isActive: status.mainStatus === PROGRESS || status.mainStatus === CONFIRM,
+    isActive,
     muted,
     dial(target: string) {
       if (call.current || isGone.current) return;

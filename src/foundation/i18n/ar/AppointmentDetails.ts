@@ -153,5 +153,4 @@ export const AppointmentDetails: Translations['AppointmentDetails'] = {
   days: 'أيام',
   myPrescription: 'وصفتي الطبية',
   unsavedWords: 'كتبت شيئًا عن هذه الزيارة ولم تحفظه بعد، ولن يمكن حفظه بعد هذه الخطوة.',
-  wordsWillBeLost: 'كتبت شيئًا عن إحدى الزيارات ولم تحفظه بعد. إذا تابعت الآن فستفقده.',
 };

@@ -25,6 +25,7 @@ export const chat: Translations['chat'] = {
   sent: 'أُرسلت',
   read: 'قُرئت',
   notSent: 'لم تُرسل',
+  failedElsewhere: 'لم تُرسل إحدى رسائلك. يمكنك إرسالها مرة أخرى من محادثتها.',
   sendAgain: 'إعادة الإرسال',
   unsentWillBeLost: 'بعض رسائلك في المحادثات لم تُرسل بعد. إذا تابعت الآن فستفقدها.',
   discard: 'حذف الرسالة',

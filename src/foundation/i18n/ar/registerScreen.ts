@@ -38,5 +38,6 @@ export const registerScreen: Translations['registerScreen'] = {
   specialtyNotFound: 'لم يتم العثور على التخصص',
   selectSP: 'اختر التخصص',
   notReceive: 'لم يصلك الرمز؟ حاول مرة أخرى بعد:',
+  detailsWillBeLost: 'يُعاد تشغيل التطبيق باللغة الأخرى، وستحتاج إلى إدخال بياناتك من جديد.',
   openedByEarlierTry: 'أنشأت محاولتك السابقة حسابك بالبيانات التي أدخلتها حينها. يمكنك تصحيحها من الإعدادات.',
 };

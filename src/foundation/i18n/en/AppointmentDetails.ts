@@ -153,6 +153,4 @@ export const AppointmentDetails = {
   myPrescription: 'My Prescription',
   unsavedWords:
     'You have written something about this visit that is not saved. After this it can no longer be saved.',
-  wordsWillBeLost:
-    'You have written something about a visit that is not saved. If you go on now, it is lost.',
 };

@@ -34,6 +34,7 @@ export const Generic = {
     'This may have gone through. Check your connection and try again: it will not be done twice.',
   phoneFull: 'Your phone could not store this. Free some space on it, and try again.',
   sessionEnded: 'Your session has ended. Please log in again.',
+  wordsWillBeLost: 'You have written something that is not saved. If you go on now, it is lost.',
   notTaken: 'This text was not saved, and can no longer be. You can still copy it.',
   discard: 'Discard',
   deletedMeanwhile:

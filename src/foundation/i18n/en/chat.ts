@@ -23,6 +23,7 @@ export const chat = {
   sent: 'Sent',
   read: 'Read',
   notSent: 'Not sent',
+  failedElsewhere: 'A chat message has not been sent. You can send it again in its conversation.',
   sendAgain: 'Send again',
   unsentWillBeLost: 'Some of your chat messages have not been sent. If you go on now, they are lost.',
   discard: 'Discard',

@@ -36,6 +36,8 @@ export const registerScreen = {
   specialtyNotFound: 'Speciality Not Found',
   selectSP: 'Select Speciality',
   notReceive: "I didn't receive the code. Try again in:",
+  detailsWillBeLost:
+    'The app restarts in the other language, and you would have to enter your details again.',
   openedByEarlierTry:
     'Your account was opened with the details of your earlier try. You can correct them in Settings.',
 };

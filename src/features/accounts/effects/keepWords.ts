@@ -1,0 +1,33 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, debounce, put, select, take } from 'redux-saga/effects';
+import { keepDraft, type Drafts } from '@/foundation/forms/DraftsReducer';
+import { keptDrafts } from '@/foundation/storage/keptDrafts';
+import { sessionOwner } from '@/foundation/storage/sessionOwner';
+import type { RootState } from '@/store/rootReducer';
+import { LOGOUT_USER } from '../state/LoginActionTypes';
+import { setIsLoggedInTrue, type endSession } from '../state/sessionActions';
+
+/** After the last key. */
+const PAUSE_MS = 700;
+
+const draftsIn = ({ DraftsReducer }: RootState) => DraftsReducer;
+
+/** Brings back what the owner of the session had typed, and keeps what is typed in it. */
+export function* keepWords(): SagaIterator {
+  yield take(setIsLoggedInTrue.type);
+  const owner: string | undefined = yield call(() => sessionOwner().catch(() => undefined));
+  if (!owner) return;
+  const kept: Drafts = yield call(keptDrafts.of, owner);
+  const typedSince: Drafts = yield select(draftsIn);
+  for (const [key, value] of Object.entries(kept))
+    if (typedSince[key] === undefined) yield put(keepDraft({ key, value }));
+
+  function* keep(): SagaIterator {
+    yield call(keptDrafts.set, owner!, yield select(draftsIn));
+  }
+  yield debounce(PAUSE_MS, keepDraft.type, keep);
+  const { isForced }: Partial<ReturnType<typeof endSession>> = yield take(LOGOUT_USER);
+  // Who signs out by hand was asked, and has thrown it away.
+  if (isForced) yield call(keep);
+  else yield call(keptDrafts.set, owner, {});
+}

@@ -1,0 +1,11 @@
+import { t, type TranslationKey } from '@/foundation/i18n';
+import { alert } from '@/platform/alert';
+
+/** Goes on at once, unless something would be lost by it. The button that goes on has this `label`. */
+export function askWhether(losses: TranslationKey[], label: TranslationKey, goOn: () => void) {
+  if (losses.length === 0) return goOn();
+  alert(t('Alert:warning'), losses.map((text) => t(text)).join('\n\n'), [
+    { text: t('Alert:cancel'), style: 'cancel' },
+    { text: t(label), style: 'destructive', onPress: goOn },
+  ]);
+}

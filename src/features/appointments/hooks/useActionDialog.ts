@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { now } from '@/foundation/clock';
+import type { AppointmentDTO } from '@/records';
+import type { TimedRule } from '../shared/appointmentRules';
+
+/**
+ * The open dialog of an appointment's page. It closes when a change of the appointment forbids what it asks about, never
+ * by the clock: somebody is typing a reason, and the server may still take it.
+ */
+export function useActionDialog<Name extends string>(
+  appointment: AppointmentDTO,
+  rules: Record<Name, TimedRule>,
+) {
+  const [opened, setOpened] = useState<{ dialog: Name; at: number }>();
+  return {
+    dialog: opened && rules[opened.dialog](appointment, opened.at) ? opened.dialog : undefined,
+    openDialog: (dialog: Name) => setOpened({ dialog, at: now() }),
+    closeDialog: () => setOpened(undefined),
+  };
+}
