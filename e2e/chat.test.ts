@@ -5,6 +5,7 @@ import { seededChannelUrl } from '../backend/seeds/seedChats';
 import { chatLine } from '../backend/testing/chatLine';
 import { ChatPage, chatWire } from './support/ChatPage';
 import { checkPage } from './support/checkPage';
+import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
 import { connectionLost } from './support/loseAnswer';
 
@@ -108,8 +109,15 @@ journey('a dropped connection loses nothing and doubles nothing', async ({ openP
       .click({ timeout: 200 })
       .catch(() => {});
 
-  await amal.page.route(/\/files\//, connectionLost, { times: 1 });
+  const upload = await holdNext(amal.page, /\/files\//);
   await chat.attach('chat:file', art('document.pdf', 'application/pdf'));
+  const uploading = await upload.request;
+  await amal.press('Generic:goBack');
+  await connectionLost(uploading);
+  await amal.see('chat:failedElsewhere');
+  await amal.see('chat:notSent');
+  await checkPage(amal, 'conversations-unsent');
+  await chat.open(1001);
   await amal.see('chat:notSent');
   await checkPage(amal, 'chat-unsent');
   await amal.open('More', { screen: 'Menu' });

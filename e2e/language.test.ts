@@ -43,8 +43,20 @@ journey(
       await phone.press(button);
       await phone.onRoute(route);
       await phone.gone('landingScreen:caringForYou');
+      if (route === 'Register') break;
       await switchInHeader(phone);
     }
+
+    const firstName = phone.field(phone.t('registerDetails:firstName'));
+    await firstName.fill('Salma');
+    await phone.button(/EN \| عربى/).click();
+    await phone.button(NAMES[otherThan(phone.language)]).click();
+    await phone.see('registerScreen:detailsWillBeLost');
+    await phone.screenshot('registration-before-a-restart');
+    await phone.press('Alert:cancel');
+    assert.equal(await firstName.inputValue(), 'Salma');
+    await firstName.fill('');
+    await switchInHeader(phone);
   },
 );
 

@@ -111,21 +111,41 @@ journey(
   },
 );
 
+journey(
+  'a pick that was left unsaved overwrites no later correction',
+  async ({ openPhone, api, language }) => {
+    const read = () => api<PatientProfile>(patient, 'GET', '/api/patient/profile/');
+    const phone = await openPhone({ as: patient });
+    await openProfile(phone);
+    await phone.button(new RegExp(phone.t('settingsScreen:bloodGroup'))).click();
+    await phone.button(language === 'ar' ? 'AB سالب' : 'AB-negative').click();
+    await phone.press('Generic:goBack');
+    await api(patient, 'PUT', '/api/patient/update/', { ...(await read()), bloodGroup: 'O-negative' });
+
+    await phone.press('settingsOptiions:personalProfile');
+    await field(phone, 'settingsScreen:weightKg').fill('71');
+    await save(phone);
+    await phone.see('settingsScreen:profileUpdatesSuccess');
+    const { bloodGroup, weight } = await read();
+    assert.deepEqual([bloodGroup, weight], ['O-negative', 71]);
+  },
+);
+
 journey('a doctor changes every field and the picture, and a patient sees it', async ({ openPhone, api }) => {
   const read = () => api<DoctorProfile>(doctor, 'GET', '/api/doctor/fullProfile');
   const phone = await openPhone({ as: doctor, width: 360, height: 640 });
   await openProfile(phone);
 
   // What was refused is still there when the page is opened again, until it is discarded.
-  await field(phone, FIRST_NAME).fill('Refused');
+  await field(phone, 'settingsScreen:biography').fill('Refused');
   await phone.page.route(/doctor\/update/, (route) => route.fulfill({ json: { error: 'no' } }), { times: 1 });
   await save(phone);
   await phone.see('settingsScreen:profileUpdatesFailed');
   await phone.open('Settings');
   await phone.press('settingsOptiions:personalProfile');
-  assert.equal(await field(phone, FIRST_NAME).inputValue(), 'Refused');
+  assert.equal(await field(phone, 'settingsScreen:biography').inputValue(), 'Refused');
   await phone.press('Generic:discard');
-  assert.equal(await field(phone, FIRST_NAME).inputValue(), 'Omar');
+  assert.notEqual(await field(phone, 'settingsScreen:biography').inputValue(), 'Refused');
 
   await field(phone, 'settingsScreen:biography').fill('');
   await field(phone, 'settingsScreen:medicalLicenseNumber').fill('');

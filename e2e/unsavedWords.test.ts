@@ -1,6 +1,7 @@
 import { demoAccounts } from '../backend/demoAccounts';
 import { fact, openDetails, withoutPushes } from './support/appointmentPages';
 import { journey } from './support/journey';
+import { signIn } from './support/signInSteps';
 
 const { doctor: omar, patient: amal } = demoAccounts;
 const VISIT = 1016;
@@ -24,13 +25,11 @@ journey(
     await doctor.tab('Screen:more').click();
     await doctor.press('Menu:logout');
     await doctor.see('Generic:wordsWillBeLost');
+    await doctor.screenshot('words-before-a-sign-out');
     await doctor.press('Alert:cancel');
-    await doctor.open('More', { screen: 'AccountSettings' });
-    await doctor.page.getByRole('radio', { checked: false }).click();
-    await doctor.press('settingsScreen:save');
-    await doctor.see('Generic:wordsWillBeLost');
-    await doctor.screenshot('words-before-a-restart');
-    await doctor.press('Alert:cancel');
+    // As a phone's system does to an app in the background.
+    await doctor.page.reload();
+    await doctor.tab('Screen:home').waitFor();
     await openDetails(doctor, VISIT);
     await editor.getByText('Take 5 mg').waitFor();
 
@@ -74,6 +73,35 @@ journey(
     await words.waitFor();
   },
   { languages: ['en'] },
+);
+
+journey(
+  "a session that the server ends waits for the call, and gives a doctor's words back at the next sign-in",
+  async ({ openPhone }) => {
+    const doctor = await openPhone({ as: omar, media: [], before: withoutPushes });
+    const { page, t } = doctor;
+    await openDetails(doctor, CURRENT);
+    await doctor.joinButton().click();
+    await doctor.press('encounterScr:patientCard');
+    await doctor.button(`${t('healthRecords:edit')}: ${t('patientCard:diagnosis')}`).click();
+    await doctor.field(t('patientCard:diagnosis')).fill('Take 5 mg');
+
+    await page.route(/\/api\//, (route) => route.fulfill({ status: 401, json: { error: 'unauthorized' } }));
+    await Promise.all([page.waitForResponse(/doctor\/fullProfile/), doctor.press('patientCard:saveChanges')]);
+    await doctor.press('changePhone:ok');
+    await doctor.press('notificationsScr:close');
+    // So long a server may refuse everybody and think better of it.
+    await page.waitForTimeout(11_000);
+    await doctor.press('AppointmentsScreen:endCall');
+    await doctor.see('Generic:sessionEnded');
+    await doctor.press('changePhone:ok');
+
+    await page.unroute(/\/api\//);
+    await signIn(doctor, omar);
+    await doctor.tab('Screen:home').waitFor();
+    await openDetails(doctor, CURRENT);
+    await doctor.field(t(DIAGNOSIS)).getByText('Take 5 mg').waitFor();
+  },
 );
 
 journey('what was begun for a visit that is then cancelled can be read, and thrown away', async (tools) => {

@@ -25,3 +25,19 @@ test('only what differs from its record is an edit, and all else follows the rec
   type('city', 'Tunis');
   expect(result.current.values.city).toBe('Tripoli');
 });
+
+test("of a stored record's changes only sentences outlive the page, of a new one's all", () => {
+  const open = (key: string, sentences?: ('note' | 'dose')[]) =>
+    renderHook(() => useForm({ note: '', dose: '5' }, () => ({}), {}, key, sentences), { wrapper });
+  for (const [key, sentences, left] of [
+    ['new', undefined, { note: 'After meals', dose: '10' }],
+    ['stored', ['note'], { note: 'After meals' }],
+    ['stored, without words', [], undefined],
+  ] as const) {
+    const visit = open(key, sentences && [...sentences]);
+    act(() => visit.result.current.set('note', 'After meals'));
+    act(() => visit.result.current.set('dose', '10'));
+    visit.unmount();
+    expect(open(key, sentences && [...sentences]).result.current.edits).toEqual(left);
+  }
+});

@@ -13,7 +13,7 @@ import { sessionVerdict, type Verdict } from '../state/sessionVerdict';
 const MINUTE_MS = 60_000;
 const PAUSE_MS = 5000;
 const MOST_TRIES = 12;
-const SECOND_LOOK_MS = 15_000;
+const SECOND_LOOK_MS = 10_000;
 
 const sessionIn = ({ LoginReducer }: RootState) => LoginReducer;
 
