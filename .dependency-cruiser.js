@@ -14,7 +14,9 @@ const never = (name, from, to) => ({
 
 const ground = ['^src/platform/', '^src/foundation/'];
 const state = '^src/features/[^/]+/state/';
-const fixedNames = '^src/(features/[^/]+|foundation|store)/fixedNames/';
+const fixedNames = '/fixedNames/';
+/** What the store holds of them, which must not bring screens along. */
+const fixedState = '^src/features/[^/]+/fixedNames/(creators|localActions|operations|slices)\\.ts$';
 const hooks = '^src/store/use[A-Z]';
 
 module.exports = {
@@ -29,13 +31,13 @@ module.exports = {
     only('platform-lies-lowest', '^src/platform/', '^src/platform/', '^src/foundation/(config|theme)/'),
     only('foundation-knows-no-feature', '^src/foundation/', ...ground),
     only('state-is-declarations', state, ...ground, state),
-    only('fixed-names-see-declarations', '^src/features/[^/]+/fixedNames/', ...ground, state, fixedNames),
+    only('fixed-names-see-declarations', fixedState, ...ground, state, fixedNames),
     {
       name: 'nothing-is-built-on-fixed-names',
       severity: 'error',
       from: {
         path: '^src/',
-        pathNot: [fixedNames, '^src/store/(handlers|rootReducer)\\.ts$', '\\.test\\.tsx?$'],
+        pathNot: [fixedNames, '^src/store/(handlers|rootReducer)\\.ts$', '^src/gallery/', '\\.test\\.tsx?$'],
       },
       to: { path: fixedNames, preCompilationOnly: false },
     },

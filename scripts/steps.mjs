@@ -15,6 +15,7 @@ export const checks = {
   lint: 'eslint . --max-warnings 0 --cache --cache-location .cache/eslint',
   format: 'prettier --check . --cache --cache-location .cache/prettier',
   'import rules': 'depcruise index.ts src backend e2e',
+  'unused code': 'knip --no-progress',
   'unit tests': 'jest --silent --maxWorkers=50%',
   'back-end tests': nodeTests(testsIn('backend'), 2),
 };

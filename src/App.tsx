@@ -26,7 +26,7 @@ focus.installRing();
 workbench.expose({ store, navigation: navigationRef });
 
 const Root = workbench.showsComponents
-  ? lazy(async () => ({ default: (await import('@/catalogues/gallery/ComponentsPage')).ComponentsPage }))
+  ? lazy(async () => ({ default: (await import('@/gallery/ComponentsPage')).ComponentsPage }))
   : Main;
 
 export function App() {

@@ -1,3 +1,3 @@
 export { toastConfig } from './toastConfig';
 export { ToastHost } from './ToastHost';
-export { hideToast, showToast, type ToastType } from '@/foundation/toast/toastState';
+export { hideToast, showToast } from '@/foundation/toast/toastState';

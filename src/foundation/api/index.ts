@@ -1,7 +1,7 @@
 export { getQueryParams, pathOf, withQuery } from './address';
 export * as ApiClient from './ApiClient';
 export * as ApiResponseClient from './ApiResponseClient';
-export { baseUrl, Endpoints, strapiUrl } from './Endpoints';
+export { baseUrl, Endpoints } from './Endpoints';
 export {
   failureText,
   isInDoubt,
@@ -13,7 +13,6 @@ export {
   statusOf,
   type ErrorRecord,
 } from './failure';
-export type { ResponseRecord } from './send';
 export { answered, answerWith } from './sendWrite';
 export { settled } from './settled';
 export { usableList, usablePage, usableRecord } from './usable';

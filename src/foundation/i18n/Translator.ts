@@ -1,12 +1,8 @@
 import { direction } from '@/platform/direction';
 import type { LangKey } from '@/records';
-import { translationsEn } from './en';
 import { supportedLocales } from './supportedLocales';
-import type { TextGroup } from './translationBackend';
+import type { TextGroup } from './TextGroup';
 import type { TranslationKey } from './TranslationKey';
-
-export const defaultNamespace = 'common';
-export const namespaces = Object.keys(translationsEn);
 
 /** The direction of the layout, not of the language: it changes only with a restart. */
 export const { isRTL } = direction;

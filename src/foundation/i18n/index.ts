@@ -1,5 +1,3 @@
-export { DateLocale } from './DateLocale';
-export { isLangKey, supportedLocales } from './supportedLocales';
-export { translationBackend } from './translationBackend';
+export { isLangKey } from './supportedLocales';
 export type { TranslationKey } from './TranslationKey';
 export { isRTL, setLocale, t, Translator } from './Translator';

@@ -25,7 +25,7 @@ export { makeRecord, recordOf, type Created } from './makeRecord';
 export { notSignedIn } from './notSignedIn';
 export { foundOf, onceOnly, type Made, type OnceOnly, type Try } from './onceOnly';
 export { actionsOf, operation, type Operation } from './operation';
-export { pagedOperation, type PagedRead, type Pagination } from './pagedOperation';
+export { pagedOperation, type PagedRead } from './pagedOperation';
 export { readOperation, type About, type Held, type Read } from './readOperation';
 export { requestSlice } from './requestSlice';
 export { runAsStep } from './runAsStep';

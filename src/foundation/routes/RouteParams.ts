@@ -93,7 +93,6 @@ interface RoutesWithParams {
 
   ViewCalendarItemScreen: { item: CalendarItem | null; isNew: boolean } & HeaderParams;
 
-  // A feature that is still pending sharpens its entries when it is built.
   AppointmentDetails: OfAppointment;
   AppointmentDetailsPatientMoreStack: OfAppointment;
   Encounter: (OfAppointment & { from?: 'instantAppointment' }) | { backEncounter: true };

@@ -6,7 +6,6 @@ export type { CalendarItem } from './CalendarItem';
 export type { InstantPusherData } from './InstantPusherData';
 export { isAskedFor } from './isAskedFor';
 export { isCall, isFloor, isOnTop, lowestWayBack, markOnTop } from './isFloor';
-export { RouteNames } from './RouteNames';
 export type { HeaderParams, RouteName, RouteParams } from './RouteParams';
 
 export type Navigation = NativeStackNavigationProp<RouteParams>;

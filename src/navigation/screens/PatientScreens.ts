@@ -16,7 +16,6 @@ export { MoreScreen } from '@/features/home/screens/MoreScreen';
 export { ProfileScreen } from '@/features/home/screens/ProfileScreen';
 export { SearchByClinicScreen } from '@/features/clinics/screens/SearchByClinicScreen';
 export { SearchByDoctorScreen } from '@/features/clinics/screens/SearchByDoctorScreen';
-export { SelectTimeScreen } from '@/features/booking/screens/SelectTimeScreen';
 export { SpecialitiesScreen } from '@/features/discovery/screens/SpecialitiesScreen';
 export { SpecialitiesInstantScreen } from '@/features/instantRooms/screens/SpecialitiesInstantScreen';
 export { StartInstantAppointmentScreen as StartInstantAppointment } from '@/features/instantRooms/screens/StartInstantAppointmentScreen';

@@ -1,5 +1,4 @@
 export { VideoCallKit } from './VideoCallKit';
 export { ConnectedContext, MaxUidContext, MinUidContext } from './contexts';
-export { layout, mode, role } from './enumerations';
 export type { RtcCallbacks, RtcProps, RtcStyleProps, VideoCallKitProps } from './types';
-export { StreamFallbackOptions, VideoRenderMode } from '@/platform/videoCall';
+export { StreamFallbackOptions } from '@/platform/videoCall';

@@ -42,10 +42,3 @@ export const PAY_WITH_REAL_CREDIT = 0;
 export const PAY_WITH_PROMOTIONAL_CREDIT = 1;
 export const PAY_WITH_BOTH_CREDIT = 2;
 export const PAY_LATER = 3;
-
-export const AppointmentPayingMethod = {
-  PAY_WITH_REAL_CREDIT,
-  PAY_WITH_PROMOTIONAL_CREDIT,
-  PAY_WITH_BOTH_CREDIT,
-  PAY_LATER,
-} as const;

@@ -3,9 +3,9 @@ import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { ServerDateTime } from '@/records';
-import { useSecondsUntil } from '../../hooks/useSecondsUntil';
-import type { EncounterData } from '../../state/encounterData';
-import { Countdown } from '../Countdown';
+import { useSecondsUntil } from '../hooks/useSecondsUntil';
+import type { EncounterData } from '../state/encounterData';
+import { Countdown } from '../components/Countdown';
 import { CallBar, type CallBarProps } from './CallBar';
 
 interface PatientEncounterControlsProps extends CallBarProps {

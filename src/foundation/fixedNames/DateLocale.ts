@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { LangKey } from '@/records';
-import { supportedLocales } from './supportedLocales';
+import { supportedLocales } from '../i18n/supportedLocales';
 
 /** The date library's global locale. It stays English: Arabic dates name their locale on each call. */
 export const DateLocale = {

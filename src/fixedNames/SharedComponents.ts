@@ -1,10 +1,10 @@
 /** The shared primitives and controls, and the views that several features reuse. */
 export { AccountSettings } from '@/features/accounts/screens/AccountSettings';
-export { AppointmentDetailsRecords } from '@/features/clinicalNotes/shared/AppointmentDetailsRecords';
+export { AppointmentDetailsRecords } from '@/features/clinicalNotes/fixedNames/AppointmentDetailsRecords';
 export { AppointmentFilterModal } from '@/features/appointments/components/AppointmentFilterModal';
 export { Block } from '@/components/Block';
 export { BookAppointmentOptions } from '@/features/discovery/screens/BookAppointmentOptions';
-export { BottomTutorialOverlay } from '@/components/BottomTutorialOverlay';
+export { BottomTutorialOverlay } from '@/components/fixedNames/BottomTutorialOverlay';
 export { Button } from '@/components/Button';
 export { CategoryCard2 } from '@/components/CategoryCard2';
 export { ChangePassword } from '@/features/accounts/screens/ChangePassword';

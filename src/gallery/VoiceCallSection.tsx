@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Button } from '@/components/Button';
-import { Section } from '@/components/Gallery/Section';
+import { Section } from './Section';
 import { VoiceCallModal } from '@/features/voiceCalls/shared/VoiceCallModal';
 
 /** It borrows a line, so somebody must be signed in as a doctor. */

@@ -4,7 +4,7 @@ export { AppointmentLists as Appointments } from '@/features/appointments/compon
 export { AppointmentDateStep } from '@/features/booking/components/AppointmentDateStep';
 export { AppointmentSelectMode } from '@/features/booking/components/AppointmentSelectMode';
 export { AppointmentSummary } from '@/features/booking/components/AppointmentSummary';
-export { BookAppointmentModal } from '@/features/discovery/components/BookAppointmentModal';
+export { BookAppointmentModal } from '@/features/discovery/fixedNames/BookAppointmentModal';
 export { BookClinicAppointment } from '@/features/booking/screens/BookClinicAppointment';
 export { BookClinicAppointmentModal } from '@/features/booking/components/BookClinicAppointmentModal';
 export { BookInstantAppointment } from '@/features/booking/screens/BookInstantAppointment';
@@ -21,18 +21,18 @@ export { ClinicPatientType } from '@/features/booking/components/ClinicPatientTy
 export { ClinicSelectDate } from '@/features/booking/components/ClinicSelectDate';
 export { ClinicSelectTime } from '@/features/booking/components/ClinicSelectTime';
 export { ClinicTimeSlotCard } from '@/features/booking/components/ClinicTimeSlotCard';
-export { CreditAlertWalletModal } from '@/features/booking/components/CreditAlertWalletModal';
+export { CreditAlertWalletModal } from '@/features/booking/fixedNames/CreditAlertWalletModal';
 export { DoctorClinicCard } from '@/features/clinics/components/DoctorClinicCard';
 export { DoctorFilter } from '@/features/discovery/shared/DoctorFilter';
 export { DoctorReview } from '@/features/reviews/screens/DoctorReview';
 export { DoctorsListing } from '@/features/discovery/screens/DoctorsListing';
-export { PatientEncounterControls as EncounterControls } from '@/features/encounter/components/controls/PatientEncounterControls';
+export { PatientEncounterControls as EncounterControls } from '@/features/encounter/fixedNames/PatientEncounterControls';
 export { HealthRecNav } from '@/features/healthRecords/components/HealthRecNav';
 export { InstantSpecialities } from '@/features/instantRooms/screens/InstantSpecialities';
 export { Instructions } from '@/features/appointments/screens/Instructions';
 export { MentalHealth } from '@/features/discovery/screens/MentalHealth';
 export { MorePatient } from '@/features/home/components/MoreMenu';
-export { PayLaterAlertModal } from '@/features/booking/components/PayLaterAlertModal';
+export { PayLaterAlertModal } from '@/features/booking/fixedNames/PayLaterAlertModal';
 export { PersonalProfile } from '@/features/profiles/screens/PersonalProfile';
 export { Profile } from '@/features/home/screens/Profile';
 export {

@@ -1,9 +1,6 @@
 import type { LangKey } from '@/records';
-import { supportedLocales } from './supportedLocales';
-
-export interface TextGroup {
-  [key: string]: TextGroup | string | undefined;
-}
+import { supportedLocales } from '../i18n/supportedLocales';
+import type { TextGroup } from '../i18n/TextGroup';
 
 /** Serves one namespace of one language. */
 export const translationBackend = {

@@ -1,4 +1,4 @@
-import { Gallery } from '@/components/Gallery';
+import { Gallery } from './Gallery';
 import { EncounterControlsSection } from './EncounterControlsSection';
 import { VoiceCallSection } from './VoiceCallSection';
 

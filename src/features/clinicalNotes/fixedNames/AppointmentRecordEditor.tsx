@@ -1,7 +1,7 @@
 import type { AppointmentId } from '@/records';
 import type { RecordEditorType } from '../state/textRecords';
-import { NoteEditor } from './NoteEditor';
-import { useNote } from './useNote';
+import { NoteEditor } from '../shared/NoteEditor';
+import { useNote } from '../shared/useNote';
 
 interface AppointmentRecordEditorProps {
   type: RecordEditorType;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Panel } from '@/components/Gallery/Panel';
-import { Section } from '@/components/Gallery/Section';
-import { EncounterControls } from '@/features/encounter/components/controls/EncounterControls';
-import { PatientEncounterControls } from '@/features/encounter/components/controls/PatientEncounterControls';
+import { Panel } from './Panel';
+import { Section } from './Section';
+import { EncounterControls } from '@/features/encounter/fixedNames/EncounterControls';
+import { PatientEncounterControls } from '@/features/encounter/fixedNames/PatientEncounterControls';
 import { now } from '@/foundation/clock';
 import { convertToUTC } from '@/foundation/format/dates';
 

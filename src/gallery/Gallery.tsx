@@ -23,7 +23,7 @@ function switchLanguage() {
   device.restartApp();
 }
 
-/** For developers: every shared component in each of its states. */
+/** For developers: most shared components, in each of their states. */
 export function Gallery({ children }: { children?: ReactNode }) {
   return (
     <Block flex backgroundColor={COLORS.BODY}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { BottomTutorialOverlay } from '@/components/BottomTutorialOverlay';
+import { BottomTutorialOverlay } from '@/components/fixedNames/BottomTutorialOverlay';
 import { Button } from '@/components/Button';
 import { ConfirmToast } from '@/components/ConfirmToast';
 import { CountryPicker } from '@/components/CountryPicker';

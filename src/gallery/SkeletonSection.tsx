@@ -1,5 +1,5 @@
 import { Block } from '@/components/Block';
-import * as CardSkeletons from '@/components/CardSkeletons';
+import * as CardSkeletons from '@/components/fixedNames/CardSkeletons';
 import * as ListSkeletons from '@/components/ListSkeletons';
 import { Section } from './Section';
 

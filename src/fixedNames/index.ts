@@ -1,7 +1,4 @@
-/**
- * The named lists of all components; each joins its list when it is built. They are for finding a
- * component. Import it from its own file: a list knows every feature.
- */
+/** The named lists of all components. Import a component from its own file: a list knows every feature. */
 export * as DoctorComponents from './DoctorComponents';
 export * as ModalComponents from './ModalComponents';
 export * as PatientComponents from './PatientComponents';

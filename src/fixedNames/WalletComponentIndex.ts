@@ -7,7 +7,7 @@ export { History } from '@/features/wallet/components/History';
 export { PayFeeModal } from '@/features/wallet/shared/PayFeeModal';
 export { PaymentHistoryCard } from '@/features/wallet/components/PaymentHistoryCard';
 export { PaymentTypeModal } from '@/features/wallet/shared/PaymentTypeModal';
-export { PayNowModal } from '@/features/wallet/components/PayNowModal';
+export { PayNowModal } from '@/features/wallet/fixedNames/PayNowModal';
 export { TransactionCard } from '@/features/wallet/components/TransactionCard';
 export { Transactions } from '@/features/wallet/components/Transactions';
 export { Wallet } from '@/features/wallet/screens/Wallet';

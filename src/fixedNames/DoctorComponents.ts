@@ -37,4 +37,4 @@ export {
   UpdateSpeciality as UpdatePrimarySpeciality,
   UpdateSpeciality as UpdateSubSpeciality,
 } from '@/features/profiles/screens/UpdateSpeciality';
-export { EncounterControls } from '@/features/encounter/components/controls/EncounterControls';
+export { EncounterControls } from '@/features/encounter/fixedNames/EncounterControls';

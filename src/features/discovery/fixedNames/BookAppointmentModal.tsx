@@ -5,7 +5,7 @@ import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
 import { openHomeCareForm } from '../rules/homeCare';
-import { OptionCard } from './OptionCard';
+import { OptionCard } from '../components/OptionCard';
 
 interface BookAppointmentModalProps {
   navigation: Navigation;

@@ -1,4 +1,4 @@
-import { PatientCardButton } from '../PatientCardButton';
+import { PatientCardButton } from '../components/PatientCardButton';
 import { CallBar, type CallBarProps } from './CallBar';
 
 interface EncounterControlsProps extends CallBarProps {

@@ -1,4 +1,0 @@
-export { AppointmentListingSkeleton } from './AppointmentListingSkeleton';
-export { ClinicCardSkeleton } from './ClinicCardSkeleton';
-export { ProfileSkeleton } from './ProfileSkeleton';
-export { SpecialitySkeleton } from './SpecialitySkeleton';

@@ -1,0 +1,4 @@
+export { AppointmentListingSkeleton } from './AppointmentListingSkeleton';
+export { ClinicCardSkeleton } from '../CardSkeletons/ClinicCardSkeleton';
+export { ProfileSkeleton } from './ProfileSkeleton';
+export { SpecialitySkeleton } from '../CardSkeletons/SpecialitySkeleton';

@@ -1,0 +1,2 @@
+export * from '../state/LoginActionTypes';
+export const LOGIN_SOCIAL_ERROR = 'LOGIN_SOCIAL_ERROR';

@@ -1,0 +1,2 @@
+export { SelectTimeScreen } from '@/features/booking/fixedNames/SelectTimeScreen';
+export * from '@/navigation/screens/PatientScreens';

@@ -1,2 +1,0 @@
-export { displayServerError } from './api/displayServerError';
-export { rateApp } from './appStore/rateApp';

@@ -1,0 +1,2 @@
+export { displayServerError } from '../api/displayServerError';
+export { rateApp } from '../appStore/rateApp';

@@ -1,0 +1,3 @@
+export interface TextGroup {
+  [key: string]: TextGroup | string | undefined;
+}
