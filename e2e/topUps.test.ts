@@ -56,7 +56,13 @@ journey('an iCash voucher is refused in each way, and then counts once', async (
   await voucher.fill('٥٠٠٠٠٠٠٠٠٠٠٠٠١ ');
   await loseAnswer(phone, /iCash\/deposit/);
   await pressTwice(phone, 'Wallet:topUp');
-  await phone.see('Wallet:addCreditSuccess');
+  await told(phone, phone.t('Wallet:outcomeUnknown'));
+  await phone.press('Wallet:newTopUp');
+  await phone.see('Wallet:voucherForgotten');
+  await checkPage(phone, 'voucher-unknown');
+  await phone.press('Alert:cancel');
+  await phone.press('Wallet:sendAgain');
+  await phone.see('Wallet:addedByEarlierTry');
   await wallet.shows('Wallet:myBalance', wallet.dinars('89.0'));
   await phone.page
     .getByTestId('transaction')
@@ -220,7 +226,7 @@ journey(
       await wallet.addCreditBy('creditCard');
       await phone.page.route(CHARGE, connectionLost, { times: 1 });
       const [charge] = await Promise.all([phone.page.waitForRequest(CHARGE), pay25()]);
-      await told(phone, phone.t('Wallet:notAdded'));
+      await told(phone, phone.t('Wallet:outcomeUnknown'));
       return charge.postDataJSON() as object;
     }
     async function startAnew() {
@@ -255,7 +261,7 @@ journey(
     await startAnew();
     await phone.page.route(HISTORY, serverDown);
     await phone.press('AppointmentWizard:checkAgain');
-    await told(phone, phone.t('Generic:outcomeUnknown'));
+    await told(phone, phone.t('Wallet:outcomeUnknown'));
     await phone.page.route(HISTORY, () => {});
     await phone.press('Wallet:sendAgain');
     await told(phone, phone.t('Wallet:addCreditSuccess'));
@@ -268,8 +274,10 @@ journey(
     const token = await tools.api<CardToken>(yousef, 'POST', '/dev/card/token', CARD);
     await charge({ token: token.id, amount: 50 });
     await phone.press('AppointmentWizard:checkAgain');
-    await told(phone, phone.t('Wallet:notAdded'));
+    await told(phone, phone.t('Wallet:outcomeUnknown'));
     await phone.press('Wallet:newTopUp');
+    await phone.see('Wallet:bothCharged');
+    await phone.press('Alert:confirm');
     await phone.press('AppointmentWizard:payNow');
     await told(phone, phone.t('Wallet:addCreditSuccess'));
     await phone.onRoute('Wallet');
@@ -346,7 +354,7 @@ journey(
         else await phone.page.route(payment, connectionLost, { times: 1 });
         await phone.page.route(HISTORY, serverDown);
         await wallet.topUp();
-        await told(phone, phone.t('Generic:outcomeUnknown'));
+        await told(phone, phone.t('Wallet:outcomeUnknown'));
 
         await phone.page.reload();
         await wallet.open();

@@ -38,9 +38,13 @@ interface Declaration<Request, Data> {
   send: (request: Request) => Promise<Data>;
   /**
    * What one of these tries has made, or nothing when none went through. Throws when it cannot tell. Where more than
-   * one can be under way, it says by `foundOf` which try that was: the others stay open.
+   * one can be under way, it says by `foundOf` which try that was: the others stay open. `refused`: the request to
+   * which the server has just said no, perhaps because an earlier try has had its way.
    */
-  readBack: (tries: Unanswered<NoInfer<Request>>[]) => Promise<NoInfer<Data> | undefined>;
+  readBack: (
+    tries: Unanswered<NoInfer<Request>>[],
+    refused?: NoInfer<Request>,
+  ) => Promise<NoInfer<Data> | undefined>;
   /**
    * `readBack` tells how the thing stands, whoever has changed it, as whether a fee is paid. It is then asked after a
    * refusal too: another phone may have been faster.
@@ -99,10 +103,10 @@ export function onceOnly<Request extends object, Data extends object>(
       yield put(setDoubt({ key, doubt: left }));
     }
 
-    function* findMade(failure: ErrorRecord): SagaIterator<Data | undefined> {
+    function* findMade(failure: ErrorRecord, refused?: Request): SagaIterator<Data | undefined> {
       let made: Data | undefined;
       try {
-        made = yield call(readBack, tries);
+        made = yield call(readBack, tries, refused);
       } catch {
         yield call(conclude, 'unknown');
         throw unknown(failure);
@@ -167,7 +171,9 @@ export function onceOnly<Request extends object, Data extends object>(
     }
 
     // Also after a refusal: an earlier try that has just gone through may be the reason for it.
-    const made: Data | undefined = yield call(findMade, isInDoubt(failure) ? failure : doubt(NO_ANSWER));
+    const made: Data | undefined = yield isInDoubt(failure)
+      ? call(findMade, failure)
+      : call(findMade, doubt(NO_ANSWER), ownTry?.request);
     const isOwn = found ? found.by === ownTry : isInDoubt(failure);
     if (made) return isOwn && !request.checkOnly ? made : { ...made, byEarlierTry: true };
     yield call(conclude, 'notDone');

@@ -1,10 +1,12 @@
 import { Button } from '@/components/Button';
+import { confirmDeletion } from '@/components/confirmDeletion';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { OpenTopUp } from '../hooks/useTopUp';
 
 /** The ways on from a top-up that has had no answer. None of them needs the history to be readable. */
 export function OpenTopUpFooter({ isSending, isChecking, ...open }: OpenTopUp) {
+  const isVoucher = 'voucher' in open.askedFor;
   const isBusy = isSending || isChecking;
   const choice = { height: SIZES.TOUCH_TARGET, disabled: isBusy };
   return (
@@ -17,15 +19,29 @@ export function OpenTopUpFooter({ isSending, isChecking, ...open }: OpenTopUp) {
         disabled={isBusy}
         onPress={open.sendAgain}
       />
+      {/* The history does not tell one voucher from another. */}
+      {!isVoucher && (
+        <Button
+          {...choice}
+          primary
+          outline
+          text={t('AppointmentWizard:checkAgain')}
+          loading={isChecking}
+          onPress={open.checkAgain}
+        />
+      )}
       <Button
         {...choice}
-        primary
-        outline
-        text={t('AppointmentWizard:checkAgain')}
-        loading={isChecking}
-        onPress={open.checkAgain}
+        white
+        text={t('Wallet:newTopUp')}
+        onPress={() =>
+          confirmDeletion(
+            isVoucher ? 'Wallet:voucherForgotten' : 'Wallet:bothCharged',
+            'Alert:confirm',
+            open.passOver,
+          )
+        }
       />
-      <Button {...choice} white text={t('Wallet:newTopUp')} onPress={open.passOver} />
     </>
   );
 }

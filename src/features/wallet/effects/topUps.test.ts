@@ -6,9 +6,10 @@ import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
 import { cardCharge, cardOnce } from '../state/card';
 import { iCashDeposit } from '../state/iCash';
-import { mizaCode } from '../state/miza';
+import { mizaCode, mizaDeposit } from '../state/miza';
 
-const earlier = { transactionType: 131, status: 1 };
+const earlier = { transactionType: 130, status: 1 };
+const deposit = mizaDeposit.request({ rechargeCode: '100001', codePin: '123456', amount: 97 });
 const done = () => new Response('');
 const silence = () => Promise.reject(new TypeError('Failed to fetch'));
 
@@ -35,12 +36,10 @@ test.each([
     return answer();
   });
   const store = createStore();
-  const topUp = sent(store, iCashDeposit.request('5000&amount=99'));
+  const topUp = sent(store, deposit);
   await settle();
 
-  expect(requests.filter(({ method }) => method === 'PUT').map(({ url }) => url.split('?')[1])).toEqual([
-    'voucherCode=5000%26amount%3D99',
-  ]);
+  expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
   expect(topUp.ok).toBe(success);
   // Also after a refusal: an earlier try may have brought the credit.
   const { PatientProfileReducer } = store.getState();
@@ -63,10 +62,40 @@ test.each([
     return isSent ? json([{ ...earlier, createdAt }]) : json({}, 500);
   });
   const store = createStore();
-  const topUp = sent(store, iCashDeposit.request('50000000000001'));
+  const topUp = sent(store, deposit);
   await settle();
   expect([isSent, topUp.ok]).toEqual([true, success]);
 });
+
+test.each([
+  // What the provider says to the second sending, and whether the history gained a top-up after the first
+  ['never arrived, while another phone redeemed its own', done, true, true],
+  ['was redeemed', () => json({ status: 7001 }, 400), true, true],
+  ['is worth nothing', () => json({ status: 7001 }, 400), false, false],
+])(
+  'an unanswered voucher is only settled by sending it again: it %s',
+  async (_, answer, isPosted, success) => {
+    const answers = [silence, answer];
+    const history: object[] = [];
+    const requests = fakeServer((url, { method }) => {
+      if (method !== 'PUT') return json(url.endsWith('/history') ? history : { user: {} });
+      if (isPosted && history.length === 0) history.push({ transactionType: 131, status: 1 });
+      return answers.shift()!();
+    });
+    const store = createStore();
+    const outcomes = [];
+    for (let nth = 0; nth < 2; nth++) {
+      const topUp = sent(store, iCashDeposit.request('5000&amount=99'));
+      await settle();
+      outcomes.push(topUp.ok);
+    }
+    expect(outcomes).toEqual([false, success]);
+    const sentVouchers = requests
+      .filter(({ method }) => method === 'PUT')
+      .map(({ url }) => url.split('?')[1]);
+    expect(new Set(sentVouchers)).toEqual(new Set(['voucherCode=5000%26amount%3D99']));
+  },
+);
 
 test.each([
   ['the same but for a fee', 24.1, true],

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Action } from 'redux';
-import { failureText, type ErrorRecord } from '@/foundation/api';
+import { isInDoubt } from '@/foundation/api';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { Made } from '@/foundation/request';
 import { useDoubt } from '@/store/useDoubt';
@@ -47,13 +47,8 @@ export function useTopUp<Request>(
     onError,
   }: Outcomes,
 ): TopUp<Request> {
-  function textOf(failure: unknown) {
-    const { unchecked, isWordless, inDoubt, response } = (failure ?? {}) as Partial<ErrorRecord>;
-    if (unchecked) return failureText(failure);
-    // The history may be slower than the provider.
-    if (isWordless) return t('Wallet:outcomeUnknown');
-    return inDoubt && !response ? t('Wallet:notAdded') : errorText(failure);
-  }
+  /** In doubt as the page has it, also when the history shows nothing: it may be slower than the provider. */
+  const textOf = (failure: unknown) => (isInDoubt(failure) ? t('Wallet:outcomeUnknown') : errorText(failure));
 
   const navigation = useNavigation();
   const { status, lastTry, check } = useDoubt(once);

@@ -60,6 +60,9 @@ function refusedByProvider(failure: ErrorRecord) {
  * A top-up that is never made twice. The history names neither card, voucher nor invoice, and by its time a top-up of
  * a minute ago would pass for this one. So one has gone through when there is one more of its kind and amount than
  * before. Only where they could not be counted does the time decide.
+ *
+ * Another voucher's credit looks the same, and who is told that his has gone through throws it away. So a voucher counts
+ * as redeemed only once the provider has refused to take it again.
  */
 export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>): TopUpOnce<Request> {
   const topUpsLike = (request: Request, history: WalletTransaction[]) =>
@@ -77,11 +80,14 @@ export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>):
       (failure) => (isNoAnswer(failure) ? Promise.reject(failure) : undefined),
     );
 
+  const isSame = (one: Counted<Request>, other: Counted<Request>) =>
+    JSON.stringify(one.request) === JSON.stringify(other.request);
+
   const once = onceOnly({
     name: `top-up ${type}`,
     lasting: true,
     // A card's token, a voucher, a one-time code and an invoice: the provider takes each of them once.
-    isSame: (one, other) => JSON.stringify(one.request) === JSON.stringify(other.request),
+    isSame,
     // Nor may one that hangs.
     prepare: async ({ request }) => ({
       request,
@@ -92,9 +98,10 @@ export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>):
         (): object => ({}),
         (failure) => Promise.reject(refusedByProvider(failure)),
       ),
-    async readBack(tries) {
+    async readBack(tries, refused) {
       const { data: history } = await readPatientHistory();
       const isMade = tries.some(({ request: { request, alike }, sentAt }) => {
+        if ('voucher' in askedFor(request) && !(refused && isSame(refused, { request }))) return false;
         const topUps = topUpsLike(request, history);
         return alike === undefined
           ? topUps.some((topUp) => isPostedSince(topUp, sentAt))

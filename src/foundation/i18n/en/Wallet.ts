@@ -71,9 +71,11 @@ export const Wallet = {
   stripeLessAmount: 'Lowest amount limit is 10 USD',
   invalidBirthYear: 'Enter the year in 4 digits, for an age of 18 to 60',
   salesPoints: 'Map of the points of sale',
-  notAdded: 'The top-up has not reached your wallet. Please try again.',
   outcomeUnknown:
-    'We do not know yet whether this top-up went through. If you send it again, you are charged only once. A new top-up is charged as well.',
+    'We do not know yet whether this top-up went through. If you send it again, you are charged only once.',
+  bothCharged: 'Your last top-up may still go through. A new one is charged as well.',
+  voucherForgotten:
+    'Your last voucher may still be unused, and this phone will forget its number. Write it down first.',
   sendAgain: 'Send It Again',
   newTopUp: 'Make a New Top-up',
   addedByEarlierTry: 'Your earlier top-up has gone through. Nothing more was charged.',
