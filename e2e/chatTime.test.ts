@@ -88,6 +88,50 @@ journey('a doctor declines or waives the fee, and too little credit buys nothing
   await chat.ticks('No charge', 'chat:sent').waitFor();
 });
 
+journey(
+  'a follow-up neither shuts the chat of the present visit nor sells time for itself',
+  async ({ openPhone, backend, api }) => {
+    const payments = async () =>
+      (await api<WalletTransaction[]>(patient, 'GET', '/api/payment/patient/history')).length;
+    const amal = await openPhone({ as: patient, ...SMALL });
+    const hers = await new ChatPage(amal).open(1001);
+    await hers.field().fill('And at night');
+
+    const omar = await openPhone({ as: doctor });
+    await omar.open('Home', {
+      screen: 'Appointments',
+      params: { screen: 'AppointmentDetails', params: { appointmentId: 1005 }, initial: false },
+    });
+    const askedAgain = amal.page.waitForResponse(/enableStatus/);
+    await omar.press('AppointmentDetails:approve');
+    await amal.press('notificationsScr:close');
+    await askedAgain;
+    await hers.say('And at night too');
+    await hers.ticks('And at night too', 'chat:sent').waitFor();
+
+    // The doctor gives more time while she is about to pay for it.
+    backend.passTime(10 * DAY);
+    await amal.page.reload();
+    await amal.tab('Screen:home').waitFor();
+    await hers.open(1001);
+    await amal.see('chat:timeEnded');
+    await amal.press('chat:keepChatting');
+    await amal.press('rating:ok');
+    await amal.button(amal.t('AppointmentWizard:payNow')).waitFor();
+    const before = await payments();
+    await omar.page.reload();
+    await omar.tab('Screen:home').waitFor();
+    await new ChatPage(omar).open(1001);
+    await omar.press('chat:keepChatting');
+    await omar.press('rating:ok');
+    await omar.see('Generic:success');
+    await amal.press('AppointmentWizard:payNow');
+    await amal.see('chat:openAlready');
+    await hers.field().waitFor();
+    assert.equal(await payments(), before);
+  },
+);
+
 journey('a chat opens when its time begins, without being left', async ({ openPhone, backend }) => {
   backend.passTime(DAY - 5 * MINUTE);
   const amal = await openPhone({ as: patient, before: (page) => page.clock.install(), ...SMALL });

@@ -19,13 +19,15 @@ interface ChatEndedFooterProps {
 /** Why a chat is closed, and the way to more time where there is one. */
 export function ChatEndedFooter({ appointment, isOutdated, onKeepChatting }: ChatEndedFooterProps) {
   const hasBegun = useAtTime((now) => !(now < +convertToLocalJSDate(appointment.startTime)));
+  // Nobody waits for the start of a visit that was called off.
+  const willBegin = canKeepChatting(appointment);
   return (
     <View style={styles.footer}>
       <Icon name="hourglass" size={SIZES.ICON_LARGE} />
       <Text center ternary h4={!hasBegun} h3={hasBegun} bold={hasBegun}>
-        {t(hasBegun ? 'chat:timeEnded' : 'chat:notStarted')}
+        {t(hasBegun ? 'chat:timeEnded' : willBegin ? 'chat:notStarted' : 'conversations:cannotSendMessage')}
       </Text>
-      {hasBegun && canKeepChatting(appointment) && (
+      {hasBegun && willBegin && (
         <Button
           primary
           main

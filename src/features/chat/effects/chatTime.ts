@@ -6,11 +6,13 @@ import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { doctorPaymentHistory, patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
 import { handle, handleLatest, type Handlers } from '@/foundation/request';
 import { chatExtension, chatTime, extensionApproval, extensionRefusal } from '../state/chatTime';
+import { pairVisits } from '../state/pairVisits';
 
 const appointment = [chatTime, appointmentDetails, ...patientLists, ...doctorLists];
 
 export const chatTimeHandlers: Handlers = [
   handleLatest(chatTime),
+  handleLatest(pairVisits),
   handle(chatExtension, { changes: [...appointment, patientProfile, patientPaymentHistory] }),
   handle(extensionApproval, { changes: [...appointment, doctorProfile, doctorPaymentHistory] }),
   handle(extensionRefusal, { changes: appointment }),

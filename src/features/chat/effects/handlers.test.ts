@@ -170,9 +170,11 @@ test.each([
 });
 
 test('an extension whose answer was lost is found, not paid again', async () => {
-  let isOnline = false;
-  const requests = fakeServer(() => {
+  let isOnline = true;
+  const requests = fakeServer((url, { method }) => {
+    if (method === 'PUT') isOnline = false;
     if (!isOnline) throw new TypeError('Network request failed');
+    if (url.includes('enableStatus')) return json(false);
     return json({ appointmentId: 7, appointmentGeneralMeta: { currentChatExtensionRequestStatus: 1 } });
   });
   const pay = () => send(chatExtension.request({ appointmentId: 7, appointmentPayingMethod: 0 }));

@@ -15,10 +15,10 @@ export interface Gate {
   reload: () => void;
 }
 
-/** Whether the chat takes messages now: always for medical support, else by this appointment's chat time. */
+/** Whether the chat takes messages now: always for medical support, else by the chat time of these appointments. */
 export function useGate(
   chat: Chat,
-  appointmentId: AppointmentId | undefined,
+  [appointmentId, ...others]: AppointmentId[],
   isMedicalSupport: boolean,
 ): Gate {
   const dispatch = useDispatch();
@@ -32,7 +32,7 @@ export function useGate(
     };
   }, [dispatch]);
 
-  const about = appointmentId && !isMedicalSupport ? { appointmentId } : notYet;
+  const about = appointmentId && !isMedicalSupport ? { appointmentId, others } : notYet;
   const time = useRead(chatTime, (state) => state.chatStatusReducer, about, {
     when: 'focused',
     againAt: beats,

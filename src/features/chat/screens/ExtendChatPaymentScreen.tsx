@@ -24,7 +24,10 @@ export function ExtendChatPaymentScreen({ route }: ScreenProps<'ExtendChatPaymen
   const wallet = useBalances();
   const rate = useTodaysRate();
   const payment = useWrite(chatExtension, {
-    successText: ({ byEarlierTry }) => t(byEarlierTry ? 'AppointmentDetails:alreadyPaid' : 'Generic:success'),
+    successText({ byEarlierTry, isOpenAlready }) {
+      if (isOpenAlready) return t('chat:openAlready');
+      return t(byEarlierTry ? 'AppointmentDetails:alreadyPaid' : 'Generic:success');
+    },
     onSuccess: leave,
   });
   // A payment that was sent before the page was last left may still be on its way.

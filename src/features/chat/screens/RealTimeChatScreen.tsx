@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { useChat } from '../hooks/useChat';
 import { useComposer } from '../hooks/useComposer';
 import { useExtension } from '../hooks/useExtension';
-import { useGate } from '../hooks/useGate';
+import { usePairGate } from '../hooks/usePairGate';
 import { appointmentIdOf, isSupportChannel } from '../state/channelOfPair';
 import { RealTimeChatView } from './RealTimeChatView';
 
@@ -28,9 +28,9 @@ function RealTimeChat({ channelUrl, navigation }: { channelUrl: string; navigati
   const channel = chat.channel.data;
   const isMedicalSupport = !!channel && isSupportChannel(channel);
   const appointmentId = channel ? appointmentIdOf(channel) : undefined;
-  const gate = useGate(chat, appointmentId, isMedicalSupport);
+  const gate = usePairGate(chat, appointmentId, isMedicalSupport);
   // While the chat is closed, a request for more time can come or be answered.
-  const appointment = useAppointment(appointmentId, { againAt: gate.status === 'closed' && gate.beats });
+  const appointment = useAppointment(gate.visitId, { againAt: gate.status === 'closed' && gate.beats });
   const extension = useExtension(
     appointment.data,
     isPatient

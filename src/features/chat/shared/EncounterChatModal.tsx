@@ -33,7 +33,7 @@ export function EncounterChatModal(props: EncounterChatModalProps) {
   const appointment = useAppointment(appointmentId, { when: 'missing' });
   const channelUrl = appointment.data?.appointmentGeneralMeta?.chatChannelUrl;
   const chat = useChat(channelUrl, { isHidden: !visible });
-  const gate = useGate(chat, channelUrl ? appointmentId : undefined, isMedicalSupport);
+  const gate = useGate(chat, channelUrl ? [appointmentId] : [], isMedicalSupport);
   const writing = useComposer(chat);
 
   const waiting = visible ? 0 : chat.unreadCount;

@@ -1,8 +1,8 @@
 import { idOf, readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
-import { answered, ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
+import { answered, ApiClient, Endpoints, pathOf, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
-import type { AppointmentDTO, AppointmentPayingMethod } from '@/records';
+import type { AppointmentDTO, AppointmentId, AppointmentPayingMethod } from '@/records';
 
 export const isExtensionPending = ({ appointmentGeneralMeta }: AppointmentDTO) =>
   !!appointmentGeneralMeta?.currentChatExtensionRequestStatus;
@@ -16,13 +16,24 @@ async function readChatStatus({ appointmentId }: AboutAppointment) {
   throw UNREADABLE_ANSWER;
 }
 
-/** Whether the appointment's chat takes messages now. */
+/** With the other visits of the same pair, in the order in which to ask for them. */
+type AboutVisits = AboutAppointment & { others?: AppointmentId[] };
+
+async function readPairStatus({ appointmentId, others = [] }: AboutVisits) {
+  for (const id of [appointmentId, ...others]) {
+    const isOpen = await readChatStatus({ appointmentId: id });
+    if (isOpen !== false) return isOpen;
+  }
+  return false;
+}
+
+/** Whether the chat takes messages now: while any of these visits has chat time. */
 export const chatTime = readOperation({
   type: 'FETCH_CHAT_STATUS',
   field: 'chatStatus',
   failureIn: 'payload',
-  run: readChatStatus,
-  about: idOf,
+  run: readPairStatus,
+  about: ({ appointmentId, others = [] }) => [appointmentId, ...others].join(),
 });
 
 export const chatStatusReducer = requestSlice([chatTime]);
@@ -30,13 +41,21 @@ export const chatStatusReducer = requestSlice([chatTime]);
 /** A doctor names no paying method, and waives the fee. */
 type Extension = AboutAppointment & { appointmentPayingMethod?: AppointmentPayingMethod };
 
+interface Extended {
+  answer?: unknown;
+  /** The doctor has waived the fee meanwhile, and nothing was sent. */
+  isOpenAlready?: boolean;
+}
+
 /** Where the answer is lost, the request is found waiting for the doctor, or the chat open again. */
-export const extendOnce = onceOnly({
+export const extendOnce = onceOnly<Extension, Extended>({
   name: 'chatExtension',
   lasting: true,
   readsState: true,
   about: idOf,
-  async send({ appointmentId, appointmentPayingMethod }: Extension): Promise<object> {
+  async send({ appointmentId, appointmentPayingMethod }) {
+    const isPaid = appointmentPayingMethod !== undefined;
+    if (isPaid && (await readChatStatus({ appointmentId })) === true) return { isOpenAlready: true };
     const url = withQuery(Endpoints.EXTEND_CHAT_URL + pathOf(appointmentId), { appointmentPayingMethod });
     return { answer: await answered(ApiClient.putRequestData(url)) };
   },
@@ -54,22 +73,31 @@ const names = { reset: 'EXTEND_CHAT_RESET' };
 
 export const chatExtension = operation({ type: 'EXTEND_CHAT', names, run: extendOnce.run });
 
-/** A request that the doctor has answered waits no longer. */
-const answerExtension = (url: string) => (request: AboutAppointment) =>
-  settled<unknown>(
-    ApiClient.putRequestData(url + pathOf(request.appointmentId)),
-    async () => !isExtensionPending(await readBack(request)) || undefined,
-  );
+/** A request that the doctor has answered, on whichever phone, waits no longer, and the chat is open or stays closed. */
+const answerOnce = (url: string, opensChat: boolean) =>
+  onceOnly<AboutAppointment, object>({
+    name: `chatExtension ${opensChat ? 'approval' : 'refusal'}`,
+    about: idOf,
+    readsState: true,
+    send: async ({ appointmentId }) => ({
+      answer: await answered(ApiClient.putRequestData(url + pathOf(appointmentId))),
+    }),
+    async readBack([first]) {
+      const { request } = first!;
+      if (isExtensionPending(await readBack(request))) return undefined;
+      return (await readChatStatus(request)) === opensChat ? {} : undefined;
+    },
+  });
 
 export const extensionApproval = operation({
   type: 'APPROVE_CHAT_EXTENSION',
   names,
-  run: answerExtension(Endpoints.APPROVE_CHAT_EXTENSION_URL),
+  run: answerOnce(Endpoints.APPROVE_CHAT_EXTENSION_URL, true).run,
 });
 
 export const extensionRefusal = operation({
   type: 'DECLINE_CHAT_EXTENSION',
   names,
   failureIn: 'payload',
-  run: answerExtension(Endpoints.DECLINE_CHAT_EXTENSION_URL),
+  run: answerOnce(Endpoints.DECLINE_CHAT_EXTENSION_URL, false).run,
 });

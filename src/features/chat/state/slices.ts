@@ -3,3 +3,4 @@ export { sendbirdAuthReducer } from './chatSignIn';
 export { chatStatusReducer } from './chatTime';
 export { groupChannelReducer } from './groupChannels';
 export { openChatsReducer } from './openChats';
+export { PairVisitsReducer } from './pairVisits';

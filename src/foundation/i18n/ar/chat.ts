@@ -4,6 +4,7 @@ export const chat: Translations['chat'] = {
   notStarted: 'لم تبدأ محادثتك بعد. يرجى الانتظار حتى يحين وقت موعدك.',
   timeEnded: 'انتهى وقت محادثتك!',
   keepChatting: 'متابعة المحادثة',
+  openAlready: 'أعاد الطبيب فتح هذه المحادثة، ولم يُخصم أي مبلغ.',
   extensionCost: 'تكلفة تمديد هذه المحادثة لمدة 3 أيام:',
   waiveFee: 'أكّد رغبتك في متابعة المحادثة والتنازل عن قيمة التمديد',
   patientHasRequestedExtension: 'طلب المريض تمديد المحادثة',

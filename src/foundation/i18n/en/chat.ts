@@ -2,6 +2,7 @@ export const chat = {
   notStarted: 'Your chat hasn’t started yet. Please wait until your appointment time reaches.',
   timeEnded: 'Your chat time has ended!',
   keepChatting: 'Keep Chatting',
+  openAlready: 'The doctor has opened this chat again. Nothing was charged.',
   extensionCost: 'Extending this chat for 3 days will cost',
   waiveFee: 'Confirm that you would like to continue the chat and waive your fee',
   patientHasRequestedExtension: 'Patient has requested to extend the chat',

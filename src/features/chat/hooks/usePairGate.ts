@@ -1,0 +1,25 @@
+import { useAtTime } from '@/foundation/clock';
+import type { AppointmentId } from '@/records';
+import { notYet, useRead } from '@/store/useRead';
+import { visitsToAsk } from '../rules/visitsToAsk';
+import { pairVisits } from '../state/pairVisits';
+import type { Chat } from './useChat';
+import { useGate, type Gate } from './useGate';
+
+/**
+ * The gate of a chat that is the pair's for all their visits: `appointmentId` is the one that it names. `visitId` is the
+ * one that ended last, or else that one.
+ */
+export function usePairGate(
+  chat: Chat,
+  appointmentId: AppointmentId | undefined,
+  isMedicalSupport: boolean,
+): Gate & { visitId?: AppointmentId } {
+  const about = appointmentId && !isMedicalSupport ? { appointmentId } : notYet;
+  const visits = useRead(pairVisits, (state) => state.PairVisitsReducer, about, { when: 'focused' });
+  const ids = useAtTime((now) => visitsToAsk(visits.data ?? [], now).join());
+  const visitIds = ids ? ids.split(',').map(Number) : [];
+  const gate = useGate(chat, visitIds, isMedicalSupport);
+  if (about === notYet || visits.data) return { ...gate, visitId: visitIds[0] };
+  return { ...gate, status: visits.failed ? 'failed' : 'unknown', reload: visits.reload };
+}
