@@ -103,7 +103,8 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   await doctor.press('profileScreen:instantAppointment');
   await fact(doctor, 'healthRecords:name', names.amal);
   await fact(doctor, 'AppointmentDetails:totalPatients', '1');
-  assert.equal(JSON.parse((await doctor.stored()).isSubbed!).appointmentId, appointmentId);
+  // The server may name it as text, and the app keeps a number.
+  assert.equal(JSON.parse((await doctor.stored()).isSubbed!).appointmentId, Number(appointmentId));
   await doctor.press('DoctorInstantScreen:nextPatient');
   await fact(doctor, 'healthRecords:name', names.huda);
 

@@ -5,9 +5,9 @@ import { DONE, resource, type Call } from '../http/resource';
 import { ownAppointment } from '../model/appointments';
 import type { InstantRoom } from '../model/InstantRoom';
 import { roomOf } from '../model/instantRooms';
-import { callNext, decline, declineLine, startCall } from '../model/instantStays';
+import { callNext, decline, declineLine, latestStay, startCall } from '../model/instantStays';
 import { channelOf } from '../model/roomEvents';
-import type { Doctor } from '../model/State';
+import type { Doctor, State } from '../model/State';
 import { found, invalid } from '../refusals';
 import { currentPatientView, NO_ROOM, roomView, waitingView } from '../views/instantRoomViews';
 
@@ -38,6 +38,12 @@ function stayOf({ line, current }: InstantRoom, userId: number | null) {
   return found([...line, current].find((stay) => stay?.patient.account.id === userId));
 }
 
+/** That patient's newest, whatever has become of it. */
+function lastStayOf(state: State, doctor: Doctor, userId: number) {
+  const patient = state.patients.find(({ account }) => account.id === userId);
+  return patient && latestStay(state, patient, doctor);
+}
+
 doctorRoom.get('/api/instantAppointment/getInstantDoctor', (c) => {
   const room = roomOf(c.var.state, signedInDoctor(c));
   return c.json(room ? roomView(room) : NO_ROOM);
@@ -58,6 +64,10 @@ doctorRoom.post('/api/instantAppointment/changeStatus', async (c) => {
   const body = await input.jsonBody(c);
   const event = input.oneOf(EVENTS)(body.event_name);
   const room = ownRoom(c, doctor, body.channel_name);
+  if (event === 'fetchLostAppointment') {
+    const stay = lastStayOf(c.var.state, doctor, input.wholeNumber(body.userId));
+    return c.json(stay ? currentPatientView(c, stay) : {});
+  }
   if (event === 'reviewStatus') callNext(c.var.state, room);
   if (event === 'appointmentCancelled') {
     const reason = reasonIn(body);

@@ -25,6 +25,7 @@ import { openWaitingPush } from './pushes/pushRouting';
 import { usePushes } from './pushes/usePushes';
 import { RootNavigator } from './RootNavigator';
 import { useStartUp } from './startUp/useStartUp';
+import { useRoomCall } from './useRoomCall';
 import { useRoomQuestion } from './useRoomQuestion';
 
 // As the code loads: a push can wake the app without any screen.
@@ -42,6 +43,7 @@ export function Main() {
   const locatingFailed = useAppSelector((state) => !!state.LocalizationReducer.locationError);
   const popup = usePushes(currentRoute);
   const roomQuestion = useRoomQuestion(currentRoute);
+  useRoomCall(currentRoute);
   useFocusOnPage(currentPage);
 
   useEffect(() => network.watch((online) => setNoNetwork(!online)), []);

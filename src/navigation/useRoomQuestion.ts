@@ -6,9 +6,8 @@ import { hearOfStay, isOver, stayIn } from '@/features/instantRooms/state/patien
 import { t } from '@/foundation/i18n';
 import type { RouteName } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
+import { isCall } from './isCall';
 import { openOnTop } from './openOnTop';
-
-const IN_CALL: RouteName[] = ['Encounter', 'EncounterRejoin'];
 
 /** What a doctor's room asks its patient, who may be on any screen meanwhile. */
 export function useRoomQuestion(currentRoute?: RouteName) {
@@ -18,16 +17,19 @@ export function useRoomQuestion(currentRoute?: RouteName) {
   const { join, leave } = useRoomExits(openOnTop, () => false);
   const close = () => dispatch(hearOfStay({ question: null }));
 
-  const isInCall = IN_CALL.some((name) => name === currentRoute);
+  const isInCall = isCall(currentRoute);
   const joined = useAppSelector((state) => state.JoinedCallReducer.appointmentId);
   // During a call with another doctor it waits.
   const isAnswered =
     isInCall && question === 'joinEncounter' && !!joined && joined === stay.record?.appointmentId;
+  // The waiting room itself says why.
+  const isRead =
+    question === 'ended' && stay.stage === 'declined' && currentRoute === 'StartInstantAppointment';
   useEffect(() => {
-    if (isAnswered) dispatch(hearOfStay({ question: null }));
-  }, [dispatch, isAnswered]);
+    if (isAnswered || isRead) dispatch(hearOfStay({ question: null }));
+  }, [dispatch, isAnswered, isRead]);
 
-  if (!question || isInCall) return undefined;
+  if (!question || isInCall || isRead) return undefined;
   if (question === 'joinEncounter') {
     return {
       title: t('settingsScreen:success'),
@@ -52,7 +54,7 @@ export function useRoomQuestion(currentRoute?: RouteName) {
   }
   const isRefunded = isOver(stay.stage) && isFeeReturned(stay);
   return {
-    title: t('AppointmentDetails:alert'),
+    title: t(stay.stage === 'declined' ? 'notificationsScr:appointmentRejected' : 'AppointmentDetails:alert'),
     message: [reasonOfEnd(stay), isRefunded && t('AppointmentsScreen:feeReturned')]
       .filter(Boolean)
       .join('\n'),

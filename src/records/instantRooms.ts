@@ -67,12 +67,16 @@ export interface DoctorInstantRoom {
   roomEndTime: ServerDateTime | null;
   /** Waiting ones only. */
   patientCount: number;
-  /** These three are not promised: the app keeps them itself. */
+  /** None of the rest is promised. The app keeps all but the last itself. */
   fee?: Usd;
   /** Account id of the current patient. */
   patientId?: AccountId | null;
   /** Set from the start of the encounter on. */
   appointmentId?: AppointmentId | null;
+  /** Account id of the patient before; from a server that sets `dealWithPrevious`, an appointment's. */
+  prevAppointment?: AccountId | AppointmentId | null;
+  /** The patient before is to be dealt with first. */
+  dealWithPrevious?: boolean;
 }
 export interface InstantAvailabilityRequest {
   channel_name: InstantRoomChannel;

@@ -7,11 +7,13 @@ import type { DatePickerProps } from '@/platform/datePicker';
 interface TimeFieldProps extends CommonFieldProps, Pick<DatePickerProps, 'minuteInterval'> {
   /** "HH:mm" in every language, so that times compare as texts. */
   value?: string | null;
+  /** Shown until a time has been chosen. */
+  before?: Date;
   onChange: (time: string) => void;
 }
 
 /** A time of day, chosen in the system's picker. That opens on the present while there is no value. */
-export function TimeField({ value, onChange, minuteInterval, ...field }: TimeFieldProps) {
+export function TimeField({ value, before, onChange, minuteInterval, ...field }: TimeFieldProps) {
   const time = timeOfDay(value);
 
   // An iPhone's wheels show a whole step, but answer with what they were given unless they are turned.
@@ -21,7 +23,7 @@ export function TimeField({ value, onChange, minuteInterval, ...field }: TimeFie
     <DateTimeField
       {...field}
       mode="time"
-      text={getOnlyTimeForAvailability(time)}
+      text={getOnlyTimeForAvailability(time.isValid() ? time : before)}
       pickerAt={(now) => ({ value: (time.isValid() ? time : onStep(now)).toDate(), minuteInterval })}
       onPick={(picked) => onChange(dayjs(picked).format('HH:mm'))}
     />

@@ -2,6 +2,7 @@ import type { PresenceChannel } from 'pusher-js';
 import type { InstantMemberInfo, InstantRoomChannel } from '@/records';
 import type { createClient } from './createClient';
 import type { ChannelAuthorisation, Channels, Room, RoomNews } from './types';
+import { withNumbers } from './withNumbers';
 
 export type { ChannelAuthorisation, Channels, Room, RoomNews } from './types';
 
@@ -84,7 +85,12 @@ function open(createdBy: typeof createClient) {
   created.connection.bind('message', ({ event, channel, data, user_id }: Frame) => {
     if (!held || channel !== held.name || event.startsWith('pusher')) return;
     const sender = user_id ? (held.channel?.members.get(user_id) as Member | null)?.info : undefined;
-    tell(held, { news: 'event', name: event, message: data?.message, sender });
+    tell(held, {
+      news: 'event',
+      name: event,
+      message: withNumbers(data?.message),
+      sender: withNumbers(sender),
+    });
   });
   return created;
 }
@@ -93,15 +99,15 @@ function listen(room: Held, channel: PresenceChannel) {
   room.channel = channel;
   channel.bind('pusher:subscription_succeeded', () => {
     const members: InstantMemberInfo[] = [];
-    channel.members.each(({ info }: Member) => members.push(info));
+    channel.members.each(({ info }: Member) => members.push(withNumbers(info)));
     tell(room, { news: 'entered', members });
   });
   channel.bind('pusher:subscription_error', (refusal: unknown) => giveUp(room, refusal));
   channel.bind('pusher:member_added', ({ info }: Member) =>
-    tell(room, { news: 'memberAdded', member: info }),
+    tell(room, { news: 'memberAdded', member: withNumbers(info) }),
   );
   channel.bind('pusher:member_removed', ({ info }: Member) =>
-    tell(room, { news: 'memberRemoved', member: info }),
+    tell(room, { news: 'memberRemoved', member: withNumbers(info) }),
   );
 }
 

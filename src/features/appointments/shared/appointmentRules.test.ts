@@ -27,7 +27,8 @@ const CASES: Partial<Record<keyof typeof rules, Case[]>> = {
     [DAY, instant, true],
     [-60, instant, true],
     [-61, instant, false],
-    [0, { status: 104 }, false],
+    [0, { status: 104 }, true],
+    [0, { status: 102 }, false],
   ],
   canPatientCancel: [
     [20, {}, true],

@@ -16,6 +16,7 @@ import {
   CONDUCTED,
   INSTANT_APPROVED,
   INSTANT_CONDUCTED,
+  INSTANT_DECLINED,
   INSTANT_NOT_CONDUCTED,
   INSTANT_STARTED,
   NOT_CONDUCTED,
@@ -65,7 +66,7 @@ export const isHistoryAppointment: TimedRule = (it, now) => until(it.endTime, no
 /** Without it nobody registered stands behind the appointment, and `patientMeta` says who comes. */
 export const hasRegisteredPatient: Rule = (it) => it.patient?.id != null;
 export const isForSomeoneElse: Rule = (it) => hasRegisteredPatient(it) && !!it.patientMeta?.firstName;
-export const hasCancelReason: Rule = (it) => hasStatus(it, REJECTED, CANCELLED);
+export const hasCancelReason: Rule = (it) => hasStatus(it, REJECTED, CANCELLED, INSTANT_DECLINED);
 /** Agreed to, or over: no other visit has a chat to go on with. */
 export const canKeepChatting: Rule = takesWords;
 export const isPayLater: Rule = (it) => hasPayment(it, PATIENT_PENDING, PATIENT_NOT_PAID);
@@ -79,7 +80,7 @@ export const shownPaymentStatus = (it: AppointmentDTO) =>
 /** On the card and in the details alike. */
 export const canPatientJoin: TimedRule = (it, now) =>
   !it.clinic &&
-  isApproved(it) &&
+  hasCall(it) &&
   isPaidOrPending(it) &&
   (kindOf(it) === 'instant' ? isInInstantWindow(it, now) : isInBookedWindow(it, now));
 

@@ -7,6 +7,7 @@ import { TourProvider } from '@/components/Tour';
 import { useLeavePage } from '@/components/useLeavePage';
 import { RejoinOffer } from '@/features/instantRooms/shared/RejoinOffer';
 import { heldStay } from '@/features/instantRooms/state/patientStay';
+import { standingStay } from '@/features/instantRooms/state/stayRecord';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
@@ -19,7 +20,7 @@ type Props = ScreenProps<'BookInstantAppointment'>;
 /** Another doctor on the same route starts a wizard of its own. */
 export function BookInstantAppointmentScreen(props: Props) {
   const doctorId = props.route.params.doctorSelected.doctorDTO.id;
-  const stay = useAppSelector(heldStay);
+  const stay = standingStay(useAppSelector(heldStay));
   // Who has a place with this doctor is led back to it, and cannot book another.
   if (stay?.channelName === `presence-${doctorId}`) return <PlaceHeld {...props} />;
   return (

@@ -10,6 +10,8 @@ import type { InstantDoctorFilters } from '../rules/instantDoctors';
 
 interface DoctorFilterModalProps extends Pick<InstantDoctorFilters, 'gender' | 'rating'> {
   visible: boolean;
+  /** No server promises to name it: a choice that finds nobody is not offered. */
+  isGenderKnown: boolean;
   onHide: () => void;
   setGender: (gender: InstantDoctorFilters['gender']) => void;
   setRating: (rating: InstantDoctorFilters['rating']) => void;
@@ -23,7 +25,13 @@ export function DoctorFilterModal(props: DoctorFilterModalProps) {
   return (
     <Dialog sheet visible={visible} onDismiss={onHide} label={title} contentStyle={styles.content}>
       <DialogTitle title={title} onClose={onHide} />
-      <GenderChoice title={t('doctorFilter:doctorGender')} value={props.gender} onChange={props.setGender} />
+      {props.isGenderKnown && (
+        <GenderChoice
+          title={t('doctorFilter:doctorGender')}
+          value={props.gender}
+          onChange={props.setGender}
+        />
+      )}
       <OneOfChoice
         title={t('doctorFilter:doctorRating')}
         stars

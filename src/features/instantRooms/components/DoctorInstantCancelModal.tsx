@@ -5,6 +5,7 @@ import { DialogAnswers } from '@/components/DialogAnswers';
 import { Input } from '@/components/Input';
 import { Picker } from '@/components/Picker';
 import { Text } from '@/components/Text';
+import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 
@@ -13,9 +14,13 @@ export const InstantCancelDeclineReason = [1, 3, 4] as const;
 type Reason = (typeof InstantCancelDeclineReason)[number];
 const OTHER: Reason = 4;
 
+const NOTHING_CHOSEN = { reason: 1, ownWords: '' } as const;
+
 const textOf = (reason: Reason) => t(`DoctorInstantScreen:cancelDeclineReason.${reason}`);
 
 interface DoctorInstantCancelModalProps {
+  /** Keeps the reason when the dialog is closed, for the patient whom it is about. */
+  draft: string;
   /** The dialog stays open while its request runs: a refusal then loses nothing that was typed. */
   busy: boolean;
   toggleCancelDeclineModal: () => void;
@@ -25,12 +30,12 @@ interface DoctorInstantCancelModalProps {
 
 /** Asks why a patient, or everyone who waits, is declined. */
 export function DoctorInstantCancelModal({
+  draft,
   busy,
   toggleCancelDeclineModal,
   cancelInstantAppointment,
 }: DoctorInstantCancelModalProps) {
-  const [reason, setReason] = useState<Reason>(1);
-  const [ownWords, setOwnWords] = useState('');
+  const [{ reason, ownWords } = NOTHING_CHOSEN, keep] = useDraft<{ reason: Reason; ownWords: string }>(draft);
   const [error, setError] = useState('');
   const title = t('DoctorInstantScreen:provideReason');
 
@@ -56,7 +61,7 @@ export function DoctorInstantCancelModal({
         noSearch
         list={InstantCancelDeclineReason.map((id) => ({ id, name: textOf(id) }))}
         selectedValue={textOf(reason)}
-        onValueChange={(_, chosen) => setReason(chosen)}
+        onValueChange={(_, chosen) => keep({ reason: chosen, ownWords })}
         disabled={busy}
       />
       {reason === OTHER && (
@@ -68,7 +73,7 @@ export function DoctorInstantCancelModal({
           editable={!busy}
           error={error}
           onChangeText={(text) => {
-            setOwnWords(text);
+            keep({ reason, ownWords: text });
             setError('');
           }}
           wrapperStyle={styles.field}

@@ -36,7 +36,7 @@ export function DoctorInstantFeesModal({
   const [startTime] = useState(() => new Date(now()));
   const [fee, setFee] = useState(0);
   const [endTime, setEndTime] = useState<string>();
-  const [error, setError] = useState('');
+  const [error, setError] = useState(() => t('Calendar:errors:endTime'));
 
   /** Also when saving: the time can pass while this is open. */
   function check(time: string | undefined) {
@@ -76,6 +76,7 @@ export function DoctorInstantFeesModal({
         narrow
         label={t('Calendar:endTime')}
         value={endTime}
+        before={startTime}
         minuteInterval={30}
         error={error}
         disabled={busy}

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useFocusOnPage } from '@/components/useFocusOnPage';
 import type { DoctorProfile } from '@/records';
-import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
+import { reasonDraft, type DoctorRoomControls } from '../hooks/useDoctorRoom';
 import { CurrentPatient } from './CurrentPatient';
 import { DoctorInstantAlertsModal } from './DoctorInstantAlertsModal';
 import { DoctorInstantCancelModal } from './DoctorInstantCancelModal';
@@ -24,6 +24,7 @@ export function OpenRoom({ profile, controls }: OpenRoomProps) {
 
   const reasonDialog = declining !== undefined && (
     <DoctorInstantCancelModal
+      draft={reasonDraft(declining)}
       busy={controls.isDeclining}
       toggleCancelDeclineModal={() => setDeclining(undefined)}
       cancelInstantAppointment={controls.cancelInstantAppointment}

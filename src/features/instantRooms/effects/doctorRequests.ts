@@ -5,14 +5,9 @@ import { AppointmentStatus as Status } from '@/features/appointments/state/Appoi
 import { isInDoubt } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
-import { handle, handleLatest, perform, runAsStep, type Handlers, type Outcome } from '@/foundation/request';
+import { handle, handleLatest, perform, type Handlers, type Outcome } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
-import type {
-  AccountId,
-  ChannelUserAppointment,
-  InstantChangeStatusRequest,
-  InstantRoomChannel,
-} from '@/records';
+import type { ChannelUserAppointment, InstantChangeStatusRequest, InstantRoomChannel } from '@/records';
 import { currentPatientRecords } from '../state/currentPatientRecords';
 import {
   availabilityChanged,
@@ -31,6 +26,7 @@ import {
   availabilityChange,
   declineAll,
   encounterStart,
+  ENDED,
   patientStatusChange,
   sendAvailability,
 } from '../state/roomWrites';
@@ -42,35 +38,24 @@ const change = (changeStatus: InstantChangeStatusRequest) =>
   put(patientStatusChange.request({ changeStatus }));
 
 /** With these a patient is no longer, or not yet again, the doctor's. */
-const AWAY: number[] = [
-  Status.INSTANT_PENDING,
-  Status.INSTANT_DECLINED,
-  Status.INSTANT_NOT_CONDUCTED,
-  Status.INSTANT_CANCELLED,
-];
+const AWAY: number[] = [Status.INSTANT_PENDING, ...ENDED];
 
 type Answer = Partial<ChannelUserAppointment> | null;
 const isPatient = (answer: Answer): answer is ChannelUserAppointment =>
   answer?.user_id != null && !!answer.patient;
 
-/** The room's own record must say so in words: some servers leave the patient out of it. */
-function* hasNoPatient(): SagaIterator<boolean> {
-  try {
-    const record: RoomRecord = yield call(() => runAsStep(doctorRoomRecord));
-    return record.patientId === null;
-  } catch {
-    return false;
-  }
-}
-
-/** Who is named is the current patient. An empty answer alone takes nobody away. */
-function* confirmPatient(answer: Answer, asked: InstantChangeStatusRequest): SagaIterator {
+/** Who is named is the current patient. An empty answer takes nobody away: that patient is then asked for by name. */
+function* confirmPatient(
+  answer: Answer,
+  { channel_name, event_name }: InstantChangeStatusRequest,
+): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
-  const isAbout = (userId?: AccountId) => !!room.patient && room.patient.user_id === userId;
+  const userId = room.patient?.user_id;
   if (!isPatient(answer)) {
-    if (isAbout(asked.userId) && isInReview(room) && (yield call(hasNoPatient))) yield put(patientGone());
+    if (event_name === 'fetchUsers' && isInReview(room))
+      yield change({ channel_name, event_name: 'fetchLostAppointment', userId });
   } else if (!AWAY.includes(answer.status)) yield put(patientConfirmed(answer));
-  else if (isAbout(answer.user_id)) yield put(patientGone());
+  else if (answer.user_id === userId) yield put(patientGone());
 }
 
 /** As the line is now: the count on the page may be from before everybody was declined. */
@@ -175,6 +160,13 @@ function* changeAvailability(action: UnknownAction): SagaIterator {
   if (outcome?.ok === false && isInDoubt(outcome.failure)) yield call(keepAvailability);
 }
 
+function* tellFailure({ error }: UnknownAction): SagaIterator {
+  showToast('error', error);
+}
+function* tellGeneralFailure(): SagaIterator {
+  showToast('error', t('Generic:error'));
+}
+
 export const doctorRequests: Handlers = [
   // An older answer must not bring back a patient who has been declined since.
   { types: [patientStatusChange.types.request], work: changePatient, queued: true },
@@ -189,5 +181,8 @@ export const doctorRequests: Handlers = [
   handleLatest(doctorRoomRecord, { then: askWhoWasCalled }),
   handleLatest(patientCount),
   handleLatest(waitingList),
+  // The page offers another try, and may not be in view.
+  { types: [patientCount.types.failure], work: tellFailure },
+  { types: [waitingList.types.failure], work: tellGeneralFailure },
   handleLatest(currentPatientRecords),
 ];

@@ -7,7 +7,7 @@ import type { ChannelAuthorisation, RoomNews } from '@/platform/channels/types';
 import type { ChannelUserAppointment, InstantChangeStatusRequest } from '@/records';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
-import { doctorRoomOpened, nextPatientStep } from '../state/doctorRoom';
+import { doctorRoomOpened, nextPatientAsked, nextPatientStep } from '../state/doctorRoom';
 import type { RoomRecord } from '../state/doctorRoomRecord';
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
 import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
@@ -158,10 +158,8 @@ test('only an answer that names a patient changes the current one, and a decline
   ]);
 });
 
-/** The answer that should name the patient is empty. */
-async function forget(more: RoomRecord) {
+async function forget() {
   answer = () => ({});
-  record = { ...record, ...more };
   await told({ news: 'entered', members: [] });
 }
 
@@ -174,10 +172,14 @@ async function moveOn() {
   await wait(10_000);
 }
 
-async function declineUnheard(more: RoomRecord = { patientId: null }) {
-  record = { ...record, ...more };
+/** What is known of the patient afterwards. */
+async function declineUnheard(left: object = patient(101, 103)) {
   answer = ({ event_name }) =>
-    event_name === 'appointmentCancelled' ? Promise.reject(new TypeError('Failed to fetch')) : {};
+    event_name === 'appointmentCancelled'
+      ? Promise.reject(new TypeError('Failed to fetch'))
+      : event_name === 'fetchLostAppointment'
+        ? left
+        : {};
   await change('appointmentCancelled', 101);
 }
 
@@ -186,8 +188,7 @@ test.each([
   ['is not the one who leaves', () => event('client-removed_patient', 'Removed', { userId: 12 }), 101],
   ['goes on to another doctor', moveOn, null],
   ['left while the connection was down', () => told({ news: 'entered', members: [] }), null],
-  ['is unknown to the room by now', () => forget({ patientId: null }), null],
-  ['is left out of the answers', () => forget({}), 101],
+  ['is left out of the answers', forget, 101],
   ['cannot be declined any more', () => change('appointmentCancelled', 101), null],
   ['was declined, though the answer was lost', () => declineUnheard(), null],
   ['was the last', () => event('No_User_InChannel', '21'), null],
@@ -207,16 +208,16 @@ test.each([
 });
 
 test.each([
-  ['happened, and the next patient is called', { patientId: null }, [], 'reviewStatus'],
-  ['did not happen', { patientId: 101 }, [], 'fetchLostAppointment'],
-  ['left the patient in line', { patientId: null }, [101], 'fetchLostAppointment'],
-  ['the record says nothing of', {}, [], 'fetchLostAppointment'],
-])('a decline whose answer was lost, and which %s', async (_, held, stillWaiting, next) => {
+  ['happened, and the next patient is called', patient(101, 103), [], 'reviewStatus'],
+  ['left nobody who knows the patient', {}, [], 'reviewStatus'],
+  ['did not happen', patient(101), [], 'fetchLostAppointment'],
+  ['left the patient in line', {}, [101], 'fetchLostAppointment'],
+])('a decline whose answer was lost, and which %s', async (_, left, stillWaiting, next) => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');
   inLine = stillWaiting;
-  await declineUnheard(held);
+  await declineUnheard(left);
   expect(events().at(-1)?.[0]).toBe(next);
 });
 
@@ -249,7 +250,47 @@ test('who was called from another phone is shown, and an empty answer is no empt
   answer = () => ({});
   waiting = 3;
   await change('reviewStatus');
-  expect([room().notice, events().at(-1)]).toEqual([null, ['fetchUsers', undefined]]);
+  expect([room().notice, events().slice(-2)]).toEqual([
+    null,
+    [
+      ['fetchUsers', undefined],
+      ['fetchLostAppointment', 102],
+    ],
+  ]);
+});
+
+test('a new room has nobody to ask for, and each departure has the queue brought up to date', async () => {
+  await open();
+  expect(events()).toEqual([]);
+  await told({ news: 'memberRemoved', member: { userId: 12, user_type: 'patient' } });
+  expect(events()).toEqual([['fetchUsers', undefined]]);
+});
+
+test('a call that the server has started opens, and its patient counts as seen', async () => {
+  await open();
+  answer = () => patient(101);
+  await change('reviewStatus');
+  await event('bookAndJoin', { appointmentId: 900 });
+  expect(room()).toMatchObject({ callToOpen: 900, appointmentId: 900 });
+  expect(nextPatientStep(room(), 1)).toBe('call');
+});
+
+test('a server that wants the patient before dealt with is heard once', async () => {
+  await open();
+  answer = ({ event_name }) => patient(event_name === 'reviewStatus' ? 102 : 101);
+  await change('fetchUsers');
+  await change('reviewStatus');
+  await reads({ ...record, dealWithPrevious: true });
+  expect(room().prevAppointment).toBe(101);
+  expect([nextPatientStep(room(), 0), nextPatientStep(room(), 1)]).toEqual(['decide', 'recover']);
+  await send(nextPatientAsked('recover'));
+  expect(nextPatientStep(room(), 1)).toBe('decide');
+  expect(JSON.parse((await deviceStorage.get('isSubbed'))!)).toMatchObject({
+    ...record,
+    patientId: 102,
+    prevAppointment: 101,
+    dealWithPrevious: false,
+  });
 });
 
 test('"Next Patient" calls, asks for a decision first, or says that nobody waits', async () => {

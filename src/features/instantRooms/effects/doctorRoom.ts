@@ -20,6 +20,7 @@ import {
   doctorRoomOpened,
   doctorRoomRestored,
   isHeld,
+  nextPatientAsked,
   patientCalled,
   patientConfirmed,
   patientGone,
@@ -60,14 +61,14 @@ function* subscribe({ channel_name, fee, roomEndTime }: RoomTerms): SagaIterator
       const told: RoomNews = yield take(news);
       if (told.news === 'refused') return told.refusal;
       if (told.news === 'connection' && !told.isOpen && (yield select(isComingIn))) return doubt(NO_ANSWER);
-      // Patients who had lost their doctor end their wait on it.
-      if (told.news === 'entered') room?.tell('client-added_member', channel_name);
       try {
         yield call(takeRoomNews, told, channel_name);
       } catch (error) {
         // One event that cannot be read must not cost the room.
         console.error('News of the room:', error);
       }
+      // Patients who had lost their doctor end their wait on it.
+      if (told.news === 'entered') room?.tell('client-added_member', channel_name);
     }
   } finally {
     news.close();
@@ -152,6 +153,7 @@ const KEPT_CHANGES = [
   patientCalled,
   patientConfirmed,
   patientGone,
+  nextPatientAsked,
   consultationStarted,
 ].map(({ type }) => type);
 
@@ -160,7 +162,8 @@ function* keepRoom({ type }: UnknownAction): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
   if (type !== doctorRoomClosed.type && !isHeld(room)) return;
   try {
-    yield call(keptDoctorRoom.write, room);
+    const { PusherDoctorDataReducer: read }: RootState = yield select();
+    yield call(keptDoctorRoom.write, room, read.pusherDoctorData);
   } catch {
     console.warn('The room was not kept for a restart');
   }

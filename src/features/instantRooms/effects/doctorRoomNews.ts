@@ -12,6 +12,7 @@ import {
   doctorRoomLost,
   isHeld,
   isInReview,
+  openRoomCall,
   patientGone,
   roomIn,
   showRoomNotice,
@@ -25,9 +26,10 @@ function* readLineAgain(): SagaIterator {
   for (const read of [patientCount, waitingList, doctorRoomRecord]) yield put(read.outdated());
 }
 
-/** Also after a connection that was lost: the patient may have left meanwhile. */
+/** Also after a connection that was lost: the patient may have left meanwhile. A new room has nobody yet. */
 function* askWhoIsCurrent(channel_name: InstantRoomChannel): SagaIterator {
   const { DoctorRoomReducer: room, PusherDoctorDataReducer: read }: RootState = yield select();
+  if (room.stage === 'connecting' && !read.pusherDoctorData?.channel_name) return;
   const userId = room.patient?.user_id ?? read.pusherDoctorData?.patientId;
   const changeStatus = userId
     ? ({ channel_name, event_name: 'fetchLostAppointment', userId } as const)
@@ -35,9 +37,10 @@ function* askWhoIsCurrent(channel_name: InstantRoomChannel): SagaIterator {
   yield put(patientStatusChange.request({ changeStatus }));
 }
 
+/** Whoever has left, the line may have moved. */
 function* lookAgain(channel_name: InstantRoomChannel): SagaIterator {
   yield call(readLineAgain);
-  yield call(askWhoIsCurrent, channel_name);
+  yield put(patientStatusChange.request({ changeStatus: { channel_name, event_name: 'fetchUsers' } }));
 }
 
 const patientOutOfHearing = localAction<InstantRoomChannel>('DOCTOR_ROOM_PATIENT_OUT_OF_HEARING');
@@ -64,16 +67,18 @@ function* takeEvent(
       return yield call(readLineAgain);
     case 'client-removed_patient': {
       const room: DoctorRoom = yield select(roomIn);
-      if (isInReview(room) && Number(sender?.userId) === room.patient?.patient.id) yield put(patientGone());
+      if (isInReview(room) && sender?.userId === room.patient?.patient.id) yield put(patientGone());
       return yield call(readLineAgain);
     }
     case 'No_User_InChannel':
       if (`presence-${message}` !== channel_name) return;
       yield put(patientGone());
       return yield put(showRoomNotice({ text: t('DoctorInstantScreen:waitingEmpty') }));
-    case 'bookAndJoin':
-      yield put(consultationStarted((message as InstantRoomEvents['bookAndJoin']).appointmentId));
-      return yield put(showRoomNotice({ text: t('AppointmentDetails:joinEncounter'), asks: 'join' }));
+    case 'bookAndJoin': {
+      const { appointmentId } = message as InstantRoomEvents['bookAndJoin'];
+      yield put(consultationStarted(appointmentId));
+      return yield put(openRoomCall(appointmentId));
+    }
     // It may have closed over the doctor's own head.
     case 'doctorLeftRoom':
       return yield put(doctorRoomRecord.outdated());

@@ -6,6 +6,7 @@ import { buffers, channel, type SagaIterator } from 'redux-saga';
 import { call, put, race, select, take } from 'redux-saga/effects';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { doubt, messageOf, NO_ANSWER } from '@/foundation/api/failure';
+import { now } from '@/foundation/clock';
 import { parseJson } from '@/foundation/format/parseJson';
 import { t } from '@/foundation/i18n';
 import { handle, localAction, runAsStep, type Doubt, type Handlers, type Made } from '@/foundation/request';
@@ -30,7 +31,7 @@ import {
 } from '../state/patientStay';
 import { readStay } from '../state/readStay';
 import { roomEntry } from '../state/roomEntry';
-import { openStay, standingStay } from '../state/stayRecord';
+import { joinableStay, openStay, standingStay } from '../state/stayRecord';
 import { findStayElsewhere } from './findStayElsewhere';
 import { lookNowAndThen, takeNews, tellOfJoining, untilOver } from './insideRoom';
 import { enterChannel, refreshMoney, type AtTheDoor, type Told, type Visit } from './visit';
@@ -57,8 +58,11 @@ function* enter(asked: InstantPusherData): SagaIterator<true> {
       ? yield call(enterAgain, asked, isHere ? stage : 'none')
       : asked;
     if (!entry) return true;
-    yield put(moveStay({ to: 'entering', record: recordOf(entry) }));
-    yield put(entryBegan({ entry, earlier: isHere ? undefined : standingStay(record) }));
+    const isKept = isHere && !entry.isNewAppointment;
+    yield put(
+      moveStay({ to: 'entering', record: { ...recordOf(entry), ...(!isKept && { knownSince: now() }) } }),
+    );
+    yield put(entryBegan({ entry, earlier: isHere ? undefined : joinableStay(record) }));
   }
   const { payload }: ReturnType<typeof entryEnded> = yield take(entryEnded.type);
   if ('refusal' in payload) throw payload.refusal;
@@ -125,7 +129,7 @@ function* visitRoom({ payload: { entry, earlier } }: ReturnType<typeof entryBega
     const { stage }: PatientStay = yield select(stayIn);
     if (!isOver(stage)) visit.room.tell('client-removed_patient', 'Removed');
     // Here, since the room may not have told of it.
-    if (stage === 'declined') showToast('success', t('notificationsScr:appointmentRejected'));
+    if (stage === 'declined') showToast('warning', t('notificationsScr:appointmentRejected'));
     // What was paid has come back.
     yield call(refreshMoney);
   } catch (refusal) {
@@ -199,9 +203,9 @@ function* takePlace(visit: Visit): SagaIterator {
 function* endEntry({ entry, earlier }: Pick<Visit, 'entry' | 'earlier'>, refusal: unknown): SagaIterator {
   const { record }: PatientStay = yield select(stayIn);
   // Who was refused at the return has not lost the place by that: its record tells.
-  const left = standingStay(earlier ?? (entry.isNewAppointment ? undefined : record));
+  const left = joinableStay(earlier ?? (entry.isNewAppointment ? undefined : record));
   const lost: Doubt<Knock> | undefined = yield select(bookRoomOnce.doubtIn);
-  if (left && lost) {
+  if (left && standingStay(left) && lost) {
     yield call(giveUpTries, lost.tries, left.channelName);
     yield call(bookRoomOnce.forget);
   }

@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
+import { now } from '@/foundation/clock';
 import type { PatientRoomStay } from '@/records';
 import { findStay } from '../state/findStay';
 import { moveStay, stayIn } from '../state/patientStay';
@@ -9,7 +10,8 @@ export function* findStayElsewhere(): SagaIterator {
   if ((yield select(stayIn)).stage !== 'none') return;
   try {
     const record: PatientRoomStay | undefined = yield call(findStay);
-    if (record && (yield select(stayIn)).stage === 'none') yield put(moveStay({ to: 'held', record }));
+    if (record && (yield select(stayIn)).stage === 'none')
+      yield put(moveStay({ to: 'held', record: { ...record, knownSince: now() } }));
   } catch {
     // The next look may tell.
   }

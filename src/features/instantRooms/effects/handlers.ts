@@ -12,7 +12,7 @@ import { moveStay, stayIn, type PatientStay } from '../state/patientStay';
 import { problemDescriptionChange } from '../state/problemDescription';
 import { pusherDoctor } from '../state/pusherDoctor';
 import { pusherSpecialty } from '../state/pusherSpecialty';
-import { openStay } from '../state/stayRecord';
+import { standingStay } from '../state/stayRecord';
 import { watchDoctorAbsence } from './doctorAbsence';
 import { doctorRequests } from './doctorRequests';
 import { doctorRoom } from './doctorRoom';
@@ -28,11 +28,11 @@ function* keepDescription(_: unknown, { data }: { data: InstantProblemDetailsReq
 /** The server agrees to a leave also when the doctor has begun the call meanwhile. That goes on, and can be joined. */
 function* keepBegunCall(_: unknown, { data }: { data: InstantLeaveRoomRequest }): SagaIterator {
   if (data.user_type !== 'patient') return;
-  const record = openStay(yield call(askForStay, data.channel_name));
+  const record = standingStay(yield call(askForStay, data.channel_name));
   const { stage }: PatientStay = yield select(stayIn);
   if (!record || (stage !== 'none' && stage !== 'held')) return;
   yield put(moveStay({ to: 'held', record }));
-  if (record.status === 104) showToast('warning', t('AppointmentsScreen:callBegunMeanwhile'));
+  if (record.status >= 104) showToast('warning', t('AppointmentsScreen:callBegunMeanwhile'));
   else showToast('error', t('DoctorInstantScreen:errorLeaveRoom'));
 }
 

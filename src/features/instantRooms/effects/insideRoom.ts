@@ -80,7 +80,7 @@ export function* tellOfJoining(visit: Visit): SagaIterator {
   for (;;) {
     yield take(joinFromRoom.type);
     const { record }: PatientStay = yield select(stayIn);
-    const { problemDetails, promoMeta, ...told } = record!;
+    const { problemDetails, promoMeta, knownSince, ...told } = record!;
     visit.room.tell('client-patient_joined_encounter', told);
   }
 }

@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { buffers, eventChannel, type EventChannel, type SagaIterator } from 'redux-saga';
 import { actionChannel, call, delay, put, select, take } from 'redux-saga/effects';
 import { setIsLoggedInTrue } from '@/features/accounts/state/sessionActions';
+import { now } from '@/foundation/clock';
 import { parseJson } from '@/foundation/format/parseJson';
 import type { Doubt, Handlers } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
@@ -9,9 +10,16 @@ import type { PatientRoomStay } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { bookRoomOnce, type Booked, type Knock } from '../state/bookRoomOnce';
 import { leaveRoom } from '../state/leaveRoom';
-import { checkStay, moveStay, stageOf, stayIn, type PatientStay } from '../state/patientStay';
+import {
+  checkStay,
+  moveStay,
+  stageOf,
+  stayIn,
+  type PatientStay,
+  type StayRecord,
+} from '../state/patientStay';
 import { readStay } from '../state/readStay';
-import { standingStay } from '../state/stayRecord';
+import { joinableStay } from '../state/stayRecord';
 import { entryEnded } from './enterRoom';
 import { findStayElsewhere } from './findStayElsewhere';
 
@@ -23,17 +31,22 @@ function* keep(): SagaIterator {
   // Until the entry stands, the phone knows of the earlier stay only.
   if (stage === 'entering' || !(yield select(isPatient))) return;
   if (stage !== 'none') return yield call(deviceStorage.set, 'isSubbed', JSON.stringify(record));
-  for (const key of ['isSubbed', 'isSubbedDate', 'doctorSelected', 'removeRoomTime'] as const)
+  for (const key of ['isSubbed', 'isSubbedDate', 'doctorSelected'] as const)
     yield call(deviceStorage.remove, key);
 }
 
 function* restore(): SagaIterator {
   if (!(yield select(isPatient))) return;
   const stored: string | null = yield call(deviceStorage.get, 'isSubbed');
-  const record = standingStay(parseJson<Partial<PatientRoomStay>>(stored));
-  if (record) yield put(moveStay({ to: 'held', record }));
+  const record = parseJson<Partial<StayRecord>>(stored);
+  if (joinableStay(record)) yield put(moveStay({ to: 'held', record }));
+  // The patient may not have read the reason yet.
+  else if (isDeclined(record)) yield put(moveStay({ to: 'declined', record }));
   yield put(checkStay());
 }
+
+/** Without a reason there is nothing to tell: the patient has left, on another phone maybe. */
+const isDeclined = (record?: Partial<PatientRoomStay>) => record?.status === 103 && !!record.decline_reason;
 
 /** A booking whose answer was lost may have made a place that the phone does not know of. */
 function* findLostBooking(): SagaIterator {
@@ -42,11 +55,14 @@ function* findLostBooking(): SagaIterator {
   if (!last) return;
   try {
     const { stay: record }: Booked = yield call(bookRoomOnce.run, { ...last, checkOnly: true });
-    yield put(moveStay({ to: 'held', record }));
+    yield put(moveStay({ to: 'held', record: { ...record, knownSince: now() } }));
   } catch {
     // It made none, or nobody can tell yet.
   }
 }
+
+/** So long after the entry a doctor may still call again, though the consultation counts as conducted. */
+const LAST_CALL_MS = 3 * 3_600_000;
 
 function* check(): SagaIterator {
   const { stage: before }: PatientStay = yield select(stayIn);
@@ -57,8 +73,12 @@ function* check(): SagaIterator {
   const read: Partial<PatientRoomStay> = yield call(readStay, record.channelName);
   const { stage, record: held }: PatientStay = yield select(stayIn);
   if (held?.channelName !== record.channelName) return;
+  if (read.status === 106 && now() - (held.knownSince ?? 0) > LAST_CALL_MS)
+    return yield put(moveStay({ to: 'none' }));
   if (stage === 'held') {
-    yield put(moveStay({ to: standingStay(read) ? 'held' : 'none', record: read }));
+    yield put(
+      moveStay({ to: isDeclined(read) ? 'declined' : joinableStay(read) ? 'held' : 'none', record: read }),
+    );
     // The server may know again in a moment. Otherwise the next check finds the place.
     if (!read.status) yield call(findStayElsewhere);
     return;

@@ -103,7 +103,7 @@ test('the first admission books, and every later one takes up the stay', async (
   expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ ok: true }));
   expect(await deviceStorage.get('promo')).toBeNull();
   record = { ...booked, problemDetails: 'A fever', status: 102 };
-  await event('reviewStatus', { id: '11', status: 102, appointmentId: 900 });
+  await event('reviewStatus', { id: 11, status: 102, appointmentId: 900 });
 
   await renew('2.2');
   await open();
@@ -200,7 +200,7 @@ test('who goes back to a room waits until it is decided about the leave', async 
   expect(admissions().at(-1)).toMatchObject({ is_new_appointment: 'true', channel_name: CHANNEL });
 });
 
-test('a call that has begun needs no room, outlasts a restart, and ends the stay on each phone once it has taken place', async () => {
+test('a call that has begun needs no room, outlasts a restart, and can be joined again for a while', async () => {
   await open();
   await renew();
   record = { ...booked, status: 105 };
@@ -218,7 +218,39 @@ test('a call that has begun needs no room, outlasts a restart, and ends the stay
   record = { ...booked, status: 106 };
   store.dispatch(checkStay());
   await wait();
+  expect(heldStay(store.getState())).toMatchObject({ status: 106 });
+  jest.setSystemTime(Date.now() + 3 * 3_600_000);
+  store.dispatch(checkStay());
+  await wait();
   expect(stay().stage).toBe('none');
+});
+
+test('a doctor who marks the visit early, or calls again, is heard still', async () => {
+  await open();
+  await renew();
+  record = { ...booked, status: 106 };
+  await event('reviewStatus', { id: 11, status: 106 });
+  expect([stay().stage, room.leave.mock.calls.length]).toEqual(['calledIn', 0]);
+  await event('joinEncounter', { id: 11, appointmentId: 900 });
+  expect(stay().question).toBe('joinEncounter');
+});
+
+test('who was declined while the app was closed is told why until it has been read', async () => {
+  await deviceStorage.set('isSubbed', JSON.stringify(booked));
+  record = { ...booked, status: 103, decline_reason: 'This condition requires emergency care' };
+  const told = { stage: 'declined', question: 'ended', record: { decline_reason: record.decline_reason } };
+  for (const lookAgain of [false, true]) {
+    store = createStore();
+    store.dispatch(setUserRole('ROLE_PATIENT'));
+    // Not even the server needs to know it any more.
+    if (lookAgain) record = {};
+    store.dispatch(setIsLoggedInTrue());
+    await wait();
+    expect(stay()).toMatchObject(told);
+  }
+  store.dispatch(leaveRoom.request(patientLeaves(booked, 11)));
+  await wait();
+  expect(await deviceStorage.get('isSubbed')).toBeNull();
 });
 
 test('who goes back to a place that the server no longer knows is told so', async () => {
@@ -255,7 +287,8 @@ test.each<[string, unknown]>([
   record = said as typeof record;
   store.dispatch(checkStay());
   await wait();
-  expect(heldStay(store.getState())).toEqual({ ...booked, decline_reason: undefined });
+  const { decline_reason, ...known } = booked;
+  expect(heldStay(store.getState())).toMatchObject(known);
 });
 
 test('a refusal ends the entry with its reason, and uses up no code', async () => {

@@ -8,6 +8,7 @@ import type {
   PatientRoomStay,
 } from '@/records';
 import { checkStay, hearOfStay, moveStay, stageOf, stayIn, type PatientStay } from '../state/patientStay';
+import { pusherDoctor } from '../state/pusherDoctor';
 import { stayRecord } from '../state/stayRecord';
 
 export type RoomEvent = {
@@ -29,7 +30,7 @@ export function* takeRoomEvent(
   { channel, patientId }: Hearer,
   sender?: InstantMemberInfo,
 ): SagaIterator {
-  const isOwn = (id: unknown) => Number(id) === patientId;
+  const isOwn = (id: PatientId) => id === patientId;
   function* hear(said: Partial<PatientRoomStay>): SagaIterator {
     const record = stayRecord(channel, said);
     if (record.status) yield put(moveStay({ to: stageOf(record.status), record }));
@@ -63,6 +64,7 @@ export function* takeRoomEvent(
       // that says so, the patient still has it to give up.
       const { stage }: PatientStay = yield select(stayIn);
       if (stage !== 'calledIn') yield put(hearOfStay({ isDoctorAway: true, question: 'ended' }));
+      yield put(pusherDoctor.request());
       return yield put(checkStay());
     }
     case 'client-removed_patient':
@@ -74,7 +76,8 @@ export function* takeRoomEvent(
       if (event.message === channel) yield put(hearOfStay({ isDoctorAway: true }));
       return;
     case 'client-added_member':
-      if (event.message === channel && isDoctorOf(channel, sender))
-        yield put(hearOfStay({ isDoctorAway: false }));
+      if (event.message !== channel || !isDoctorOf(channel, sender)) return;
+      yield put(hearOfStay({ isDoctorAway: false }));
+      return yield put(pusherDoctor.request());
   }
 }

@@ -8,7 +8,7 @@ import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { showToast } from '@/foundation/toast/toastState';
 import { alert } from '@/platform/alert';
-import type { AccountId, DoctorProfile, ServerDateTime, Usd } from '@/records';
+import type { AccountId, AppointmentId, DoctorProfile, ServerDateTime, Usd } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { notYet, useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
@@ -16,6 +16,7 @@ import { currentPatientRecords } from '../state/currentPatientRecords';
 import {
   doctorRoomOpened,
   isHeld,
+  nextPatientAsked,
   nextPatientStep,
   roomIn,
   showRoomNotice,
@@ -30,6 +31,8 @@ const specialityDTOOf = ({ specialities }: DoctorProfile) =>
   (specialities ?? [])
     .filter(({ primarySpecialityId }) => primarySpecialityId === null)
     .map(({ specialityId: id, specialityName: name }) => ({ id, name, parentId: null }));
+
+export const reasonDraft = (whom: AccountId | 'all') => `reason for declining ${whom}`;
 
 /** The room as the store holds it, and what the doctor can do in it. */
 export function useDoctorRoom(profile: DoctorProfile) {
@@ -68,7 +71,9 @@ export function useDoctorRoom(profile: DoctorProfile) {
     declining === patient?.user_id ||
     patientList.data?.some(({ user_id }) => user_id === declining);
   if (declining !== undefined && !(isHeld(room) && isHere)) closeDialog();
+  const draft = declining === undefined ? undefined : reasonDraft(declining);
   const patientStatus = useWrite(patientStatusChange, {
+    draft,
     onSuccess: closeDialog,
     onError(failure) {
       showToast('error', failure);
@@ -76,7 +81,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
       if (!isInDoubt(failure)) closeDialog();
     },
   });
-  const everyone = useWrite(declineAll, { onSuccess: closeDialog });
+  const everyone = useWrite(declineAll, { draft, onSuccess: closeDialog });
   const availability = useWrite(availabilityChange, {
     onError: () => showNotice({ text: t('DoctorInstantScreen:failureGenericMessage') }),
   });
@@ -89,20 +94,38 @@ export function useDoctorRoom(profile: DoctorProfile) {
     },
   });
   const encounter = useWrite(encounterStart, {
-    onSuccess({ appointmentId }) {
-      if (navigation.isFocused())
-        navigation.navigate('Encounter', { appointmentId, from: 'instantAppointment' });
-    },
+    onSuccess: ({ appointmentId: started }) => navigation.isFocused() && openCall(started),
     onError(failure) {
-      alert(failureText(failure));
+      if (navigation.isFocused()) alert(failureText(failure));
       // Perhaps another patient has been called, from another of the doctor's phones.
       record.reload();
     },
   });
 
+  function openCall(appointmentId: AppointmentId) {
+    navigation.navigate('Encounter', { appointmentId, from: 'instantAppointment' });
+  }
+
+  function startEncounter() {
+    // What the server wants dealt with first is the visit before.
+    const begun = appointmentId && ((room.dealWithPrevious && room.prevAppointment) || appointmentId);
+    // A call that has begun can be joined whatever becomes of this request, which calls the patient again.
+    if (begun) openCall(begun);
+    const which = begun
+      ? { appointmentId: begun }
+      : { specialityDTO: specialityDTOOf(profile), userId: patient?.user_id };
+    encounter.send({ encounter: { channel_name, event_name: 'joinEncounter', ...which } });
+  }
+
   function joinRoom() {
     const step = nextPatientStep(room, count.data);
-    if (step === 'decide') setDeclining(patient?.user_id);
+    dispatch(nextPatientAsked(step));
+    dispatch(encounterStart.reset());
+    if (step === 'recover')
+      patientStatus.send({
+        changeStatus: { channel_name, event_name: 'fetchLostAppointment', userId: patient?.user_id },
+      });
+    else if (step === 'decide') setDeclining(patient?.user_id);
     else if (step === 'nobody') showNotice({ text: t('DoctorInstantScreen:noPatient') });
     else
       patientStatus.send({
@@ -151,16 +174,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
         changeAvailabilityStatusData: { channel_name, availabilityStatus: isOnline ? 1 : 0 },
       }),
     handleLeaveRoom: () => leaving.send(doctorLeaves(channel_name, profile.id)),
-    startEncounter: () =>
-      encounter.send({
-        encounter: {
-          channel_name,
-          event_name: 'joinEncounter',
-          ...(appointmentId
-            ? { appointmentId }
-            : { specialityDTO: specialityDTOOf(profile), userId: patient?.user_id }),
-        },
-      }),
+    startEncounter,
   };
 }
 

@@ -7,11 +7,12 @@ import { useTextDraft } from '@/foundation/forms/useTextDraft';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
+import { useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
 import { checkStay, isInside, isOver, stayIn } from '../state/patientStay';
 import { problemDescriptionChange } from '../state/problemDescription';
+import { pusherSpecialty } from '../state/pusherSpecialty';
 import { roomEntry } from '../state/roomEntry';
-import { openStay } from '../state/stayRecord';
 import { useRoomExits } from '../shared/useRoomExits';
 
 const LONGEST_DESCRIPTION = 500;
@@ -22,6 +23,8 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   const dispatch = useDispatch();
   const stay = useAppSelector(stayIn);
   const { stage, record } = stay;
+  // For the list of specialities, which is the way back here.
+  useRead(pusherSpecialty, (state) => state.PusherSpecialtyReducer, undefined, { when: 'missing' });
   const leavePage = useLeavePage();
   const leaveWizard = useLeavePage('BookAppointmentOption');
   const exits = useRoomExits(navigation.navigate, navigation.isFocused);
@@ -47,7 +50,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
 
   const problemDetails = record?.problemDetails ?? '';
   // Of this stay alone: the next one in the same room is about something else.
-  const draftKey = `problem of ${record?.appointmentId}`;
+  const draftKey = `problem of ${record?.channelName} since ${record?.knownSince}`;
   const draft = useTextDraft(draftKey, problemDetails);
   const [isEditDesc, setIsEditDesc] = useState(draft.isTyped);
   const isLengthWrong = draft.isTyped && (draft.text === '' || draft.text.length > LONGEST_DESCRIPTION);
@@ -102,7 +105,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
       refresh: () => dispatch(checkStay()),
       /** Without a place in line nothing is lost by it. */
       askToLeave() {
-        if (!openStay(record)) return leave();
+        if (isOver(stage)) return leave();
         // The doctor may have begun the call unheard, and then the fee is at stake.
         dispatch(checkStay());
         setIsLeaveAsked(true);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDoctorProfile } from '@/features/profiles/shared/useDoctorProfile';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import type { ScreenProps } from '@/foundation/routes';
 import { alert } from '@/platform/alert';
 import type { DoctorProfile } from '@/records';
@@ -10,6 +11,9 @@ import { InstantAppointment } from './InstantAppointment';
 
 export function DoctorInstantAppointmentScreen({ navigation }: ScreenProps<'DoctorInstantAppointment'>) {
   const profile = useDoctorProfile();
+  useEffect(() => {
+    if (profile.failed) showToast('error');
+  }, [profile.failed]);
   if (profile.data?.public) return <OwnRoom profile={profile.data} />;
   if (profile.data) return <UnderReview onDismiss={() => navigation.popTo('Profile')} />;
   return <Awaited read={profile} />;

@@ -60,6 +60,7 @@ export function DoctorInstantListing({ state, actions }: DoctorInstantListingPro
       <DoctorFilterModal
         {...filters}
         visible={state.showFilterModal}
+        isGenderKnown={!!doctors.data?.some(({ doctorDTO }) => doctorDTO.gender)}
         onHide={hideFilter}
         setGender={(gender) => change({ gender })}
         setRating={(rating) => change({ rating })}

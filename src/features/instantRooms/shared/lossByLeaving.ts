@@ -3,4 +3,4 @@ import type { PatientRoomStay } from '@/records';
 
 /** What giving up the place means. Once the doctor has begun the call, nobody can promise the fee back. */
 export const lossByLeaving = (stay?: PatientRoomStay | null): TranslationKey =>
-  stay?.status === 104 ? 'AppointmentsScreen:callBegun' : 'AppointmentsScreen:waitingListFeeModalMsg';
+  stay && stay.status >= 104 ? 'AppointmentsScreen:callBegun' : 'AppointmentsScreen:waitingListFeeModalMsg';

@@ -5,8 +5,7 @@ import { logEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
 import { leaveRoom, patientLeaves } from '../state/leaveRoom';
-import { checkStay, isOver, joinFromRoom, moveStay, stayIn } from '../state/patientStay';
-import { openStay } from '../state/stayRecord';
+import { checkStay, isOver, joinFromRoom, stayIn } from '../state/patientStay';
 
 type Navigate = <Name extends 'Home' | 'Encounter'>(name: Name, params?: RouteParams[Name]) => void;
 
@@ -25,9 +24,8 @@ export function useRoomExits(navigate: Navigate, isWaiting = () => true) {
     logEvent('Instant_Appointment', { type: 'Leave Room', status: reason });
     if (!record || !patientId) return goHome();
     const request = patientLeaves(record, patientId);
-    if (openStay(record)) return leaving.send(request);
-    // A consultation that has taken place is not given up.
-    dispatch(isOver(stage) ? leaveRoom.request(request) : moveStay({ to: 'none' }));
+    if (!isOver(stage)) return leaving.send(request);
+    dispatch(leaveRoom.request(request));
     goHome();
   }
 

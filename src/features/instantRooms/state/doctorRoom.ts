@@ -3,6 +3,7 @@ import { localAction, requestSlice } from '@/foundation/request';
 import type {
   AppointmentId,
   ChannelUserAppointment,
+  DoctorInstantRoom,
   InstantRoomChannel,
   ServerDateTime,
   Usd,
@@ -29,8 +30,15 @@ export interface DoctorRoom {
   isOnline: boolean;
   /** The one who was called last, until declined, gone or followed by the next. */
   patient: ChannelUserAppointment | null;
-  /** The consultation with the current patient, once it has begun. */
+  /** The way back into the consultation with the current patient, until the next one is asked for. */
   appointmentId: AppointmentId | null;
+  /** That consultation has begun: the patient is decided about. */
+  encounterJoined: boolean;
+  /** These two are the server's to read: who was the current patient before, and that it wants him dealt with. */
+  prevAppointment: DoctorInstantRoom['prevAppointment'];
+  dealWithPrevious: boolean;
+  /** A consultation that the server has started: it opens wherever the doctor is. */
+  callToOpen: AppointmentId | null;
   /** A patient from before a restart may go back to the line undecided. One who was called since may not. */
   canPassOver: boolean;
   notice: RoomNotice | null;
@@ -42,6 +50,10 @@ const CLOSED: DoctorRoom = {
   isOnline: true,
   patient: null,
   appointmentId: null,
+  encounterJoined: false,
+  prevAppointment: null,
+  dealWithPrevious: false,
+  callToOpen: null,
   canPassOver: true,
   notice: null,
 };
@@ -58,6 +70,9 @@ export const patientCalled = localAction<ChannelUserAppointment>('DOCTOR_ROOM_PA
 export const patientConfirmed = localAction<ChannelUserAppointment>('DOCTOR_ROOM_PATIENT_CONFIRMED');
 export const patientGone = localAction('DOCTOR_ROOM_PATIENT_GONE');
 export const consultationStarted = localAction<AppointmentId>('DOCTOR_ROOM_CONSULTATION_STARTED');
+/** "Next Patient" was pressed, with what it leads to. */
+export const nextPatientAsked = localAction<NextPatientStep>('DOCTOR_ROOM_NEXT_PATIENT_ASKED');
+export const openRoomCall = localAction<AppointmentId | null>('DOCTOR_ROOM_CALL_TO_OPEN');
 export const showRoomNotice = localAction<RoomNotice | null>('SHOW_DOCTOR_ROOM_NOTICE');
 
 export const roomIn = (state: { DoctorRoomReducer: DoctorRoom }) => state.DoctorRoomReducer;
@@ -68,10 +83,12 @@ type With<Payload> = { payload: Payload };
 const to = (stage: DoctorRoom['stage']) => ({ stage });
 
 /** What a record leaves out stays as it was. */
-function merged({ terms, patient, appointmentId }: DoctorRoom, record: RoomRecord) {
+function merged({ terms, patient, appointmentId, prevAppointment }: DoctorRoom, record: RoomRecord) {
   if (!terms) return {};
   const isOfPatient = !!patient && record.patientId === patient.user_id;
   return {
+    prevAppointment: record.prevAppointment ?? prevAppointment,
+    dealWithPrevious: !!record.dealWithPrevious,
     terms: {
       ...terms,
       roomEndTime: record.roomEndTime ?? terms.roomEndTime,
@@ -80,6 +97,13 @@ function merged({ terms, patient, appointmentId }: DoctorRoom, record: RoomRecor
     appointmentId: (isOfPatient && record.appointmentId) || appointmentId,
   };
 }
+
+/** What changes with the current patient. */
+const after = ({ patient, prevAppointment }: DoctorRoom, next: ChannelUserAppointment | null) => ({
+  patient: next,
+  prevAppointment: patient && patient.user_id !== next?.user_id ? patient.user_id : prevAppointment,
+});
+const UNSEEN = { appointmentId: null, encounterJoined: false };
 
 /** The doctor's side of an instant room. It outlives the screen: the doctor stays in the room while using others. */
 export const DoctorRoomReducer = requestSlice([], {
@@ -94,24 +118,35 @@ export const DoctorRoomReducer = requestSlice([], {
     [doctorRoomRecord.types.success]: (room, { payload }: With<RoomRecord>) => merged(room, payload),
     [availabilityChanged.type]: (_, { payload: isOnline }: With<boolean>) => ({ isOnline }),
     [patientCalled.type]: (room, { payload: patient }: With<ChannelUserAppointment>) =>
-      isHeld(room) ? { patient, appointmentId: null, canPassOver: false, notice: null } : {},
+      isHeld(room) ? { ...after(room, patient), ...UNSEEN, canPassOver: false, notice: null } : {},
     [patientConfirmed.type]: (room, { payload: patient }: With<ChannelUserAppointment>) => {
       const isSame = patient.user_id === room.patient?.user_id;
-      return isHeld(room) ? { patient, appointmentId: isSame ? room.appointmentId : null } : {};
+      return isHeld(room) ? { ...after(room, patient), ...(!isSame && UNSEEN) } : {};
     },
-    [patientGone.type]: () => ({ patient: null, appointmentId: null }),
-    [consultationStarted.type]: (_, { payload: appointmentId }: With<AppointmentId>) => ({ appointmentId }),
+    [patientGone.type]: (room) => ({ ...after(room, null), ...UNSEEN }),
+    [nextPatientAsked.type]: ({ dealWithPrevious }, { payload: step }: With<NextPatientStep>) => ({
+      appointmentId: null,
+      dealWithPrevious: dealWithPrevious && step !== 'recover',
+    }),
+    [consultationStarted.type]: (_, { payload: appointmentId }: With<AppointmentId>) => ({
+      appointmentId,
+      encounterJoined: true,
+    }),
+    [openRoomCall.type]: (_, { payload: callToOpen }: With<AppointmentId | null>) => ({ callToOpen }),
     [showRoomNotice.type]: (_, { payload: notice }: With<RoomNotice | null>) => ({ notice }),
   },
 });
 
 /** Called in, and neither declined nor seen yet. */
-export const isInReview = ({ patient, appointmentId }: DoctorRoom) =>
-  !!patient && !appointmentId && patient.status <= Status.INSTANT_REVIEW;
+export const isInReview = ({ patient, encounterJoined }: DoctorRoom) =>
+  !!patient && !encounterJoined && patient.status <= Status.INSTANT_REVIEW;
+
+export type NextPatientStep = 'recover' | 'decide' | 'call' | 'nobody';
 
 /** What "Next Patient" leads to. While the count is not known, the back end says whether anybody waits. */
-export function nextPatientStep(room: DoctorRoom, waiting: number | null) {
+export function nextPatientStep(room: DoctorRoom, waiting: number | null): NextPatientStep {
   const isAnybodyNext = waiting !== 0;
+  if (isAnybodyNext && room.patient && room.dealWithPrevious) return 'recover';
   if (isInReview(room) && !(isAnybodyNext && room.canPassOver)) return 'decide';
   return isAnybodyNext ? 'call' : 'nobody';
 }

@@ -1,20 +1,31 @@
 import { parseJson } from '@/foundation/format/parseJson';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
-import type { AccountId, AppointmentId, ChannelUserAppointment } from '@/records';
+import type { ChannelUserAppointment } from '@/records';
 import type { DoctorRoom, RoomTerms } from './doctorRoom';
+import type { RoomRecord } from './doctorRoomRecord';
 
 interface Kept {
-  isSubbed: RoomTerms & { patientId: AccountId | null; appointmentId: AppointmentId | null };
+  isSubbed: RoomTerms & RoomRecord;
   encounterJoined: boolean;
   InstantAppointmentAvailability: 0 | 1;
   channelUserAppointment: ChannelUserAppointment | null;
 }
 
-const keptOf = ({ terms, isOnline, patient, appointmentId }: DoctorRoom): Partial<Kept> =>
+const keptOf = (
+  { terms, isOnline, patient, appointmentId, encounterJoined, prevAppointment, dealWithPrevious }: DoctorRoom,
+  record: RoomRecord | null,
+): Partial<Kept> =>
   terms
     ? {
-        isSubbed: { ...terms, patientId: patient?.user_id ?? null, appointmentId },
-        encounterJoined: !!appointmentId,
+        isSubbed: {
+          ...record,
+          ...terms,
+          patientId: patient?.user_id ?? null,
+          prevAppointment,
+          appointmentId,
+          dealWithPrevious,
+        },
+        encounterJoined,
         InstantAppointmentAvailability: isOnline ? 1 : 0,
         channelUserAppointment: patient,
       }
@@ -44,8 +55,9 @@ export const keptDoctorRoom = {
   },
 
   async read(asked: Which): Promise<Partial<DoctorRoom>> {
-    const [room, online, patient] = await Promise.all([
+    const [room, encounterJoined, online, patient] = await Promise.all([
       read('isSubbed'),
+      read('encounterJoined'),
       read('InstantAppointmentAvailability'),
       read('channelUserAppointment'),
     ]);
@@ -53,12 +65,18 @@ export const keptDoctorRoom = {
     const isCurrent = !!patient && patient.user_id === room.patientId;
     return {
       isOnline: online !== 0,
-      ...(isCurrent && { patient, appointmentId: room.appointmentId ?? null }),
+      prevAppointment: room.prevAppointment ?? null,
+      ...(isCurrent && {
+        patient,
+        appointmentId: room.appointmentId ?? null,
+        encounterJoined: !!encounterJoined,
+      }),
     };
   },
 
-  async write(room: DoctorRoom) {
-    const kept = keptOf(room);
+  /** With what else the server's record holds. */
+  async write(room: DoctorRoom, record: RoomRecord | null) {
+    const kept = keptOf(room, record);
     await Promise.all(
       KEYS.map((key) =>
         kept[key] == null ? deviceStorage.remove(key) : deviceStorage.set(key, JSON.stringify(kept[key])),

@@ -1,4 +1,4 @@
-import { ApiClient, Endpoints, isInDoubt, settled } from '@/foundation/api';
+import { ApiClient, Endpoints, settled } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { notSignedIn, operation } from '@/foundation/request';
 import type {
@@ -10,7 +10,7 @@ import type {
 } from '@/records';
 import { askForStay } from './askForStay';
 import { readRoomRecord } from './doctorRoomRecord';
-import { openStay } from './stayRecord';
+import { standingStay } from './stayRecord';
 
 /** What a patient sends who gives up the place in line. */
 export const patientLeaves = (
@@ -45,8 +45,9 @@ async function leave(data: InstantLeaveRoomRequest) {
   try {
     return await sent;
   } catch (failure) {
-    const stay = isInDoubt(failure) && (await askForStay(data.channel_name).catch(() => undefined));
-    if (!stay || !stay.status || openStay(stay)) throw failure;
+    // Refused or unheard, there may be nothing left to give up.
+    const stay = await askForStay(data.channel_name).catch(() => undefined);
+    if (!stay?.status || standingStay(stay)) throw failure;
   }
 }
 

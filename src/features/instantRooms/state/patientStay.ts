@@ -3,7 +3,7 @@ import { localAction, requestSlice } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
 import type { AppointmentId, InstantStatus, PatientRoomStay } from '@/records';
 import { leaveRoom } from './leaveRoom';
-import { standingStay } from './stayRecord';
+import { joinableStay, standingStay } from './stayRecord';
 
 /** How a patient stands with a doctor's room. There is one stay at a time. */
 export type Stage =
@@ -25,7 +25,7 @@ const STAGE_OF: Record<InstantStatus, Stage> = {
   103: 'declined',
   104: 'calledIn',
   105: 'calledIn',
-  106: 'closed',
+  106: 'calledIn',
   107: 'closed',
   108: 'closed',
 };
@@ -34,8 +34,8 @@ export const stageOf = (status: InstantStatus) => STAGE_OF[status];
 const FROM_INSIDE: Stage[] = ['waiting', 'inReview', 'calledIn', 'declined', 'closed', 'entering', 'none'];
 /** What may happen next. News of any other kind comes too late, and changes nothing. */
 const NEXT: Record<Stage, Stage[]> = {
-  none: ['held', 'entering'],
-  held: ['held', 'entering', 'none'],
+  none: ['held', 'entering', 'declined'],
+  held: ['held', 'entering', 'none', 'declined'],
   entering: [...FROM_INSIDE, 'held'],
   waiting: FROM_INSIDE,
   inReview: FROM_INSIDE,
@@ -48,10 +48,12 @@ export const isOver = (stage: Stage) => stage === 'declined' || stage === 'close
 /** The room is heard. */
 export const isInside = (stage: Stage) => stage !== 'none' && stage !== 'held' && !isOver(stage);
 
+/** As the server tells it, and when this phone first knew of it: no other member is sure to tell two stays in a room apart. */
+export type StayRecord = PatientRoomStay & { knownSince?: number };
+
 const initial = {
   stage: 'none' as Stage,
-  /** As the server tells it. */
-  record: null as PatientRoomStay | null,
+  record: null as StayRecord | null,
   /** In the line; 0 until it is known. */
   myNumber: 0,
   totalPatients: 0,
@@ -73,8 +75,8 @@ export type PatientStay = typeof initial;
 
 interface Move {
   to: Stage;
-  /** Laid over what is known, except for a new stay. */
-  record?: Partial<PatientRoomStay>;
+  /** Laid over what is known, unless it says that it is of a new stay. */
+  record?: Partial<StayRecord>;
 }
 export const moveStay = localAction<Move>('INSTANT_STAY_MOVE');
 type Heard = Partial<Omit<PatientStay, 'stage' | 'record' | 'hasJoined'>>;
@@ -87,14 +89,13 @@ export const joinFromRoom = localAction('INSTANT_STAY_JOIN');
 
 function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
   if (!NEXT[stay.stage].includes(to)) return {};
-  // The consultation has taken place, on this phone or another: that is no news, unless the doctor calls again.
-  const hasTakenPlace = record?.status === 106 && stay.stage !== 'entering';
-  if (hasTakenPlace && stay.question === 'joinEncounter' && !stay.hasJoined) return {};
   const hasLeft = stay.hasAskedToLeave && isOver(to);
-  if (to === 'none' || hasTakenPlace || hasLeft) return initial;
-  if (to === 'entering' || to === 'held') return { ...initial, stage: to, record: record as PatientRoomStay };
-  const changed = { stage: to, record: { ...stay.record, ...record } as PatientRoomStay };
-  if (isOver(to)) return { ...changed, question: to === 'closed' ? 'ended' : null };
+  if (to === 'none' || hasLeft) return initial;
+  const isNew =
+    !!record?.knownSince || (!!record?.channelName && record.channelName !== stay.record?.channelName);
+  const changed = { stage: to, record: { ...(!isNew && stay.record), ...record } as StayRecord };
+  if (to === 'entering' || to === 'held') return { ...initial, ...changed };
+  if (isOver(to)) return { ...changed, question: 'ended' };
   // The room's word may have been lost.
   const isCalled = record?.status === 104 && (stay.stage === 'waiting' || stay.stage === 'inReview');
   return isCalled ? { ...changed, question: 'joinEncounter' } : changed;
@@ -118,7 +119,9 @@ export const PatientStayReducer = requestSlice([], {
     [leaveRoom.types.success]: ({ hasAskedToLeave, stage, record }) => {
       if (!hasAskedToLeave) return {};
       // A call that the doctor has begun may be kept open: then there is a way back to it.
-      return stage === 'calledIn' ? { ...initial, stage: 'held', record } : initial;
+      if (!record || stage !== 'calledIn' || !standingStay(record)) return initial;
+      // Once it was conducted, who has left wants no second call.
+      return { ...initial, stage: 'held', record: { ...record, knownSince: undefined } };
     },
     [leaveRoom.types.failure]: (_, { error }: { error: unknown }) => ({ hasAskedToLeave: isInDoubt(error) }),
   },
@@ -139,7 +142,7 @@ export function isAskedByRoom(state: State, visit: AppointmentId) {
 /** The place or the call that the patient can go back to. */
 export function heldStay(state: State) {
   const { stage, record } = stayIn(state);
-  return stage === 'none' || stage === 'entering' ? undefined : standingStay(record);
+  return stage === 'none' || stage === 'entering' ? undefined : joinableStay(record);
 }
 
 /** What the waiting room is opened with to take up a stay. */

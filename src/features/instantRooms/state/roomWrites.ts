@@ -1,4 +1,5 @@
 /** What a doctor changes in the own room. */
+import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { answerWith, ApiClient, Endpoints, isInDoubt, settled } from '@/foundation/api';
 import { notSignedIn, operation, requestSlice, underWay } from '@/foundation/request';
 import type {
@@ -30,26 +31,39 @@ export const availabilityChange = operation({
   },
 });
 
-/** Neither waits nor is the current patient. A record that leaves the patient out does not say so. */
-async function isGone({ channel_name, userId }: InstantChangeStatusRequest) {
-  const [waiting, room] = await Promise.all([readWaitingList(channel_name), readRoomRecord()]);
-  if (waiting === notSignedIn || room === notSignedIn) return false;
-  const isWaiting = waiting.some(({ user_id }) => user_id === userId);
-  return !isWaiting && room.patientId !== undefined && room.patientId !== userId;
+/** With these a stay is over, and no call has come of it. */
+export const ENDED: number[] = [
+  Status.INSTANT_DECLINED,
+  Status.INSTANT_NOT_CONDUCTED,
+  Status.INSTANT_CANCELLED,
+];
+
+type Answer = Partial<ChannelUserAppointment> | null;
+const changeStatus = (asked: InstantChangeStatusRequest) =>
+  post(Endpoints.CHANGE_PATIENT_STATUS_URL, asked) as Promise<Answer | typeof notSignedIn>;
+
+/** Whether a decline whose answer was lost has gone through: nobody knows that patient any more, or as declined. */
+async function isDeclined({ channel_name, userId }: InstantChangeStatusRequest) {
+  const [waiting, patient] = await Promise.all([
+    readWaitingList(channel_name),
+    changeStatus({ channel_name, event_name: 'fetchLostAppointment', userId }),
+  ]);
+  if (waiting === notSignedIn || patient === notSignedIn) return false;
+  if (waiting.some(({ user_id }) => user_id === userId)) return false;
+  return patient?.user_id !== userId || ENDED.includes(patient?.status ?? 0);
 }
 
 /** Calls the next patient, declines one, or asks who the current one is. What it answers is told by `event_name`. */
 export const patientStatusChange = operation({
   type: 'CHANGE_PATIENT_STATUS',
   names: { reset: 'RESET_CHANNEL_APPOINTMENT' },
-  async run({ changeStatus }: { changeStatus: InstantChangeStatusRequest }) {
+  async run({ changeStatus: asked }: { changeStatus: InstantChangeStatusRequest }): Promise<Answer> {
     try {
-      const answer = await post(Endpoints.CHANGE_PATIENT_STATUS_URL, changeStatus);
-      return answer as Partial<ChannelUserAppointment> | null;
+      return (await changeStatus(asked)) as Answer;
     } catch (failure) {
       // Not `settled`, for which `{}` is a doubt: here it says that the room has no current patient.
-      const isDecline = changeStatus.event_name === 'appointmentCancelled';
-      if (isDecline && isInDoubt(failure) && (await isGone(changeStatus).catch(() => false))) return {};
+      const isDecline = asked.event_name === 'appointmentCancelled';
+      if (isDecline && isInDoubt(failure) && (await isDeclined(asked).catch(() => false))) return {};
       throw failure;
     }
   },

@@ -25,8 +25,11 @@ const withStatus = (record: Said, codes: InstantStatus[]) =>
     ? (record as PatientRoomStay)
     : undefined;
 
-/** The stay, as long as the patient has a place by it that can be given up. */
+/** The stay, as long as the patient has a place by it that can be given up for another. */
 export const openStay = (record: Said) => withStatus(record, [101, 102, 104]);
 
-/** The stay, as long as there is something to go back to: with 105 that is the call, which is not given up. */
+/** The stay, as long as no other can be booked in its room: with 105 the patient is in the call. */
 export const standingStay = (record: Said) => withStatus(record, [101, 102, 104, 105]);
+
+/** The stay, as long as there is something to go back to: the doctor may call again after it was conducted. */
+export const joinableStay = (record: Said) => withStatus(record, [101, 102, 104, 105, 106]);

@@ -1,0 +1,5 @@
+import type { RouteName } from '@/foundation/routes';
+
+const CALLS: RouteName[] = ['Encounter', 'EncounterRejoin'];
+
+export const isCall = (route?: RouteName) => CALLS.some((name) => name === route);
