@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Page, WebSocketRoute } from 'playwright-core';
 import type { DoctorInstantRoom, InstantDoctor } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { HOUR } from '../backend/model/time';
@@ -194,4 +195,19 @@ journey('a room outlasts a lost connection and a sign-out ends it', async ({ ope
   await doctor.tab('settingsScreen:account').waitFor();
   await doctor.page.waitForTimeout(500);
   assert.equal(await isOpen(), null);
+});
+
+journey('a call that the server has started opens wherever the doctor is', async ({ openPhone }) => {
+  let room: WebSocketRoute | undefined;
+  const before = async (page: Page) => {
+    await withoutPushes(page);
+    await page.routeWebSocket(/\/app\/local/, (socket) => void (room = socket).connectToServer());
+  };
+  const doctor = await openPhone({ as: omar, before });
+  await doctor.press('profileScreen:instantAppointment');
+  await openRoom(doctor);
+  await doctor.tab('Screen:more').click();
+  const data = JSON.stringify({ message: { appointmentId: '1001' } });
+  room!.send(JSON.stringify({ event: 'bookAndJoin', channel: `presence-${OMAR}`, data }));
+  await doctor.onRoute('Encounter');
 });

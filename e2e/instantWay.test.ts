@@ -86,9 +86,14 @@ journey('a patient finds a doctor who is free now', async ({ openPhone, api, lan
   await doctorCard(phone, leila).getByText(phone.t('doctorProfile:free')).waitFor();
   await checkPage(phone, 'instant-doctors');
   await phone.button(phone.t('doctorFilter:filters')).click();
-  await phone.page.getByRole('radio', { name: phone.t('RegReview:male'), exact: true }).click();
+  const male = phone.page.getByRole('radio', { name: phone.t('RegReview:male'), exact: true });
+  // Here the back end names nobody's gender, as it may: it is no choice then.
+  const isGenderKnown = language === 'en';
+  if (isGenderKnown) await male.click();
+  else assert.equal(await male.count(), 0);
   await checkPage(phone, 'instant-filter');
   await phone.press('doctorFilter:showResults');
+  if (!isGenderKnown) await phone.field(phone.t('AppointmentsScreen:searchByDoctor')).fill('?');
   await phone.see('Doctors:noDoctorAvailable');
   await phone.press('doctorProfile:clearAll');
   await join(phone, leila).click();

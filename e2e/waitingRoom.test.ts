@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page, WebSocketRoute } from 'playwright-core';
 import type { AppointmentDTO, DoctorId, PatientProfile, PatientRoomStay } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
+import { openDetails, withoutPushes } from './support/appointmentPages';
 import type { Api } from './support/apiOf';
 import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
@@ -123,6 +124,52 @@ journey('after a restart the place is still there, until the room is closed', as
   await amal.open('SpecialitiesInstant', { type: 'instant' });
   await amal.button(amal.t('DoctorInstantScreen:rejoinAppointment')).waitFor({ state: 'hidden' });
   assert.equal((await amal.stored()).isSubbed, undefined);
+});
+
+journey(
+  'who is declined while the app is closed learns why, at the start and in the details',
+  async (tools) => {
+    const { openPhone, api } = tools;
+    const leila = roomDoctor(api, LEILA);
+    const amal = await openPhone({ as: patient, before: withoutPushes });
+    const page = amal.page.url();
+    await enter(amal, LEILA);
+    await place(amal, 1);
+    await amal.page.goto('about:blank');
+    await leila.next();
+    await leila.decline('This needs emergency care');
+    // Whoever has not confirmed it is told again.
+    for (let starts = 0; starts < 2; starts++) {
+      await amal.page.goto(page);
+      await amal.text(/emergency care/).waitFor();
+    }
+    await checkPage(amal, 'declined-while-closed');
+    await amal.press('encounterScr:yes');
+    await openDetails(amal, Number((await visits(api))[0]!.appointmentId));
+    await amal.text(/emergency care/).waitFor();
+    assert.equal((await amal.stored()).isSubbed, undefined);
+  },
+);
+
+journey('a call that has begun is joined from its details, and not left unasked', async (tools) => {
+  const { openPhone, api } = tools;
+  const leila = roomDoctor(api, LEILA);
+  const amal = await openPhone({ as: patient, before: withoutPushes });
+  await enter(amal, LEILA);
+  await place(amal, 1);
+  await leila.next();
+  await leila.start();
+  await amal.press('AppointmentDetails:no');
+  await openDetails(amal, Number((await visits(api))[0]!.appointmentId));
+  await Promise.all([amal.page.waitForResponse(/agora\/rtc/), amal.joinButton().click()]);
+  await amal.open('Profile');
+  await amal.press('DoctorInstantScreen:rejoinAppointment');
+  await amal.press('AppointmentWizard:back');
+  await amal.see('appointmentCard:approved');
+  await amal.press('AppointmentDetails:leaveRoom');
+  await amal.see('AppointmentsScreen:callBegun');
+  await amal.press('Doctors:continue');
+  await amal.see('AppointmentsScreen:callBegunMeanwhile');
 });
 
 journey('a refused entry says why and leads back', async ({ openPhone, api }) => {
