@@ -13,9 +13,9 @@ const LEAST_HEIGHT_TO_PIN = 480;
 interface GlobalWrapperProps {
   children?: ReactNode;
   scroll?: boolean;
-  /** With `scroll`: the page can be pulled to refresh. */
-  isRefresh?: boolean;
+  /** With `scroll`: the page can be pulled to refresh, unless `isRefresh` says no. */
   onRefresh?: () => void;
+  isRefresh?: boolean;
   padding?: number;
   style?: StyleProp<ViewStyle>;
   /** With `scroll`: stays in view under the page, as a total and the main button must, where there is room. It holds no field. */
@@ -26,8 +26,8 @@ interface GlobalWrapperProps {
 export function GlobalWrapper({
   children,
   scroll,
-  isRefresh,
   onRefresh,
+  isRefresh = !!onRefresh,
   padding,
   style,
   footer,

@@ -28,7 +28,7 @@ interface NoDataFoundProps {
 export function NoDataFound(props: NoDataFoundProps) {
   const { content, muted, color, button, buttonText, onPress, onRefresh } = props;
   return (
-    <GlobalWrapper scroll={!!onRefresh} isRefresh onRefresh={onRefresh}>
+    <GlobalWrapper scroll={!!onRefresh} onRefresh={onRefresh}>
       <Block style={[styles.area, props.style]}>
         <Block style={styles.pictures}>
           {props.noDataImage && <NoDataFoundImage />}

@@ -1,10 +1,2 @@
-export {
-  CLOCK_TOLERANCE_MS,
-  correctClock,
-  followClock,
-  now,
-  restoreClock,
-  stopwatch,
-  watchClock,
-} from './clock';
+export { CLOCK_TOLERANCE_MS, correctClock, now, restoreClock, stopwatch, watchClock } from './clock';
 export { useAtTime, useNow } from './useAtTime';

@@ -24,7 +24,7 @@ export function DetailsPage({ params, children }: DetailsPageProps) {
   const read = useAppointment(appointmentId, { when: 'focused', againAt: params });
   useScreenView('Appointment Details');
   return (
-    <GlobalWrapper scroll isRefresh onRefresh={read.reload} style={styles.page}>
+    <GlobalWrapper scroll onRefresh={read.reload} style={styles.page}>
       <Loaded read={read} skeleton={<DetailsSkeleton />}>
         {(appointment) => <Fragment key={appointmentId}>{children(appointment, read)}</Fragment>}
       </Loaded>

@@ -25,7 +25,7 @@ export function DoctorPrescription({ read, isDeleting, actions }: DoctorPrescrip
   // The list as it was before a change would be edited, or prescribed again, as if it were the newest.
   const data = isDeleting || read.outdated ? null : read.data;
   return (
-    <GlobalWrapper scroll isRefresh onRefresh={read.reload} style={styles.page}>
+    <GlobalWrapper scroll onRefresh={read.reload} style={styles.page}>
       {actions && (
         <View style={styles.stack}>
           <Button

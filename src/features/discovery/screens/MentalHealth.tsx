@@ -25,7 +25,7 @@ export function MentalHealth({ isLoggedIn, specialities, onQuiz, onBook }: Menta
   useTourOnce('MentalHealthOverlay');
   const named = specialities.data?.filter(({ specialityName }) => specialityName != null) ?? null;
   return (
-    <GlobalWrapper scroll isRefresh onRefresh={specialities.reload} style={styles.page}>
+    <GlobalWrapper scroll onRefresh={specialities.reload} style={styles.page}>
       {isLoggedIn && <StepProgress step={1} />}
       <Text h2 bold ternary left role="heading">
         {t('mentalHealth:howHelp')}

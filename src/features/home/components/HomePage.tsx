@@ -16,7 +16,7 @@ export function HomePage({ onRefresh, tiles, children }: HomePageProps) {
   // The tour cannot point at what lies out of sight.
   const isLow = useIsLow();
   return (
-    <GlobalWrapper scroll isRefresh onRefresh={onRefresh} style={isLow ? styles.low : styles.page}>
+    <GlobalWrapper scroll onRefresh={onRefresh} style={isLow ? styles.low : styles.page}>
       {children}
       <MenuTiles tiles={tiles} low={isLow} />
     </GlobalWrapper>

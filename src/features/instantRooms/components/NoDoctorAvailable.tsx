@@ -14,7 +14,7 @@ export function NoDoctorAvailable({ onRefresh }: { onRefresh: () => void }) {
   const navigation = useNavigation<Navigation>();
   return (
     <View style={styles.area}>
-      <GlobalWrapper scroll isRefresh onRefresh={onRefresh} style={styles.page}>
+      <GlobalWrapper scroll onRefresh={onRefresh} style={styles.page}>
         <Illustration name="nothingFound" />
         <Block style={styles.texts}>
           <Text h3 center ternary>

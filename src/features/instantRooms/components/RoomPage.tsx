@@ -15,7 +15,7 @@ interface RoomPageProps {
 /** The page of an open room. It says first why what it shows may not be the newest. */
 export function RoomPage({ controls: { room, count, refresh }, footer, children }: RoomPageProps) {
   return (
-    <GlobalWrapper scroll isRefresh onRefresh={refresh} footer={footer} style={{ gap: SIZES.BASE }}>
+    <GlobalWrapper scroll onRefresh={refresh} footer={footer} style={{ gap: SIZES.BASE }}>
       {room.stage === 'lost' ? (
         <Notice text={t('Generic:noInternetMsg')} />
       ) : (

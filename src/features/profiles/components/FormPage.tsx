@@ -37,7 +37,7 @@ export function FormPage({ save, onDiscard, onRefresh, children }: FormPageProps
     </>
   );
   return (
-    <GlobalWrapper scroll isRefresh={!!onRefresh} onRefresh={onRefresh} footer={footer} style={styles.fields}>
+    <GlobalWrapper scroll onRefresh={onRefresh} footer={footer} style={styles.fields}>
       {children}
     </GlobalWrapper>
   );

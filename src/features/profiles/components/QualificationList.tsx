@@ -19,7 +19,7 @@ interface QualificationListProps<Row> {
 export function QualificationList<Row>({ rowsOf, addText, onAdd, children }: QualificationListProps<Row>) {
   const read = useDoctorProfile();
   return (
-    <GlobalWrapper scroll isRefresh onRefresh={read.reload} style={styles.list}>
+    <GlobalWrapper scroll onRefresh={read.reload} style={styles.list}>
       <Loaded
         read={{ ...read, data: read.data && rowsOf(read.data) }}
         skeleton={<CardsSkeleton />}
