@@ -38,20 +38,18 @@ export function useDraft<Value>(
     [key, store],
   );
 
-  const isOfStored = !!lastingIn;
-  const leaveLasting = useEffectEvent(() => {
+  const [found] = useState(kept);
+  const leaveLasting = useEffectEvent((isFoundOnly = false) => {
     const drafts = store.getState().DraftsReducer;
     const held = key && (drafts[key] as Value | undefined);
     // What is being saved goes with its success.
-    if (!held || drafts[savingOf(key)]) return;
-    const value = lastingIn?.(held);
+    if (!held || !lastingIn || drafts[savingOf(key)] || (isFoundOnly && held !== found)) return;
+    const value = lastingIn(held);
     if (value !== held) store.dispatch(keepDraft({ key, value }));
   });
-  useLayoutEffect(() => {
-    if (!isOfStored) return;
-    // Also at the beginning: a page that the system has ended could not clear up.
-    leaveLasting();
-    return () => leaveLasting();
-  }, [isOfStored]);
+  useLayoutEffect(() => () => leaveLasting(), []);
+  // A page that the system has ended could not clear up.
+  const isOfStored = !!lastingIn;
+  useLayoutEffect(() => leaveLasting(true), [isOfStored]);
   return [key ? (kept as Value | undefined) : own, keep];
 }
