@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { runOf } from '@/components/TypedText/directionOf';
 import { useSpoken } from '@/components/useSpoken';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 
@@ -24,7 +25,7 @@ export function ErrorText({ error, about, style }: ErrorTextProps) {
     <View accessible role="alert" style={styles.chip}>
       {!!name && <Text style={styles.unseen}>{name}</Text>}
       <Icon name="warning" size={SIZES.ICON} color={COLORS.ERROR} />
-      <Text h5 left color={COLORS.ERROR} style={[styles.words, style]}>
+      <Text h5 left color={COLORS.ERROR} style={[styles.words, runOf(error), style]}>
         {error}
       </Text>
     </View>

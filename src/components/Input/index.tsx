@@ -85,7 +85,12 @@ export function Input({
   return (
     <View ref={box} collapsable={false} style={[styles.wrapper, wrapperStyle, style]}>
       {!!label && (
-        <Text h5 left white={whiteLabel} style={[styles.label, labelStyle]}>
+        <Text
+          h5
+          left
+          white={whiteLabel}
+          style={[styles.label, wrong && !whiteLabel && styles.wrongLabel, labelStyle]}
+        >
           {label}
         </Text>
       )}

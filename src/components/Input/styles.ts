@@ -6,6 +6,7 @@ import { growsWithText } from './growsWithText';
 export const styles = StyleSheet.create({
   wrapper: { marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
   label: { marginBottom: 5 },
+  wrongLabel: { color: COLORS.ERROR },
   row: {
     flexDirection: 'row',
     width: '100%',
@@ -39,5 +40,6 @@ export const styles = StyleSheet.create({
   empty: { writingDirection: isRTL ? 'rtl' : 'ltr' },
   // A browser cuts a line off where its font ends, and with it the tails of Arabic letters.
   oneLine: { lineHeight: Platform.select({ web: 24 }) },
-  lines: { ...growsWithText, paddingVertical: SIZES.BASE * 0.75 },
+  // By itself the Arabic font sets its lines into each other.
+  lines: { ...growsWithText, paddingVertical: SIZES.BASE * 0.75, lineHeight: 22 },
 });

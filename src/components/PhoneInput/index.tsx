@@ -1,6 +1,7 @@
 import { lazy, Suspense, type Ref } from 'react';
 import { View, type TextInput, type TextInputProps } from 'react-native';
 import type { FieldHandle } from '@/foundation/forms/FieldHandle';
+import { COLORS } from '@/foundation/theme';
 import { ErrorText } from '../ErrorText';
 import { Text } from '../Text';
 import { useFieldHandle } from '../useFieldHandle';
@@ -33,7 +34,7 @@ export function PhoneInput({ ref, ...props }: PhoneInputProps) {
   const { control, box } = useFieldHandle<TextInput>(ref);
   return (
     <View ref={box} collapsable={false} style={styles.wrapper}>
-      <Text h5 left style={styles.label}>
+      <Text h5 left color={props.error ? COLORS.ERROR : undefined} style={styles.label}>
         {props.label}
       </Text>
       <Suspense fallback={<View style={styles.row} />}>

@@ -5,6 +5,7 @@ import { Block } from '../Block';
 import { Icon } from '../Icon';
 import { IconButton } from '../IconButton';
 import { Text } from '../Text';
+import { runOf } from '../TypedText/directionOf';
 import { TOAST_HEIGHT } from './place';
 import { hideToast, type Toast, type ToastType } from '@/foundation/toast/toastState';
 
@@ -20,7 +21,7 @@ const layout = (type: ToastType, color: string) =>
           <Text h3 bold ternary left numberOfLines={1} style={styles.title}>
             {text1 || t(`Alert:${type}`)}
           </Text>
-          <Text h5 left numberOfLines={3} style={styles.detail}>
+          <Text h5 left numberOfLines={3} style={[styles.detail, runOf(text2)]}>
             {text2}
           </Text>
         </Block>

@@ -1,3 +1,5 @@
+import type { TextStyle } from 'react-native';
+
 const ARABIC_LETTER = /[\u0621-\u064a\u066e-\u06d3]/;
 const LETTER = new RegExp(`[A-Za-z]|${ARABIC_LETTER.source}`);
 const COMPARISON = /(?:[A-Za-z\d][A-Za-z\d.,/]{0,30} ?)?[<>≤≥]=? ?\d+(?:[.,/]\d+)*%?/g;
@@ -16,6 +18,12 @@ export function directionOf(text: string): 'ltr' | 'rtl' | undefined {
   const words = text.split(/\s+/).filter((word) => LETTER.test(word));
   const arabic = words.filter((word) => ARABIC_LETTER.test(word));
   return arabic.length >= words.length * ARABIC_SHARE ? 'rtl' : 'ltr';
+}
+
+/** For a sentence that may be the server's: in another language than the page's, its stop would stand in front. */
+export function runOf(text: string): TextStyle | undefined {
+  const direction = directionOf(text);
+  return direction && { writingDirection: direction };
 }
 
 export const withComparisonsKept = (text: string) => text.replace(COMPARISON, '\u2066$&\u2069');

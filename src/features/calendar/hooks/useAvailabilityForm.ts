@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ownFailureText } from '@/foundation/api';
 import { useNow } from '@/foundation/clock';
+import type { FieldHandle } from '@/foundation/forms/FieldHandle';
 import { t } from '@/foundation/i18n';
 import { showToast } from '@/foundation/toast/toastState';
 import type { DoctorProfile } from '@/records';
@@ -55,11 +56,14 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
   /** Nobody could book it. */
   const hasNoSlot = minutes >= 0 && minutes < Number(values.timeSlot);
 
+  const firstWrong = useRef<FieldHandle>(null);
+
   /** Times in the wrong order do not hold it up: the server's check decides about times. */
   function save() {
     setHasTried(true);
-    if (place && !hasNoSlot) send(JSON.stringify(requestOf(values, currency)));
-    else showToast('error', t('settingsScreen:fixErrorFirst'));
+    if (place && !hasNoSlot) return send(JSON.stringify(requestOf(values, currency)));
+    showToast('error', t('settingsScreen:fixErrorFirst'));
+    firstWrong.current?.comeIntoView?.();
   }
 
   const timeError = (time: 'startTime' | 'endTime') =>
@@ -72,5 +76,8 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
     place: hasTried && !place ? placeError : '',
   };
 
-  return { values, change, errors, places, place, currency, save, busy };
+  /** For the fields that can hold it up. */
+  const refs = hasNoSlot ? { timeSlot: firstWrong } : { place: firstWrong };
+
+  return { values, change, errors, refs, places, place, currency, save, busy };
 }

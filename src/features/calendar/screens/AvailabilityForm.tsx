@@ -24,7 +24,7 @@ interface AvailabilityFormProps {
 }
 
 export function AvailabilityForm({ profile, onClose }: AvailabilityFormProps) {
-  const { values, change, errors, places, place, currency, save, busy } = useAvailabilityForm(
+  const { values, change, errors, refs, places, place, currency, save, busy } = useAvailabilityForm(
     profile,
     onClose,
   );
@@ -50,6 +50,7 @@ export function AvailabilityForm({ profile, onClose }: AvailabilityFormProps) {
     <ItemPage
       fields={{
         timeSlot: choice({
+          ref: refs.timeSlot,
           title: t('Calendar:timeSlotInterval'),
           list: PICKER_LIST.TIME_SLOT,
           selectedValue: String(values.timeSlot),
@@ -88,6 +89,7 @@ export function AvailabilityForm({ profile, onClose }: AvailabilityFormProps) {
         }),
         share: <FixedField label="Calendar:amountYouGet" value={share} />,
         place: choice({
+          ref: refs.place,
           title: t('Calendar:clinic'),
           list: places,
           noSearch: false,

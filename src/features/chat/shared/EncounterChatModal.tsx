@@ -76,7 +76,7 @@ export function EncounterChatModal(props: EncounterChatModalProps) {
           />
         ) : (
           <View style={styles.withoutChannel}>
-            <Loaded read={appointment}>{() => <CannotSend />}</Loaded>
+            <Loaded read={appointment}>{(data) => <CannotSend appointment={data} />}</Loaded>
           </View>
         )}
       </Dialog>

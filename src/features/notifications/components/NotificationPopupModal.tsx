@@ -5,6 +5,7 @@ import { DialogAnswers } from '@/components/DialogAnswers';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TypedText } from '@/components/TypedText';
+import { withWholeDates } from '@/foundation/format/withWholeDates';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { notificationTitleBySubType } from '../rules/notificationTitleBySubType';
@@ -46,7 +47,7 @@ export function NotificationPopupModal({
       <Text h2 bold ternary center>
         {title}
       </Text>
-      <TypedText h3 h4={false} center left={false} ternary={false} text={body} />
+      <TypedText h3 h4={false} center left={false} ternary={false} text={withWholeDates(body)} />
       <View style={styles.answers}>
         <DialogAnswers
           safeText={t('notificationsScr:close')}
