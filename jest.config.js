@@ -2,7 +2,8 @@
 process.env.TZ = 'Africa/Tripoli';
 
 const SCRIPTS = '\\.[jt]sx?$';
-const [babel, options] = require('jest-expo/jest-preset').transform[SCRIPTS];
+const preset = require('jest-expo/jest-preset');
+const [babel, options] = preset.transform[SCRIPTS];
 
 module.exports = {
   preset: 'jest-expo',
@@ -10,6 +11,10 @@ module.exports = {
   transform: {
     [SCRIPTS]: [babel, { ...options, plugins: [require.resolve('./src/testing/importByRequire')] }],
   },
+  // What phones read as a module, jest has to be told to compile.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(character-entities|'),
+  ),
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     // For phones the package offers only a module that jest cannot read.

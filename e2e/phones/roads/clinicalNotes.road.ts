@@ -21,7 +21,11 @@ road('a doctor writes a diagnosis, changes a prescription and orders a lab', asy
   await phone.press('AppointmentDetails:update');
   await phone.see('AppointmentDetails:dataUpdateSuccess');
   await ofDiagnosis(t('Generic:dismiss')).click();
-  const shown = phone.device.screen.shown().map((view) => textOf(view).replace(/[\u2066\u2069]/g, ''));
+  const shown = phone.device.screen.shown().map((view) =>
+    textOf(view)
+      .replace(/[\u2066\u2069]/g, '')
+      .replaceAll('\u00a0', ' '),
+  );
   for (const sentence of CLINICAL_SENTENCES) assert.ok(shown.includes(sentence), sentence);
 
   await phone.press('Appoinments:prescription');

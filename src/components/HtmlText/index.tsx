@@ -4,7 +4,7 @@ import { isRTL, t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { Text } from '../Text';
 import { asDrawn, directionOf } from '../TypedText/directionOf';
-import { parseHtml, type Emphasis, type Line } from '@/foundation/format/parseHtml';
+import { isPictureAddress, parseHtml, type Emphasis, type Line } from '@/foundation/format/parseHtml';
 
 interface HtmlTextProps {
   html?: string | null;
@@ -22,15 +22,24 @@ export function HtmlText({ html, empty = null, selectable }: HtmlTextProps) {
   return (
     <View style={styles.lines}>
       {lines.map((line, place) =>
-        line.picture ? (
+        line.picture && isPictureAddress(line.picture) ? (
           <Picture key={place} uri={line.picture} />
         ) : (
-          <HtmlLine key={place} {...line} textDirection={direction} selectable={selectable} />
+          <HtmlLine
+            key={place}
+            {...line}
+            spans={line.picture ? [UNDRAWN] : line.spans}
+            textDirection={direction}
+            selectable={selectable}
+          />
         ),
       )}
     </View>
   );
 }
+
+/** Nobody should take a text for whole that has a picture which cannot be shown. */
+const UNDRAWN = { text: `[${t('RichText:picture')}]`, emphases: [] };
 
 const wordsOf = ({ spans }: Line) => spans.map(({ text }) => text).join('');
 

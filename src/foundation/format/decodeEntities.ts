@@ -1,29 +1,6 @@
-const NAMED = new Map(
-  Object.entries({
-    amp: '&',
-    lt: '<',
-    gt: '>',
-    quot: '"',
-    apos: "'",
-    nbsp: '\u00a0',
-    le: '≤',
-    ge: '≥',
-    deg: '°',
-    micro: 'µ',
-    plusmn: '±',
-    times: '×',
-    frac12: '½',
-    frac14: '¼',
-    frac34: '¾',
-    ndash: '–',
-    mdash: '—',
-    hellip: '…',
-    lsquo: '‘',
-    rsquo: '’',
-    ldquo: '“',
-    rdquo: '”',
-  }),
-);
+import { characterEntities } from 'character-entities';
+
+const NAMED = new Map(Object.entries(characterEntities));
 
 const signOf = (code: number) => (code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : undefined);
 

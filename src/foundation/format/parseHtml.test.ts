@@ -10,6 +10,7 @@ test.each([
   ['<html>\n<p>Don\'t take "two"</p>\n<p>a\nday</p></html>', ['Don\'t take "two"', 'a day']],
   ['BP <90, if a<b and c>d <bid>', ['BP <90, if a<b and c>d <bid>']],
   ['<p>&lt;90 &amp;lt; &#1590;&#x63A;&#1591; &#9999999; &what;</p>', ['<90 &lt; ضغط &#9999999; &what;']],
+  ['Diab&egrave;te, 50 &mu;g &constructor;', ['Diabète, 50 μg &constructor;']],
   ['one\n\ntwo', ['one', '', 'two']],
   ['<div>one<br><br/>two<br></div>', ['one', '', 'two']],
   ['<ol><li><p>a</p><ul><li>b</li></ul></li><li>c</ol>', ['1. a', '• b', '2. c']],
@@ -32,8 +33,12 @@ test.each([
 test.each([
   ['<img src="https://a.test/b.png?c=1&amp;d=2" width="9"/>', ['https://a.test/b.png?c=1&d=2']],
   ['<p><img alt=x src=https://a.test/b.png></p>', ['https://a.test/b.png']],
-  ['<img src="http://a.test/b.png"><img src="file:///b.png"><img src="data:,x"><img src="">', []],
-])('%j shows the pictures %j', (html, pictures) =>
+  [
+    '<img src="http://a.test/b.png"><img src="data:image/png;base64,iVBO">',
+    ['http://a.test/b.png', 'data:image/png;base64,iVBO'],
+  ],
+  ['<img src="file:///b.png"><img src="data:,x"><img src="">', []],
+])('%j has the pictures %j', (html, pictures) =>
   expect(parseHtml(html).map(({ picture }) => picture)).toEqual(pictures),
 );
 

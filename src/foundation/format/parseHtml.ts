@@ -5,6 +5,8 @@ export type Emphasis = 'bold' | 'italic' | 'underline' | 'struck';
 export interface Span {
   text: string;
   emphases: Emphasis[];
+  /** Where it leads. Our own pages draw the words alone. */
+  link?: string;
 }
 
 export interface Line {
@@ -13,7 +15,7 @@ export interface Line {
   /** In how many lists it lies. */
   depth: number;
   spans: Span[];
-  /** An https address. A picture has its line to itself. */
+  /** Its address, also of one that is not drawn. A picture has its line to itself. */
   picture?: string;
 }
 
@@ -68,10 +70,16 @@ const TAG = /<(\/?)([a-z][a-z\d]*(?::[a-z]+)?)([\s/][^<>]*)?>/gi;
 const BARE_ATTRIBUTES = /^\s*(checked|reversed)?[\s/]*$/i;
 
 const SOURCE = /\ssrc=(?:"([^"]*)"|'([^']*)'|(\S*))/i;
+const TARGET = /\shref=(?:"([^"]*)"|'([^']*)'|(\S*))/i;
+const addressIn = (attributes: string, pattern: RegExp) =>
+  decodeEntities(pattern.exec(attributes)?.slice(1).join('') ?? '');
 
 type Token = { text: string } | { tag: string; closes: boolean; attributes: string };
 
+/** The others are kept, and not drawn. */
 export const isPictureAddress = (address: string) => /^https:\/\/[^\s/]\S*$/i.test(address);
+const isPicture = (address: string) => /^(https?:\/\/[^\s/]|data:image\/)\S*$/i.test(address);
+const isLink = (address: string) => /^(https?:\/\/|mailto:|tel:)\S+$/i.test(address);
 
 /** Whatever is not clearly a tag is text: "<90" and "if a<b and c>d" are a doctor's words. */
 function tokensOf(html: string): Token[] {
@@ -138,12 +146,12 @@ interface List {
   hasBoxes: boolean;
 }
 
-/** The lines of a stored text. No attribute is kept but a picture's address, so nothing in them runs or leads anywhere. */
+/** The lines of a stored text. No attribute is kept but the address of a picture or a link, so nothing in them runs. */
 export function parseHtml(html: string): Line[] {
   const tokens = tokensOf(html.replace(UNSEEN, ''));
   const isPlain = tokens.length === 1;
   const lines: Line[] = [];
-  const open: { tag: string; emphases: Emphasis[] }[] = [];
+  const open: { tag: string; emphases: Emphasis[]; link?: string }[] = [];
   const lists: List[] = [];
   let spans: Span[] = [];
   let marker: string | undefined;
@@ -154,7 +162,8 @@ export function parseHtml(html: string): Line[] {
     const emphases = EMPHASES.map(([name]) => name).filter((name) =>
       open.some((element) => element.emphases.includes(name)),
     );
-    if (text) spans.push({ text: decodeEntities(text), emphases });
+    const link = open.findLast((element) => element.link)?.link;
+    if (text) spans.push({ text, emphases, ...(link && { link }) });
   }
 
   function endLine(evenIfEmpty = false) {
@@ -165,8 +174,8 @@ export function parseHtml(html: string): Line[] {
   }
 
   function draw(attributes: string) {
-    const picture = decodeEntities(SOURCE.exec(attributes)?.slice(1).join('') ?? '');
-    if (!isPictureAddress(picture)) return;
+    const picture = addressIn(attributes, SOURCE);
+    if (!isPicture(picture)) return;
     endLine();
     lines.push({ depth: lists.length, spans: [], picture });
   }
@@ -191,8 +200,9 @@ export function parseHtml(html: string): Line[] {
       .map(([name]) => name)
       .filter((name) => name !== 'bold' || !NOT_BOLD.test(attributes));
     const around = open.findLast((element) => ['ul', 'ol', 'table', tag].includes(element.tag));
-    if (CLOSED_BY_NEXT.includes(tag) && around?.tag === tag) end(tag);
-    if (!VOID.includes(tag)) open.push({ tag, emphases });
+    if (CLOSED_BY_NEXT.includes(tag) && around?.tag === tag) close(tag);
+    const link = tag === 'a' ? addressIn(attributes, TARGET) : '';
+    if (!VOID.includes(tag)) open.push({ tag, emphases, link: isLink(link) ? link : undefined });
     const list = lists.at(-1);
     if (tag === 'ul' || tag === 'ol') {
       const isReversed = /\sreversed\b/i.test(attributes);
@@ -230,12 +240,15 @@ export function parseHtml(html: string): Line[] {
       if (tag === 'img') draw(attributes);
       else if (closes) close(tag);
       else begin(tag, attributes, place);
-    } else if (isPlain || open.some(({ tag }) => KEEPING_LINES.includes(tag)))
-      for (const [row, line] of token.text.split(/\r?\n/).entries()) {
+      continue;
+    }
+    const text = decodeEntities(token.text);
+    if (isPlain || open.some(({ tag }) => KEEPING_LINES.includes(tag)))
+      for (const [row, line] of text.split(/\r?\n/).entries()) {
         if (row > 0) endLine(true);
         write(line);
       }
-    else write(token.text.replace(/[ \t\r\n]+/g, ' '));
+    else write(text.replace(/[ \t\r\n]+/g, ' '));
   }
   endLine();
 

@@ -7,7 +7,7 @@ import { RichTextInput, type FormatStates, type RichTextHandle } from '@/platfor
 import { useAppSelector } from '@/store/useAppSelector';
 import { FormatBar } from '../components/FormatBar';
 import { InsertImageUrlModal } from '../components/InsertImageUrlModal';
-import { editableHtml, pastedHtml, PICTURE_SIZE, storedHtml } from '../state/recordHtml';
+import { editableHtml, pastedHtml, PICTURE_SIZE, storedHtmlOfEdit } from '../state/recordHtml';
 import { RECORD_TITLES } from './recordTitles';
 import type { Note } from './useNote';
 
@@ -23,11 +23,11 @@ export function NoteEditor({ note }: { note: Note }) {
   );
 
   // A surface reads its text once: words from elsewhere, as from a call, need a new one.
-  const [shown, setShown] = useState({ surface: 0, html: note.html });
+  const [shown, setShown] = useState({ surface: 0, opened: note.html, html: note.html });
   if (note.typedBy !== id && note.html !== shown.html)
-    setShown({ surface: shown.surface + 1, html: note.html });
+    setShown({ surface: shown.surface + 1, opened: note.html, html: note.html });
   function type(typed: string) {
-    const html = storedHtml(typed);
+    const html = storedHtmlOfEdit(shown.opened, typed);
     setShown((held) => ({ ...held, html }));
     note.write(html, id);
   }
@@ -59,7 +59,7 @@ export function NoteEditor({ note }: { note: Note }) {
           key={shown.surface}
           ref={surface}
           label={t(RECORD_TITLES[note.type])}
-          initialHtml={editableHtml(shown.html)}
+          initialHtml={editableHtml(shown.opened)}
           onChange={type}
           onFormats={setFormats}
           readPasted={pastedHtml}

@@ -1,5 +1,13 @@
 import { CLINICAL_SENTENCES } from '@/testing/clinicalSentences';
-import { editableHtml, pastedHtml, plainTextOf, storedHtml, storedHtmlOfChange } from './recordHtml';
+import { keepingUntouched } from './keepingUntouched';
+import {
+  editableHtml,
+  pastedHtml,
+  plainTextOf,
+  storedHtml,
+  storedHtmlOfChange,
+  storedHtmlOfEdit,
+} from './recordHtml';
 
 test.each([...CLINICAL_SENTENCES, CLINICAL_SENTENCES.join('\n\n')])(
   '%j is the same when it is read, and when it has been in an editor',
@@ -38,6 +46,49 @@ test.each([
   ],
 ])('%j is stored as %j', (html, stored) => {
   expect([storedHtml(html), storedHtml(stored)]).toEqual([stored, stored]);
+});
+
+/** As other programs have stored them, and what of each must outlast a word that is added to it. */
+test.each<[string, string[]]>([
+  ['Cough  fever', ['Cough\u00a0 fever']],
+  ['Cough\tfever\n  T 38', ['Cough fever', 'T 38']],
+  ['<p>&#32;Cough&#32;&#9;fever&#10;today</p>', ['Cough fever today']],
+  ['Diab&egrave;te, 50 &mu;g', ['Diabète, 50 μg']],
+  [
+    '<p>Rash</p><img src="http://a.test/1?a=b&amp;c"><p>Rest</p>',
+    ['src="http://a.test/1?a=b&amp;c"', 'Rest'],
+  ],
+  ['<p>Rash<img src="data:image/png;base64,iVBO"></p>', ['Rash', 'src="data:image/png;base64,iVBO"']],
+  [
+    '<b>See</b> <a href="https://a.test/?a=b&amp;c">this page</a>',
+    ['<a href="https://a.test/?a=b&amp;c">this page</a>'],
+  ],
+  ['<p>Call <a href="tel:1">us</a>, <a href="javascript:x()">now</a></p>', ['<a href="tel:1">us</a>, now']],
+])('%j keeps %j by every road', (html, kept) => {
+  const stored = storedHtml(html);
+  expect(storedHtml(stored)).toBe(stored);
+  const edited = storedHtmlOfEdit(stored, `<html>${editableHtml(stored)}<p>Soon</p></html>`);
+  const changed = storedHtmlOfChange(stored, `${plainTextOf(stored)} soon`);
+  for (const part of kept) {
+    expect(edited).toContain(part);
+    expect(changed).toContain(part);
+  }
+  expect(edited).toBe(`${stored}<p>Soon</p>`);
+});
+
+test.each([
+  [
+    '<html><p style="color:red">No  penicillin</p>\n<table><tr><td>5 mg<td>daily</table><p>Rest</p></html>',
+    ['Rest', 'Rest well'],
+    '<html><p style="color:red">No  penicillin</p>\n<table><tr><td>5 mg<td>daily</table><p>Rest well</p>',
+  ],
+  ['<p onclick="x()">a</p><p>b</p>', ['b', 'c'], '<p>a</p><p>c</p>'],
+  ['<b>a<p>b</p></b><p>c</p>', ['c', 'd'], '<p><b>a</b></p><p><b>b</b></p><p>d</p>'],
+  ['Cough  fever', ['fever', 'fever\nRest'], '<p>Cough\u00a0 fever</p><p>Rest</p>'],
+  ['<p><b>a</p><p>b</p>', ['b', ''], '<p><b>a</p>'],
+] as const)('of %j, changed by %j, what nobody has touched goes back as it was', (html, [from, to], sent) => {
+  const changed = storedHtmlOfChange(storedHtml(html), plainTextOf(html).replace(from, to));
+  expect(keepingUntouched(html, changed)).toBe(sent);
 });
 
 test("an iPhone's editor is handed no entity that it would show as it stands", () => {

@@ -2,7 +2,7 @@
  * A rich text is read as its readers will read it and written out afresh, on its way into the editor and out of it.
  * So what is stored is what the patient sees, and two texts that read the same are equal, whichever editor wrote them.
  */
-import { parseHtml, type Line, type Span } from '@/foundation/format/parseHtml';
+import { isPictureAddress, parseHtml, type Line, type Span } from '@/foundation/format/parseHtml';
 import { t } from '@/foundation/i18n';
 
 export const PICTURE_SIZE = { width: 240, height: 160 };
@@ -20,12 +20,18 @@ type Escape = (text: string) => string;
 const escapeMarkup: Escape = (text) => text.replace(/[&<>]/g, (sign) => ENTITIES[sign]!);
 const escapeAll: Escape = (text) => text.replace(/[&<>"']/g, (sign) => ENTITIES[sign]!);
 
+/** HTML makes one blank of several, unless they are of this kind. */
+const HELD_BLANK = '\u00a0';
+const withBlanksHeld = (text: string) => text.replace(/[\t\r\n]/g, ' ').replace(/ (?= )/g, HELD_BLANK);
+
+const lookOf = ({ emphases, link }: Span) => [...emphases, link].join();
+
 /** Neighbours that look alike become one, and blanks at the end go. */
 function tidied(spans: Span[]) {
   const runs: Span[] = [];
   for (const span of spans) {
     const last = runs.at(-1);
-    if (last?.emphases.join() === span.emphases.join()) last.text += span.text;
+    if (last && lookOf(last) === lookOf(span)) last.text += span.text;
     else runs.push({ ...span });
   }
   const end = runs.findLastIndex(({ text }) => text.trim());
@@ -39,8 +45,13 @@ function contentOf({ picture, spans }: Line, escape: Escape) {
     const { width, height } = PICTURE_SIZE;
     return `<img src="${escapeAll(picture)}" width="${width}" height="${height}"/>`;
   }
-  const wrapped = ({ text, emphases }: Span) =>
-    emphases.reduce((html, emphasis) => `<${TAGS[emphasis]}>${html}</${TAGS[emphasis]}>`, escape(text));
+  const wrapped = ({ text, emphases, link }: Span) => {
+    const words = emphases.reduce(
+      (html, emphasis) => `<${TAGS[emphasis]}>${html}</${TAGS[emphasis]}>`,
+      escape(withBlanksHeld(text)),
+    );
+    return link ? `<a href="${escapeAll(link)}">${words}</a>` : words;
+  };
   return tidied(spans).map(wrapped).join('');
 }
 
@@ -75,7 +86,7 @@ const taggedHtml = (lines: Line[], escape: Escape) =>
     })
     .join('');
 
-const INDENT = '\u00a0'.repeat(4);
+const INDENT = ' '.repeat(4);
 /** What a reader sees before the words. */
 const headOf = ({ marker, depth }: Line) =>
   INDENT.repeat(Math.max(0, marker ? depth - 1 : depth)) + (marker ? `${marker} ` : '');
@@ -105,8 +116,28 @@ export const hasWords = (html: string) => parseHtml(html).length > 0;
 /** As it is sent. Quotation marks travel as entities; a text without words is "". */
 export const storedHtml = (html: string) => htmlOf(parseHtml(html), escapeAll);
 
+/** An editor holds https pictures alone, and would load them. This address leads nowhere. */
+const standInOf = (place: number) => `https://picture.invalid/${place}`;
+const STAND_IN = /https:\/\/picture\.invalid\/(\d+)/g;
+
 /** As the editor takes it. */
-export const editableHtml = (html: string) => htmlOf(parseHtml(html), escapeMarkup);
+export const editableHtml = (html: string) =>
+  htmlOf(
+    parseHtml(html).map((line, place) =>
+      line.picture && !isPictureAddress(line.picture) ? { ...line, picture: standInOf(place) } : line,
+    ),
+    escapeMarkup,
+  );
+
+/** As it is sent, once an editor that was given `opened` holds `typed`. There every blank is meant. */
+export function storedHtmlOfEdit(opened: string, typed: string) {
+  const lines = parseHtml(opened);
+  return storedHtml(
+    typed
+      .replace(STAND_IN, (_, place: string) => escapeAll(lines[Number(place)]?.picture ?? ''))
+      .replace(/ (?= )/g, HELD_BLANK),
+  );
+}
 
 /** What our own pages put around a comparison, and give with it to whoever copies it. */
 const DRAWN = /[\u2066\u2069]/g;
@@ -125,9 +156,9 @@ export const pastedHtml = (html: string, plain: string) =>
 const STRUCK = /~~(.+?)~~/g;
 const plainSpan = ({ text, emphases }: Span) =>
   emphases.length > 0 ? text.replace(/\S(?:.*\S)?/, '~~$&~~') : text;
-const strikesAlone = (span: Span): Span => ({
-  ...span,
-  emphases: span.emphases.filter((emphasis) => emphasis === 'struck'),
+const strikesAlone = ({ text, emphases }: Span): Span => ({
+  text: text.replaceAll(HELD_BLANK, ' '),
+  emphases: emphases.filter((emphasis) => emphasis === 'struck'),
 });
 
 /** Pictures are numbered, so that each can be taken out. */
@@ -150,11 +181,28 @@ const typedSpans = (words: string): Span[] =>
     .map((text, place): Span => ({ text, emphases: place % 2 ? ['struck'] : [] }))
     .filter(({ text }) => text);
 
+/** The words of a link lead where they led, for as long as they stand there. */
+function withLinks(typed: Span[], replaced: Line[]) {
+  const linked = replaced.flatMap(({ spans }) => spans.filter(({ link }) => link));
+  return linked.reduce((spans, { text: words, link }) => {
+    const place = spans.findIndex((span) => !span.link && span.text.includes(words));
+    const span = spans[place];
+    if (!span) return spans;
+    const start = span.text.indexOf(words);
+    const parts = [
+      { ...span, text: span.text.slice(0, start) },
+      { ...span, text: words, link },
+      { ...span, text: span.text.slice(start + words.length) },
+    ];
+    return [...spans.slice(0, place), ...parts.filter(({ text }) => text), ...spans.slice(place + 1)];
+  }, typed);
+}
+
 /** What is typed after the number or bullet of a line that it replaces is still that item. */
 function typedLine(text: string, replaced: Line[]): Line {
   const item = replaced.find((line) => line.marker && text.startsWith(headOf(line)));
   const words = item ? text.slice(headOf(item).length) : text;
-  return { depth: 0, ...item, spans: typedSpans(words) };
+  return { depth: 0, ...item, spans: withLinks(typedSpans(words), replaced) };
 }
 
 type Pictures = [sign: string, line: Line][];

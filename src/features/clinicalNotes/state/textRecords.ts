@@ -2,6 +2,7 @@ import { readBack } from '@/features/appointments/state/appointmentRequests';
 import { ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { changedMeanwhile, operation, requestSlice, underWay } from '@/foundation/request';
 import type { AppointmentId, HtmlText } from '@/records';
+import { keepingUntouched } from './keepingUntouched';
 import { storedHtml } from './recordHtml';
 import { recordTextOf, type RecordEditorType } from './recordTextOf';
 
@@ -27,10 +28,9 @@ function update(field: RecordEditorType, type: string, url: string, bodyOf: type
     // As their readers see them: servers differ in how they keep markup.
     const isOther = (text: HtmlText) => now !== undefined && storedHtml(now) !== storedHtml(text);
     if (isOther(over ?? '') && isOther(updatedData)) throw changedMeanwhile(now);
-    return settled(
-      ApiClient.putRequestDataText(url + pathOf(appointmentId), bodyOf(updatedData)),
-      async () =>
-        storedHtml(await readText(appointmentId)) === storedHtml(updatedData) ? updatedData : undefined,
+    const sent = now === undefined ? updatedData : keepingUntouched(now, updatedData);
+    return settled(ApiClient.putRequestDataText(url + pathOf(appointmentId), bodyOf(sent)), async () =>
+      storedHtml(await readText(appointmentId)) === storedHtml(updatedData) ? updatedData : undefined,
     );
   }
   return operation({ type, run });

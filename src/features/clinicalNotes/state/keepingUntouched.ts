@@ -1,0 +1,37 @@
+import { storedHtml } from './recordHtml';
+
+const BLOCK = /<(\/?)(?:p|div|h[1-6]|[ou]l|table|blockquote|pre|figure)\b[^<>]*>|<br\s*\/?>/gi;
+/** What could run on somebody's page is not sent on. */
+const RUNS = /<(?:script|iframe|object|embed)\b|<[^<>]*\s(?:on\w+\s*=|\w+\s*=\s*["']?\s*javascript:)/i;
+
+/** The blocks that lie in no other. */
+function blocksOf(html: string) {
+  const blocks: string[] = [];
+  let depth = 0;
+  let from = 0;
+  for (const { 0: tag, 1: closes, index } of html.matchAll(BLOCK)) {
+    if (!/^<br/i.test(tag)) depth += closes ? -1 : 1;
+    if (depth > 0) continue;
+    const end = index + tag.length;
+    blocks.push(html.slice(from, end));
+    from = end;
+  }
+  return [...blocks, html.slice(from)].filter(Boolean);
+}
+
+/** `html` as it is sent over `stored`: a block that nobody has changed goes back as it was, colours and tables included. */
+export function keepingUntouched(stored: string, html: string) {
+  const kept = blocksOf(stored)
+    .filter((source) => !RUNS.test(source))
+    .map((source) => ({ source, reads: storedHtml(source) }))
+    .filter(({ reads }) => reads);
+  let sent = '';
+  for (let rest = html; rest;) {
+    const same = kept.find(({ reads }) => rest.startsWith(reads));
+    const next = same?.reads ?? blocksOf(rest)[0]!;
+    sent += same?.source ?? next;
+    rest = rest.slice(next.length);
+  }
+  // Only if it reads the same: an element that is left open reaches into the next block.
+  return storedHtml(sent) === html ? sent : html;
+}
