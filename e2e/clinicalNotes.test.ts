@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import type { Locator } from 'playwright-core';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
-import type { AppointmentDTO } from '@/records';
+import type { AppointmentDTO, AppointmentPrescription } from '@/records';
 import { CLINICAL_SENTENCES } from '@/testing/clinicalSentences';
 import { demoAccounts } from '../backend/demoAccounts';
 import { cards, fact, openDetails, openLists, withoutPushes } from './support/appointmentPages';
@@ -35,8 +35,12 @@ const inSection = (phone: Phone, title: TranslationKey, label: TranslationKey) =
 const inDialog = (phone: Phone, name: string) =>
   phone.page.getByRole('dialog').getByRole('button', { name, exact: true });
 
-/** Without the marks that keep a comparison in its direction. */
-const linesOf = async (part: Locator) => (await part.innerText()).replace(/[\u2066\u2069]/g, '').split(/\n+/);
+/** Without the marks that keep a comparison in its direction, and a run of blanks in one piece. */
+const linesOf = async (part: Locator) =>
+  (await part.innerText())
+    .replace(/[\u2066\u2069]/g, '')
+    .replaceAll('\u00a0', ' ')
+    .split(/\n+/);
 
 const stored = ({ api }: JourneyTools, id: number) =>
   api<AppointmentDTO>(omar, 'GET', `/api/appointment/patient/view/${id}`);
@@ -212,6 +216,11 @@ journey("the words of a call's card keep their numbers, and stand wherever the v
   assert.deepEqual(await linesOf(editor), CLINICAL_SENTENCES);
 });
 
+/** As other programs write, with what our pages don't draw. */
+const FROM_ELSEWHERE =
+  '<p style="color: red">No&nbsp; penicillin</p><p>Rash, <a href="https://a.test/?b=1&amp;c=2">as here</a> today</p>' +
+  '<p><img src="http://pictures.test/rash.png"></p><p>Diab&egrave;te</p>';
+
 journey(
   'nothing typed is lost, or taken for saved, by a slow save, a failed one, or a look at other pages',
   async (tools) => {
@@ -259,9 +268,16 @@ journey(
     await openEditor(doctor, DIAGNOSIS);
     await page.keyboard.type('Flu');
     await update(doctor, DIAGNOSIS);
-    await tools.api(omar, 'PUT', `/api/appointment/doctor/updateDiagnosis/${BLANK}`, '<p>Pneumonia</p>');
+    await tools.api(omar, 'PUT', `/api/appointment/doctor/updateDiagnosis/${BLANK}`, FROM_ELSEWHERE);
     await lookAtWritten(doctor);
-    await fact(doctor, DIAGNOSIS, 'Pneumonia');
+    await fact(doctor, DIAGNOSIS, 'No  penicillin');
+
+    // One word more changes that one word.
+    await doctor.field(doctor.t(DIAGNOSIS)).getByText('today').click();
+    await page.keyboard.press('End');
+    await page.keyboard.type(' again');
+    await update(doctor, DIAGNOSIS);
+    assert.equal((await stored(tools, BLANK)).diagnosis, FROM_ELSEWHERE.replace('today', 'today again'));
   },
   { languages: ['en'] },
 );
@@ -306,6 +322,21 @@ journey('a medicine that no list has is prescribed once, changed and deleted', a
   await buttonOf(doctor, 'healthRecords:edit', 'Zinc 1.5 mg').click();
   await choosePicker(doctor, 0, brand);
   await choosePicker(doctor, 1, oral);
+  // What was chosen for one medicine is not saved for another, which a second phone has prescribed meanwhile.
+  const [{ id, ...zinc }] = (await stored(tools, BLANK)).appointmentPrescriptionDTO as [
+    AppointmentPrescription,
+  ];
+  await tools.api(omar, 'PUT', `/api/prescription/update/${id}`, {
+    ...zinc,
+    appointmentDTO: { appointmentId: BLANK },
+    medicationRouteDTO: { id: 1 },
+    appointmentPrescriptionMeta: { otherMedicationName: 'Iron', otherRouteName: 'In juice' },
+    prescriptionId: id,
+  });
+  await doctor.press('AppointmentDetails:add');
+  await doctor.see('AppointmentDetails:prescribedMeanwhile');
+  await cards(doctor).filter({ hasText: 'Iron' }).waitFor();
+  await checkPage(doctor, 'two versions of a prescription');
   await doctor.press('AppointmentDetails:add');
   await buttonOf(doctor, 'healthRecords:edit', brand).waitFor();
   await patient.press('Generic:goBack');
@@ -384,7 +415,7 @@ journey('a requisition is sent and changed twice, and the report orders just tha
   await buttonOf(doctor, 'Requisition:clearAll', 'Other Diagnostics').click();
   await inDialog(doctor, t('Requisition:clearAll')).click();
   await doctor.tab('Requisition:otherDiagnostic').click();
-  await doctor.field(t('Requisition:type')).fill('ECG');
+  await doctor.field(t('Requisition:type')).fill('ECG ');
   await doctor.press('AppointmentDetails:add');
   // The record that is read after a lost answer undoes no change, and the second try orders nothing twice.
   await page.route(

@@ -15,7 +15,9 @@ function editsOf<Values extends object>(names: (keyof Values)[], held: Edited<Pa
   const edited = names.filter((name) => name in held.value);
   if (edited.length === Object.keys(held.value).length) return held;
   const only = (values: Partial<Values>) =>
-    Object.fromEntries(edited.map((name) => [name, values[name]])) as Partial<Values>;
+    Object.fromEntries(
+      edited.filter((name) => name in values).map((name) => [name, values[name]]),
+    ) as Partial<Values>;
   return edited.length > 0 ? { value: only(held.value), over: only(held.over) } : undefined;
 }
 

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
 import { t } from '@/foundation/i18n';
-import type { Outcome } from '@/foundation/request';
+import { changedMeanwhile, type Outcome } from '@/foundation/request';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { AppointmentPrescription } from '@/records';
 import { createStore } from '@/store/createStore';
@@ -101,10 +101,19 @@ test('a changed prescription goes out whole, whatever the server leaves out of t
   } as AppointmentPrescription;
   const was = requestOf(valuesOf(item), 7);
   const data = { ...was, note: 'After meals', medicationDurationDTO: { id: 9 }, prescriptionId: 5 };
-  const elsewhere = { ...item, medicationRouteDTO: { id: 4, name: 'By injection' } };
-  const requests = fakeServer((_, { method }) =>
-    json(method === 'GET' ? { appointmentId: 7, appointmentPrescriptionDTO: [elsewhere] } : item),
-  );
-  expect(await run(updatePrescription.request({ data, was }))).toMatchObject({ ok: true });
-  expect(JSON.parse(requests[1]!.body as string)).toEqual({ ...data, medicationRouteDTO: { id: 4 } });
+  async function updateOver(stored: AppointmentPrescription) {
+    const requests = fakeServer((_, { method }) =>
+      json(method === 'GET' ? { appointmentId: 7, appointmentPrescriptionDTO: [stored] } : item),
+    );
+    const outcome = await run(updatePrescription.request({ data, was }));
+    return { outcome, sent: requests.slice(1).map(({ body }) => JSON.parse(body as string) as unknown) };
+  }
+  expect(await updateOver(item)).toMatchObject({ outcome: { ok: true }, sent: [data] });
+
+  // The new duration was chosen for another medicine.
+  const elsewhere = { ...item, medicationBrandDTO: { id: 4, nameEn: 'Metformin' } };
+  expect(await updateOver(elsewhere)).toMatchObject({
+    outcome: { ok: false, failure: changedMeanwhile(elsewhere) },
+    sent: [],
+  });
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
-import { isDeletedMeanwhile } from '@/foundation/request';
+import { isConflict, isDeletedMeanwhile } from '@/foundation/request';
+import { bothTexts } from '@/foundation/request/laidOver';
 import { showToast } from '@/foundation/toast/toastState';
 import type { AppointmentId, AppointmentPrescription } from '@/records';
 import { useWrite } from '@/store/useWrite';
@@ -17,7 +18,8 @@ export function usePrescriptionForm(
   onSaved: () => void,
 ) {
   const draft = prescriptionDraft(appointmentId, item?.id);
-  const form = useForm(valuesOf(item), errorsOf, {}, draft, item && ['description']);
+  const [changedMeanwhile, setChangedMeanwhile] = useState<AppointmentPrescription>();
+  const form = useForm(valuesOf(changedMeanwhile ?? item), errorsOf, {}, draft, item && ['description']);
 
   const [isGone, setIsGone] = useState(false);
   const listeners = { draft, successText: t('Generic:success'), onSuccess: onSaved };
@@ -28,7 +30,15 @@ export function usePrescriptionForm(
       setIsGone(isDeletedMeanwhile(failure));
       showToast('error', failure);
     },
-    onChangedMeanwhile: ({ note }: AppointmentPrescription) => form.showBoth('description', note ?? ''),
+    onChangedMeanwhile(stored: AppointmentPrescription) {
+      setChangedMeanwhile(stored);
+      const typed = form.values.description;
+      const now = stored.note ?? '';
+      const isUntouched = typed === form.opened.description;
+      const both = isConflict(typed, form.opened.description, now) ? bothTexts(now, typed) : typed;
+      // From here on the doctor changes the newer one, into all that the form shows.
+      form.reset({ ...form.values, description: isUntouched ? now : both });
+    },
   });
 
   function save(values: PrescriptionValues, opened: PrescriptionValues) {
@@ -43,6 +53,8 @@ export function usePrescriptionForm(
 
   return {
     form,
+    /** The prescription as the server holds it by now, while the form shows another. */
+    changedMeanwhile: form.edits && changedMeanwhile,
     busy: add.busy || update.busy,
     onSavePress: () => form.submit(save, () => showToast('error', t('settingsScreen:fixErrorFirst'))),
   };

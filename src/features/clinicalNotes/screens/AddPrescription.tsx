@@ -7,18 +7,22 @@ import { RetryRow } from '@/components/RetryRow';
 import type { Form } from '@/foundation/forms/useForm';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
+import type { AppointmentPrescription } from '@/records';
+import { PrescribedMeanwhile } from '../components/PrescribedMeanwhile';
 import type { PrescriptionLists } from '../hooks/usePrescriptionLists';
 import type { PrescriptionValues } from '../state/prescriptionValues';
 
 interface AddPrescriptionProps {
   form: Form<PrescriptionValues>;
   lists: PrescriptionLists;
+  /** What the server holds by now, for the doctor to compare. */
+  changedMeanwhile?: AppointmentPrescription;
   /** The fields are locked meanwhile: what is changed after the press would not be saved. */
   busy: boolean;
   onSavePress: () => void;
 }
 
-export function AddPrescription({ form, lists, busy, onSavePress }: AddPrescriptionProps) {
+export function AddPrescription({ form, lists, changedMeanwhile, busy, onSavePress }: AddPrescriptionProps) {
   const { medicineName, route } = form.values;
   const missing = [lists.medicineName, lists.route, lists.frequency, lists.duration].filter(
     ({ failed }) => failed,
@@ -64,6 +68,7 @@ export function AddPrescription({ form, lists, busy, onSavePress }: AddPrescript
       }
     >
       {missing.length > 0 && <RetryRow onRetry={() => missing.forEach(({ reload }) => reload())} />}
+      {changedMeanwhile && <PrescribedMeanwhile item={changedMeanwhile} />}
       {choice('medicineName', 'healthRecords:nameMedication')}
       {medicineName?.isOther && freeName('otherMedicationName', 'healthRecords:nameMedication')}
       {choice('route', 'healthRecords:mRoute')}

@@ -4,7 +4,7 @@ import { appointmentDetails } from '@/features/appointments/state/appointmentDet
 import { readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
 import { answered, answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
-import { laidOver, onceOnly, operation } from '@/foundation/request';
+import { changedMeanwhile, isConflict, laidOver, onceOnly, operation } from '@/foundation/request';
 import type {
   AppointmentDTO,
   AppointmentId,
@@ -76,7 +76,10 @@ export const updatePrescription = operation({
     async function laidOverNewest(opened: AppointmentPrescriptionRequest) {
       const now = await read();
       const stored = now && requestOf(valuesOf(now), appointmentId);
-      return { ...laidOver(data, { opened, stored, texts: ['note'] }), prescriptionId };
+      // All of it is one order: a dose that was chosen for one medicine must not reach another.
+      if (stored && isConflict({ ...data, prescriptionId: null }, opened, stored))
+        throw changedMeanwhile(now);
+      return { ...laidOver(data, { opened, stored }), prescriptionId };
     }
     const newest = was ? await laidOverNewest(was) : data;
     return settled(

@@ -78,6 +78,7 @@ export const AppointmentDetails: Translations['AppointmentDetails'] = {
   prescribedBy: 'الطبيب الواصف',
   visitDate: 'تاريخ الزيارة',
   noPrescription: 'لم يضف الطبيب وصفة طبية لهذا الموعد بعد',
+  prescribedMeanwhile: 'هذه هي الوصفة المحفوظة الآن. نسختك أدناه، ولم تُحفظ بعد.',
   prescribedByEarlierTry: 'تمت محاولة سابقة وهي الآن في القائمة. لم تتم إضافة ما هو مكتوب هنا.',
   reportNotShared: 'تعذّرت مشاركة التقرير.',
   reportNotSaved: 'تعذّر حفظ التقرير.',

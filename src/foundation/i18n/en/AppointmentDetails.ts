@@ -76,6 +76,8 @@ export const AppointmentDetails = {
   prescribedBy: 'Prescribed By',
   visitDate: 'Visit Date',
   noPrescription: "Doctor hasn't added a prescription for this appointment yet",
+  prescribedMeanwhile:
+    'This is what is prescribed by now. Your own version stands below, and is not saved yet.',
   prescribedByEarlierTry:
     'An earlier try did go through, and is in the list now. What stands here was not added.',
   reportNotShared: 'The report could not be shared.',

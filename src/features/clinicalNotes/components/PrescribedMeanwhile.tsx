@@ -1,0 +1,27 @@
+import { use, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LeadToFieldContext } from '@/components/ScrollArea/LeadToFieldContext';
+import { Text } from '@/components/Text';
+import { t } from '@/foundation/i18n';
+import { SIZES } from '@/foundation/theme';
+import type { AppointmentPrescription } from '@/records';
+import { DoctorPrescriptionCard } from './DoctorPrescriptionCard';
+
+/** What the server holds by now, over the form that would replace it. It comes into view by itself. */
+export function PrescribedMeanwhile({ item }: { item: AppointmentPrescription }) {
+  const box = useRef<View>(null);
+  const leadTo = use(LeadToFieldContext);
+  useEffect(() => {
+    if (box.current) leadTo(box.current);
+  }, [item, leadTo]);
+  return (
+    <View ref={box} role="list" style={styles.box}>
+      <Text h4 left ternary>
+        {t('AppointmentDetails:prescribedMeanwhile')}
+      </Text>
+      <DoctorPrescriptionCard item={item} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { gap: SIZES.BASE / 2, marginBottom: SIZES.BASE } });
