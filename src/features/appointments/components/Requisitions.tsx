@@ -12,8 +12,8 @@ import { Section } from './Section';
 /** The ordered tests, a group at a time. */
 export function Requisitions({ groups }: { groups: AppointmentLabGroup[] }) {
   const [openGroup, setOpenGroup] = useState<AppointmentLabGroup['id']>();
-  // The other diagnostics are always there, so one group counts as no requisition.
-  if (groups.length <= 1) return null;
+  // The group of the other diagnostics is always there.
+  if (groups.flatMap(labsOf).length === 0) return null;
   return (
     <Section title="encounterScr:Requisition">
       {groups.map((group) => {

@@ -37,8 +37,9 @@ const orderedFor = async (appointment: AboutAppointment) =>
 
 const idsOf = (labs: AppointmentLabEntry[]) => labs.flatMap(({ id }) => id ?? []);
 
+/** The server may have taken a blank from an end. */
 const isTypedIn = (labs: AppointmentLabEntry[]) => (meta: AppointmentLabMeta) =>
-  labs.some(({ name }) => name === diagnosticName(meta));
+  labs.some(({ name }) => searchable(name) === searchable(diagnosticName(meta)));
 
 /** It replaces the whole order. With what the doctor has changed, all else stays as it is ordered by now. */
 type Requisition = AddLabRequisitionRequest & Partial<Record<'addedLabIds' | 'removedLabIds', number[]>>;
