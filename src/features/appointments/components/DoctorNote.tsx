@@ -50,15 +50,19 @@ export function DoctorNote({ appointment, type, isOpen, onToggle }: DoctorNotePr
       {isPrescribed && <Medications appointment={appointment} />}
       {isEditing ? (
         <NoteEditor note={note} />
-      ) : note.isUnsaved ? (
+      ) : (
+        <HtmlText
+          html={note.stored}
+          empty={
+            !isPrescribed &&
+            !note.isUnsaved && <SectionNote text={isAhead ? 'appointmentCard:haveToUpdate' : undefined} />
+          }
+        />
+      )}
+      {note.isUnsaved && !isEditing && (
         <UntakenText onDiscard={note.discard}>
           <HtmlText selectable html={note.html} />
         </UntakenText>
-      ) : (
-        <HtmlText
-          html={note.html}
-          empty={!isPrescribed && <SectionNote text={isAhead ? 'appointmentCard:haveToUpdate' : undefined} />}
-        />
       )}
     </Section>
   );

@@ -62,6 +62,8 @@ export function useNote(
   return {
     type,
     html,
+    /** Without the words that are not saved. */
+    stored,
     isUnsaved: !!typed,
     busy,
     typedBy: draft && (typed || draft.over === stored) ? draft.by : undefined,
