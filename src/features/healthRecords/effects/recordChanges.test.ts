@@ -181,13 +181,22 @@ describe('an update', () => {
     );
 
   test.each([
-    ['new files', [stored, picked('a')], { ok: true, sent: [LIST, PUT, REPLACE, 'PUT /1'] }],
     ['the files that it has', [stored], { ok: true, sent: [LIST, PUT] }],
     ['a list that could not be read', undefined, { ok: true, sent: [LIST, PUT] }],
     ['more files than addresses', [...filesData, picked('c')], { ok: false, sent: [LIST, PUT, REPLACE] }],
     ['a file that is gone', [{ ...picked('a'), uri: '' }], { ok: false, failure: { unreadableFile: 'a' } }],
   ])('with %s', async (_, files, outcome) => {
     expect(await update({}, files)).toMatchObject(outcome);
+  });
+
+  test.each([
+    ['is there afterwards', 'a', true],
+    ["was deleted by another phone's save", 'b', false],
+  ])('with a new file that %s', async (_, fileName, ok) => {
+    const after = { ...opened, imageUrl: JSON.stringify([stored, { ...stored, fileName, uuid: 'new' }]) };
+    const reads = [opened, after].map((record) => () => json([record]));
+    const outcome = await update({}, [stored, picked('a')], opened, { [LIST]: () => reads.shift()!() });
+    expect(outcome).toMatchObject({ ok, sent: [LIST, PUT, REPLACE, 'PUT /1', LIST] });
   });
 
   test.each([

@@ -9,6 +9,19 @@ const namesOf = (files: FormFiles = []) =>
 
 export const isSameFiles = (one: FormFiles, other: FormFiles) => namesOf(one) === namesOf(other);
 
+const isIn = (files: RecordFile[], file: RecordFile) =>
+  files.some((each) => !isNew(each) && !isNew(file) && each.uuid === file.uuid);
+
+/** A stored file has no other mark of the one that was sent. */
+const isCopyOf = (stored: RecordFile, sent: RecordFile) =>
+  isNew(sent) && !isNew(stored) && sent.name === stored.fileName && sent.type === stored.contentType;
+
+/** Whether all new files of a list that was sent have arrived. */
+export function haveArrived(sent: RecordFile[], stored: RecordFile[]) {
+  const others = stored.filter((file) => !isIn(sent, file));
+  return sent.filter(isNew).every((file) => others.some((other) => isCopyOf(other, file)));
+}
+
 /**
  * The files that a record is to have: those that it has now, without the ones that the form has removed, and with
  * the ones that it has picked. What an earlier try has sent is not among them: all that is still picked goes out anew.
@@ -24,13 +37,8 @@ export function filesNow(
     if (!isSameFiles(before, chosen)) throw new Error("The record's files cannot be read");
     return undefined;
   }
-  const isIn = (files: RecordFile[], file: RecordFile) =>
-    files.some((each) => !isNew(each) && !isNew(file) && each.uuid === file.uuid);
   const wasSent = (file: RecordFile) =>
-    !isIn(sentFiles, file) &&
-    sentFiles.some(
-      (each) => isNew(each) && !isNew(file) && each.name === file.fileName && each.type === file.contentType,
-    );
+    !isIn(sentFiles, file) && sentFiles.some((sent) => isCopyOf(file, sent));
   const removed = before.filter((file) => !isIn(chosen, file));
   return [...now.filter((file) => !isIn(removed, file) && !wasSent(file)), ...chosen.filter(isNew)];
 }

@@ -17,10 +17,10 @@ import {
 import { showToast } from '@/foundation/toast/toastState';
 import type { GenericHealthRecord, PatientCondition, PatientHealthRecords, RecordKind } from '@/records';
 import { filesOf } from './filesOf';
-import { filesNow, isSameFiles } from './filesNow';
+import { filesNow, haveArrived, isSameFiles } from './filesNow';
 import { attachFiles, isNew, replaceFiles } from './RecordFileUploader';
 import { OWN_RECORDS_URL, readOwnRecords } from './recordLists';
-import { RECORD_TEXTS, type RecordSaveRequest, type UnfinishedSave } from './types';
+import { RECORD_TEXTS, type RecordFile, type RecordSaveRequest, type UnfinishedSave } from './types';
 
 type NewRecord = Pick<RecordSaveRequest, 'data' | 'draft' | 'filesData'> & { olderIds: number[] };
 
@@ -116,6 +116,17 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
     return true;
   }
 
+  /** Another phone that saves the record at the same time may have a file deleted which has just arrived. */
+  function* replaceAndCheck(id: number, files: RecordFile[]): SagaIterator {
+    yield* replaceFiles(base, id, files);
+    if (!files.some(isNew)) return;
+    const record: Awaited<ReturnType<typeof readBack>> = yield call(() =>
+      readBack(id).catch(() => undefined),
+    );
+    const stored = record && filesOf(record);
+    if (stored && !haveArrived(files, stored)) throw new Error('A file was deleted elsewhere');
+  }
+
   return {
     *add(request: RecordSaveRequest<Kind>): SagaIterator<{ id: number }> {
       const { madeId, filesData } = request;
@@ -132,7 +143,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       const { sentFiles, sentData = was } = unfinished;
       if (!opened || !sentData) {
         const answer: unknown = yield call(store, data.id, data, data);
-        if (filesData) yield call(complete, data.id, replaceFiles(base, data.id, filesData));
+        if (filesData) yield call(complete, data.id, replaceAndCheck(data.id, filesData));
         return answer;
       }
       const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, data.id);
@@ -140,7 +151,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       const files = filesData && filesNow(filesData, { opened, stored, sentFiles });
       const answer: unknown = yield call(store, data.id, newest, editedIn(data, sentData));
       if (files && !isSameFiles(files, filesOf(stored)))
-        yield call(complete, data.id, replaceFiles(base, data.id, files), {
+        yield call(complete, data.id, replaceAndCheck(data.id, files), {
           keepsRemoved: !files.some(isNew),
           sentData: data,
           sentFiles: files,
