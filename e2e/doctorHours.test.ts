@@ -89,20 +89,16 @@ journey(
     const phone = await openPhone({ as: omar });
     const { page } = phone;
     const remove = phone.button(/^Delete, /);
-    async function confirmRemoval() {
-      await remove.click();
-      await phone.press('Alert:confirm');
-    }
     const cards = page.getByRole('listitem').filter({ visible: true });
 
     await page.route(/getavailability/, (route) => route.fulfill({ json: {} }), { times: 1 });
     await new CalendarPages(phone).open('Calendar:availability');
     await phone.press('Generic:refresh');
-    await underEachFault(phone, /availability\/delete/, confirmRemoval);
+    await underEachFault(phone, /availability\/delete/, () => remove.click());
     assert.equal(await cards.count(), 4);
 
     const held = await holdNext(page, /availability\/delete/);
-    await confirmRemoval();
+    await remove.click();
     assert.equal(await page.getByRole('button', { name: /^Delete, /, disabled: true }).count(), 4);
     const reread = await holdNext(page, /getavailability/);
     await (await held.request).continue();
@@ -110,7 +106,7 @@ journey(
     await cards.nth(3).waitFor({ state: 'detached' });
     assert.ok(await remove.isDisabled());
     await (await reread.request).continue();
-    for (let left = 3; left > 0; left--) await confirmRemoval();
+    for (let left = 3; left > 0; left--) await remove.click();
     await phone.press('Calendar:addAvailability');
     await phone.see('Calendar:dailyView');
     assert.deepEqual(await windowsOf(api), []);
@@ -166,10 +162,7 @@ journey(
     await phone.press('Appoinments:myClinic');
     await cardOf(own).getByText(own).click();
     await checkPage(phone, 'own-clinics');
-    const leave = async () => {
-      await phone.button(`${t('encounterScr:leave')}, ${own}`).click();
-      await phone.press('encounterScr:leave');
-    };
+    const leave = () => phone.button(`${t('encounterScr:leave')}, ${own}`).click();
     await underEachFault(phone, /status=12/, leave);
     await leave();
     await cardOf(own).getByText(t('myClinic:declineDoctor')).waitFor();

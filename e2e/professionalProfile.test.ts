@@ -20,10 +20,6 @@ const update = (phone: Phone, name: string) =>
   phone.button(`${phone.t('AppointmentDetails:update')} ${name}`);
 const remove = (phone: Phone, name: string) =>
   phone.button(`${phone.t('calenderAvailability:delete')} ${name}`);
-async function confirmRemoval(phone: Phone, name: string) {
-  await remove(phone, name).click();
-  await phone.press('Alert:confirm');
-}
 const add = (phone: Phone) => phone.press('AppointmentDetails:add');
 
 async function openList(phone: Phone, entry: TranslationKey) {
@@ -54,7 +50,7 @@ journey(
     }
 
     await openList(phone, 'professionalProfile:primarySpecialities');
-    await confirmRemoval(phone, cardiology);
+    await remove(phone, cardiology).click();
     await phone.see('professionalProfile:requestDeniedForDeletingPrimarySpeciality');
     await update(phone, cardiology).click();
     await year(phone).fill('2013');
@@ -103,14 +99,14 @@ journey(
     await other.open('ViewDoctorProfile', { doctorId: 21 });
     await other.text(new RegExp(rhythm)).waitFor();
 
-    await underEachFault(phone, /doctor\/delete/, () => confirmRemoval(phone, rhythm));
-    for (const name of [rhythm, named(301), named(302)]) await confirmRemoval(phone, name);
+    await underEachFault(phone, /doctor\/delete/, () => remove(phone, rhythm).click());
+    for (const name of [rhythm, named(301), named(302)]) await remove(phone, name).click();
     await phone.button(phone.t('professionalProfile:AddSecondarySpeciality')).waitFor();
     await phone.screenshot('subs-empty');
 
     await openList(phone, 'professionalProfile:primarySpecialities');
     const held = await holdNext(phone.page, /doctor\/delete/);
-    for (const name of [general, cardiology, paediatrics]) await confirmRemoval(phone, name);
+    for (const name of [general, cardiology, paediatrics]) await remove(phone, name).click();
     await phone.screenshot('primaries-deleting');
     await (await held.request).continue();
     await phone.see('professionalProfile:onePrimarySpecialityIsMust');
@@ -182,11 +178,11 @@ journey(
     await underEachFault(
       phone,
       /certification\/delete/,
-      () => confirmRemoval(phone, 'Fellowship'),
+      () => remove(phone, 'Fellowship').click(),
       'Generic:error',
       refusedInJargon,
     );
-    await confirmRemoval(phone, 'Fellowship');
+    await remove(phone, 'Fellowship').click();
     await remove(phone, 'Fellowship').waitFor({ state: 'hidden' });
     assert.deepEqual(await added(), []);
   },

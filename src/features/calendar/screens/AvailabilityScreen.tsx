@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { confirmDeletion } from '@/components/confirmDeletion';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
@@ -45,9 +44,7 @@ export function AvailabilityScreen({ navigation }: ScreenProps<'Availability'>) 
             // A deleted card goes at once, and the next takes its place beneath the finger.
             locked={remove.busy || calendar.loading}
             onRefresh={() => refresh.send()}
-            onDelete={(id) =>
-              confirmDeletion('Calendar:confirmDeleteMsg', 'Alert:confirm', () => deleteWindow(id))
-            }
+            onDelete={deleteWindow}
           />
         )}
       </Loaded>

@@ -1,4 +1,3 @@
-import { confirmDeletion } from '@/components/confirmDeletion';
 import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { useWrite } from '@/store/useWrite';
@@ -19,11 +18,9 @@ export function ViewMyClinicScreen() {
     <ViewMyClinic
       clinics={clinics}
       busy={busy}
-      onPress={({ id: clinicID, doctorStatus }, profileId) => {
-        const leave = () => send({ clinicID, Status: DECLINE_DOCTOR, profileId });
-        if (doctorStatus === ACCEPTED) confirmDeletion('myClinic:confirmLeave', 'encounterScr:leave', leave);
-        else send({ clinicID, Status: ACCEPTED, profileId });
-      }}
+      onPress={({ id: clinicID, doctorStatus }, profileId) =>
+        send({ clinicID, Status: doctorStatus === ACCEPTED ? DECLINE_DOCTOR : ACCEPTED, profileId })
+      }
     />
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { CardButtons } from '@/components/CardButtons';
-import { confirmDeletion } from '@/components/confirmDeletion';
 import { openFile } from '@/components/FileList/openFile';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
@@ -42,8 +41,6 @@ export function SpecialityCard({ id, name, year, picture, onUpdate, deletion }: 
     onPress,
   });
 
-  const remove = () => confirmDeletion('Alert:delete', 'Alert:confirm', () => send(id));
-
   return (
     <View role="listitem" style={styles.card}>
       <View style={styles.row}>
@@ -75,7 +72,7 @@ export function SpecialityCard({ id, name, year, picture, onUpdate, deletion }: 
       </View>
       <CardButtons
         change={button(t('AppointmentDetails:update'), onUpdate)}
-        remove={{ ...button(t('calenderAvailability:delete'), remove), loading: isDeleting }}
+        remove={{ ...button(t('calenderAvailability:delete'), () => send(id)), loading: isDeleting }}
       />
     </View>
   );

@@ -9,5 +9,4 @@ export const myClinic: Translations['myClinic'] = {
   accept: 'مقبول',
   declineClinic: 'مرفوض من المصحة',
   apply: 'تقديم طلب',
-  confirmLeave: 'هل أنت متأكد أنك تريد مغادرة هذه المصحة؟ لن يتمكن المرضى بعدها من حجز أوقاتك فيها.',
 };

@@ -7,6 +7,4 @@ export const myClinic = {
   accept: 'Accepted',
   declineClinic: 'Declined By Clinic',
   apply: 'Apply',
-  confirmLeave:
-    'Are you sure you want to leave this clinic? Patients will no longer be able to book your hours there.',
 };

@@ -1,7 +1,7 @@
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 
-/** For a list's delete buttons and their like, where a slip of the finger would lose a record. */
+/** A slip of the finger would lose a notification, or all of them. */
 export const confirmDeletion = (question: TranslationKey, yes: TranslationKey, onPress: () => void) =>
   alert(t('Alert:warning'), t(question), [
     { text: t('Alert:cancel'), style: 'cancel' },
