@@ -75,20 +75,25 @@ journey(
   'without the location services the app opens and asks for the country',
   async ({ openPhone, language }) => {
     const country = 'vireta.store.getState().LocalizationReducer.country_code';
-    const [choosing, closing] = await Promise.all([openPhone({ query: '&' }), openPhone({ query: '&' })]);
+    const [choosing, keeping] = await Promise.all([openPhone({ query: '&' }), openPhone({ query: '&' })]);
 
     await choosing.button(language === 'ar' ? /ليبيا/ : /Libya/).click();
+    const [letter, last] = language === 'ar' ? ['و', /والس/] : ['Z', /Zambia/];
+    await choosing.button(letter).click();
+    const row = await choosing.button(last).boundingBox();
+    assert.ok(row!.y < choosing.page.viewportSize()!.height, 'the index leads there');
+    await choosing.screenshot('countries');
     await choosing.page
       .getByPlaceholder(choosing.t('Generic:searchHere'))
       .fill(language === 'ar' ? 'تونس' : 'Tunis');
     await choosing.text(language === 'ar' ? /🇹🇳 +تونس/ : /Tunisia/).click();
     await choosing.screenshot('country-picker');
     await choosing.press('Generic:select');
-    await closing.press('notificationsScr:close');
+    await keeping.press('Generic:select');
 
-    for (const phone of [choosing, closing]) await phone.tab('Screen:book').click();
+    for (const phone of [choosing, keeping]) await phone.tab('Screen:book').click();
     assert.deepEqual(
-      [await choosing.page.evaluate(country), await closing.page.evaluate(country)],
+      [await choosing.page.evaluate(country), await keeping.page.evaluate(country)],
       ['TN', 'LY'],
     );
   },

@@ -1,17 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { searchable } from '@/foundation/format/searchable';
 import { t } from '@/foundation/i18n';
 import type { LocationRequest } from '@/foundation/location';
 import { countryRow, useCountries } from '@/foundation/location/countries';
 import { SIZES } from '@/foundation/theme';
+import { Button } from '../Button';
 import { Dialog } from '../Dialog';
-import { DialogAnswers } from '../DialogAnswers';
 import { Picker } from '../Picker';
 import { Text } from '../Text';
 
 const DEFAULT = { country_code: 'LY', country_name: 'Libya' };
 
-/** Asks for the country when it could not be found. Closing it keeps the default. */
+/** Asks for the country when it could not be found. Prices and ways to pay hang on it, so there is no way around. */
 export function CountryPicker({
   fetchLocationAction,
 }: {
@@ -19,24 +20,20 @@ export function CountryPicker({
 }) {
   const countries = useCountries();
   const [code, setCode] = useState(DEFAULT.country_code);
-  const list = countries.map((country) => ({ id: country.code, name: countryRow(country) }));
+  const list = countries.map((country) => ({
+    id: country.code,
+    name: countryRow(country),
+    letter: searchable(country.name)[0]?.toUpperCase(),
+  }));
   const title = `${t('Generic:select')} ${t('doctorCard:country')}`;
 
-  const keepDefault = () => fetchLocationAction({ manual: true, ...DEFAULT });
   function confirm() {
     const country_name = countries.find((country) => country.code === code)?.nameEn ?? DEFAULT.country_name;
     fetchLocationAction({ manual: true, country_code: code, country_name });
   }
 
   return (
-    <Dialog
-      visible
-      ignoreBackdrop
-      onDismiss={keepDefault}
-      label={title}
-      style={styles.card}
-      contentStyle={styles.content}
-    >
+    <Dialog visible label={title} style={styles.card} contentStyle={styles.content}>
       <Text h2 bold ternary center role="heading">
         {title}
       </Text>
@@ -46,13 +43,7 @@ export function CountryPicker({
         selectedValue={list.find(({ id }) => id === code)?.name ?? ''}
         onValueChange={(_, id) => setCode(id)}
       />
-      <DialogAnswers
-        safeText={t('notificationsScr:close')}
-        onSafePress={keepDefault}
-        primary
-        text={t('Generic:select')}
-        onPress={confirm}
-      />
+      <Button primary text={t('Generic:select')} onPress={confirm} />
     </Dialog>
   );
 }

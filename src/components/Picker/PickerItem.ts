@@ -2,4 +2,6 @@
 export interface PickerItem<Id extends number | string = number | string> {
   id: Id;
   name: string;
+  /** Where rows have one, an alphabet index leads to them. */
+  letter?: string;
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   FlatList,
   Pressable,
@@ -15,6 +15,7 @@ import { Text } from '@/components/Text';
 import { searchable } from '@/foundation/format/searchable';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
+import { AlphabetIndex } from './AlphabetIndex';
 import type { PickerItem } from './PickerItem';
 
 export interface PickerPanelProps<Item> {
@@ -49,6 +50,8 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
   const title = props.pickerTitle ?? props.name;
   const [search, setSearch] = useState('');
   const [fullHeight, setFullHeight] = useState<number>();
+  const list = useRef<FlatList<Item>>(null);
+  const letters = [...new Set(dataSource.flatMap(({ letter }) => letter ?? []))];
 
   const _renderItemListValues = (item: Item, index: number) => {
     const isChosen = item.name === selectedLabel;
@@ -95,20 +98,36 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
           wrapperStyle={[styles.search, props.searchBarContainerStyle]}
         />
       )}
-      <FlatList
-        data={search ? _searchFilterFunction(search, dummyDataSource) : dataSource}
-        extraData={selectedLabel}
-        keyExtractor={({ name }) => name}
-        renderItem={({ item, index }) => _renderItemListValues(item, index)}
-        ItemSeparatorComponent={_flatListItemSeparator}
-        initialNumToRender={16}
-        keyboardShouldPersistTaps="always"
-        showsVerticalScrollIndicator={false}
-        // A centred panel that shrank with every letter would move the search box under the finger.
-        // Before its rows are drawn the list measures nothing: kept at that, it would hide what is found.
-        onLayout={({ nativeEvent }) => !search && setFullHeight(nativeEvent.layout.height || undefined)}
-        style={[styles.list, !!search && { height: fullHeight }]}
-      />
+      <View style={styles.rows}>
+        <FlatList
+          ref={list}
+          data={search ? _searchFilterFunction(search, dummyDataSource) : dataSource}
+          extraData={selectedLabel}
+          keyExtractor={({ name }) => name}
+          renderItem={({ item, index }) => _renderItemListValues(item, index)}
+          ItemSeparatorComponent={_flatListItemSeparator}
+          // A list can only scroll to what it has measured.
+          initialNumToRender={letters.length ? dataSource.length : 16}
+          onScrollToIndexFailed={() => {}}
+          keyboardShouldPersistTaps="always"
+          showsVerticalScrollIndicator={false}
+          // A centred panel that shrank with every letter would move the search box under the finger.
+          // Before its rows are drawn the list measures nothing: kept at that, it would hide what is found.
+          onLayout={({ nativeEvent }) => !search && setFullHeight(nativeEvent.layout.height || undefined)}
+          style={[styles.list, !!search && { height: fullHeight }]}
+        />
+        {letters.length > 0 && !search && (
+          <AlphabetIndex
+            letters={letters}
+            onChoose={(chosen) =>
+              list.current?.scrollToIndex({
+                index: dataSource.findIndex(({ letter }) => letter === chosen),
+                animated: false,
+              })
+            }
+          />
+        )}
+      </View>
     </>
   );
 }
@@ -117,7 +136,8 @@ const styles = StyleSheet.create({
   title: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   top: { flexDirection: 'row', alignItems: 'center', padding: SIZES.BASE / 4, paddingStart: SIZES.BASE },
   search: { padding: SIZES.BASE / 2, marginBottom: 0, backgroundColor: COLORS.GREY_LIGHT },
-  list: { flexGrow: 0 },
+  rows: { flexShrink: 1, flexDirection: 'row' },
+  list: { flex: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -24,7 +24,7 @@ test.each<[string, PriceSetting, Parameters<typeof getPriceText>, string]>([
   ['a balance, without the country rate', libya, [10, 1, true, false], '48.0 LYD'],
   ['a fee at its recorded rate', libya, [10, 1, true, false, true, 5], '50.0 LYD'],
   ['a fee abroad, where no rate counts', tunisia, [10, 1, true, true, true, 5], '$11.0'],
-  ['a product with noise', { ...libya, exchangeRate: 4.9 }, [50, 1, true, false], '245.0 LYD'],
+  ['a product just above a half', { ...libya, exchangeRate: 4.11 }, [100, 1, true, false], '411.5 LYD'],
   ['a cent too much', tunisia, [12.01, 1, true, false], '$12.5'],
   ['no decimals', tunisia, [12.1, 0, true, false], '$13'],
   ['nothing to pay', libya, [0], '0.0 LYD'],

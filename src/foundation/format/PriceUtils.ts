@@ -24,9 +24,8 @@ export function readPricesFrom(reader: () => PriceSetting) {
   readSetting = reader;
 }
 
-/** To the next half. The noise of a product, as in 50 * 4.9 = 245.00000000000003, is no amount. */
-const roundedUp = (amount: number, decimals = 1) =>
-  (0.5 * Math.ceil(Number((amount / 0.5).toFixed(6)))).toFixed(decimals);
+/** To the next half, also where a product lies just above one: 100 dollars at 4.11 are 411.5 dinars. */
+const roundedUp = (amount: number, decimals = 1) => (0.5 * Math.ceil(amount / 0.5)).toFixed(decimals);
 
 /** The texts of amounts by one setting. A page takes them from `usePrices`, so that it follows a new rate. */
 export function pricesBy({ country_code, exchangeRate, countryRate, userRole }: PriceSetting) {

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { ScrollArea } from '@/components/ScrollArea';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { SIZES } from '@/foundation/theme';
+
+interface AlphabetIndexProps {
+  letters: string[];
+  onChoose: (letter: string) => void;
+}
+
+/** Stands beside a list, and leads to the first row of a letter. */
+export const AlphabetIndex = ({ letters, onChoose }: AlphabetIndexProps) => (
+  <View style={styles.index}>
+    <ScrollArea>
+      {letters.map((letter) => (
+        <Touchable key={letter} role="button" onPress={() => onChoose(letter)} style={styles.letter}>
+          <Text h5 bold secondary center>
+            {letter}
+          </Text>
+        </Touchable>
+      ))}
+    </ScrollArea>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  index: { width: SIZES.BASE * 2.5 },
+  letter: { minHeight: SIZES.BASE * 1.5, justifyContent: 'center' },
+});
