@@ -59,8 +59,11 @@ journey(
     for (const [meta, route] of [
       [{ pageName: 'Wallet', pageLink: 'javascript:alert(1)' }, 'Wallet'],
       [{ pageName: 'AddCreditMiza' }, 'AddCreditMiza'],
+      [{ pageName: 'ChangePassword' }, 'ChangePassword'],
+      // It needs to know which, and this one is for doctors.
+      [{ pageName: 'AppointmentDetails' }, 'Notifications'],
       [{ pageName: 'Instruction' }, 'Instruction'],
-      [{ pageName: 'ChangePassword' }, 'Notifications'],
+      [{ pageName: 'Availability' }, 'Notifications'],
     ] as const) {
       await pushToAmal(backend, system(meta));
       await phone.press('notificationsScr:open');

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { RouteName, RouteParams } from './RouteParams';
 
-export { allowedPage } from './allowedPage';
+export { allowedPage, type PageOpener } from './allowedPage';
 export type { CalendarItem } from './CalendarItem';
 export type { InstantPusherData } from './InstantPusherData';
 export { isAskedFor } from './isAskedFor';

@@ -20,10 +20,10 @@ export function routeNotificationByType(type?: string, refId?: string) {
 }
 
 /** Opens the page and the link that a push names, and says whether there was any to open. */
-export function openNotificationMeta(data: PushData) {
+export function openNotificationMeta(data: PushData, isPatient: boolean) {
   const { pageName, pageLink } = metaIn(data.meta) ?? {};
-  const page = allowedPage(pageName);
-  const isOpen = !!page && openOnTop(page);
+  const page = allowedPage(pageName, isPatient);
+  const isOpen = !!page && openOnTop(...page);
   if (pageLink) openLink(pageLink);
   return isOpen || !!pageLink;
 }
@@ -61,6 +61,7 @@ export function openWaitingPush() {
   if (!waiting || !(signedIn || tree === 'NotAuthStack')) return;
   const data = waiting;
   waiting = undefined;
-  if (!signedIn || handleChatNotificationPress(data, tree === 'Patient-Dashboard')) return;
-  if (!openNotificationMeta(data)) routeNotificationByType(data.type, data.refId);
+  const isPatient = tree === 'Patient-Dashboard';
+  if (!signedIn || handleChatNotificationPress(data, isPatient)) return;
+  if (!openNotificationMeta(data, isPatient)) routeNotificationByType(data.type, data.refId);
 }

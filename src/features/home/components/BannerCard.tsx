@@ -5,6 +5,7 @@ import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { Banner } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
 import { openBanner } from '../rules/openBanner';
 
 interface BannerCardProps {
@@ -16,13 +17,14 @@ interface BannerCardProps {
 export const BANNER_HEIGHT = SIZES.CARD_IMAGE_HEIGHT * 0.75;
 
 export const BannerCard = memo(function BannerCard({ item, navigation, style }: BannerCardProps) {
+  const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
   const uri = item.media?.[0]?.url;
   return (
     <Touchable
       role="button"
       aria-label={item.title || t('titles:offers')}
       activeOpacity={1}
-      onPress={() => openBanner(item, navigation)}
+      onPress={() => openBanner(item, navigation, isPatient)}
       style={[styles.card, style]}
     >
       {!!uri && (

@@ -7,18 +7,28 @@ jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
 const LINK = 'https://vireta.example/offer';
 const naming = (page: string, more?: Banner): Banner => ({ openMobileApplicationScreen: page, ...more });
 
-test.each<[Banner, unknown[][]]>([
-  [naming('Wallet', { externalLink: LINK, searchByDoctorName: 'Omar' }), [['Wallet']]],
-  [naming('DoctorsListing', { specialityId: 3 }), [['DoctorsListing', { specialityId: 3 }]]],
+test.each<[reader: 'patient' | 'doctor', Banner, unknown[][]]>([
+  ['patient', naming('Wallet', { externalLink: LINK, searchByDoctorName: 'Omar' }), [['Wallet']]],
+  ['patient', naming('ChangePassword', { specialityId: 3 }), [['ChangePassword', { specialityId: 3 }]]],
   [
+    'patient',
     naming('DoctorsListing', { specialityId: 3, searchByDoctorName: 'Omar' }),
     [['DoctorsListing', { searchByDoctorName: 'Omar' }]],
   ],
-  [naming('DoctorsListing', { specialityId: 0 }), []],
-  [naming('Encounter', { externalLink: LINK }), [[LINK]]],
-  [{ externalLink: 'tel:+218910000001' }, []],
-])('%j opens %j', (banner, expected) => {
+  ['patient', naming('DoctorsListing', { specialityId: 0 }), [['DoctorsListing']]],
+  [
+    'patient',
+    naming('MentalHealthScreen', { specialityId: 2 }),
+    [['MentalHealthScreen', { specialityId: 2 }]],
+  ],
+  ['patient', naming('MentalHealthScreen', { externalLink: LINK }), [[LINK]]],
+  ['patient', naming('Encounter', { externalLink: LINK }), [[LINK]]],
+  ['patient', naming('Nowhere', { externalLink: LINK }), [[LINK]]],
+  ['doctor', naming('Records', { externalLink: LINK }), [[LINK]]],
+  ['doctor', naming('Availability'), [['Calendar', { screen: 'Availability', initial: false }]]],
+  ['patient', { externalLink: 'tel:+218910000001' }, []],
+])('to a %s %j opens %j', (reader, banner, expected) => {
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
-  openBanner(banner, { navigate: open as never });
+  openBanner(banner, { navigate: open as never }, reader === 'patient');
   expect(open.mock.calls).toEqual(expected);
 });

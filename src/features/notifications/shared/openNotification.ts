@@ -1,14 +1,19 @@
 import { openAppointmentDetails } from '@/features/appointments/shared/openAppointmentDetails';
-import { allowedPage, type Navigation } from '@/foundation/routes';
+import { allowedPage, type Navigation, type PageOpener } from '@/foundation/routes';
 import { openLink } from '@/platform/links';
 import type { NotificationRecord } from '@/records';
 import { metaIn } from '../rules/metaIn';
 
 /** Leads to what a notification of the list is about, if that is anything that may be opened. */
-export function openNotification(navigation: Pick<Navigation, 'navigate'>, record: NotificationRecord) {
+export function openNotification(
+  navigation: Pick<Navigation, 'navigate'>,
+  record: NotificationRecord,
+  isPatient: boolean,
+) {
+  const opener: PageOpener = navigation;
   const meta = metaIn(record.meta);
-  const page = meta?.openPage && allowedPage(meta.pageName);
-  if (page) navigation.navigate(page);
+  const page = meta?.openPage && allowedPage(meta.pageName, isPatient);
+  if (page) opener.navigate(...page);
   if (meta?.openLink) openLink(meta.pageLink);
   if (record.type === 'appointment' && record.refId != null) openAppointmentDetails(navigation, record.refId);
 }
