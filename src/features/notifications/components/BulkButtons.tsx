@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { ownFailureText } from '@/foundation/api';
-import { confirmDeletion } from './confirmDeletion';
+import { confirmDeletion } from '@/components/confirmDeletion';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { useWrite } from '@/store/useWrite';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { CardButtons } from '@/components/CardButtons';
-import { confirmDeletion } from './confirmDeletion';
+import { confirmDeletion } from '@/components/confirmDeletion';
 import { Illustration } from '@/components/Illustration';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';

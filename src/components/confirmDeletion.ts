@@ -1,7 +1,7 @@
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 
-/** A slip of the finger would lose a notification, or all of them. */
+/** For what a slip of the finger would lose. */
 export const confirmDeletion = (question: TranslationKey, yes: TranslationKey, onPress: () => void) =>
   alert(t('Alert:warning'), t(question), [
     { text: t('Alert:cancel'), style: 'cancel' },
