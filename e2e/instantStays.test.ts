@@ -160,6 +160,18 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
     0,
   ],
   [
+    'taken on one phone, and given up for another doctor on the second',
+    async (phone, _, { openPhone }) => {
+      await enter(phone, LEILA);
+      const second = await openPhone({ as: amal, stored: toursSeen });
+      await enter(second, SAMIR);
+      // Long before that room closes.
+      await phone.text(new RegExp(phone.t('AppointmentsScreen:feeReturned'))).waitFor();
+    },
+    { [LEILA]: 108, [SAMIR]: 108 },
+    0,
+  ],
+  [
     'left as the doctor began the call, taken up, left and taken up again',
     async (phone, { leila }) => {
       await enter(phone, LEILA);
@@ -207,5 +219,6 @@ for (const [name, road, ends, paid] of roads)
       assert.deepEqual(Object.fromEntries(stays.map(({ doctor, status }) => [doctor?.id, status])), ends);
       assert.deepEqual([stays.length, before - (await balance())], [Object.keys(ends).length, paid]);
     },
-    { languages: ['en'] },
+    // Where the back end sends the least.
+    { languages: ['ar'] },
   );

@@ -40,6 +40,8 @@ interface Entry {
   entry: InstantPusherData;
   /** The place in another room, which is given up once this one is certain. */
   earlier?: PatientRoomStay;
+  /** The stay is certain already: whatever is said at the door, there is a call to go back to. */
+  isAdmitted?: boolean;
 }
 const entryBegan = localAction<Entry>('INSTANT_ROOM_ENTRY_BEGAN');
 /** Without a refusal the patient has a place in the room. */
@@ -112,10 +114,14 @@ function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): Sag
   }
   if (!isInside(stage)) yield put(moveStay({ to: 'entering', record: recordOf(asked) }));
   yield put(moveStay({ to: stageOf(read.status), record: read }));
+  // The doctor may call again.
+  const begun = joinableStay(read);
+  if (begun && !isInside(stage)) yield put(entryBegan({ entry: rejoinData(begun), isAdmitted: true }));
 }
 
 /** The whole stay, from the knock to the end. */
-function* visitRoom({ payload: { entry, earlier } }: ReturnType<typeof entryBegan>): SagaIterator {
+function* visitRoom({ payload }: ReturnType<typeof entryBegan>): SagaIterator {
+  const { entry, earlier, isAdmitted = false } = payload;
   const told = channel<Told>(buffers.expanding());
   let visit: Visit | undefined;
   try {
@@ -124,7 +130,7 @@ function* visitRoom({ payload: { entry, earlier } }: ReturnType<typeof entryBega
     );
     const { id: patientId }: PatientProfile = held ?? (yield call(() => runAsStep(patientProfile)));
     const room = enterChannel({ entry, told });
-    visit = { entry, earlier, patientId, told, room, isAdmitted: false };
+    visit = { entry, earlier, patientId, told, room, isAdmitted };
     yield race([call(follow, visit), call(tellOfJoining, visit), call(lookNowAndThen), call(untilOver)]);
     const { stage }: PatientStay = yield select(stayIn);
     if (!isOver(stage)) visit.room.tell('client-removed_patient', 'Removed');

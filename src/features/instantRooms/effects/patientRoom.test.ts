@@ -219,6 +219,13 @@ test('a call that has begun needs no room, outlasts a restart, and can be joined
   store.dispatch(checkStay());
   await wait();
   expect(heldStay(store.getState())).toMatchObject({ status: 106 });
+
+  store.dispatch(patientProfile.success({ id: 11 } as never));
+  // Back at the call, the patient hears the room again, and a refusal there takes nothing away.
+  atTheDoor = () => json({ error: 'too_late' }, 409);
+  await open(rejoinData(record as PatientRoomStay));
+  await renew();
+  expect([stay().stage, jest.mocked(channels.enter).mock.calls.length]).toEqual(['calledIn', 2]);
   jest.setSystemTime(Date.now() + 3 * 3_600_000);
   store.dispatch(checkStay());
   await wait();
