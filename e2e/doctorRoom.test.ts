@@ -8,7 +8,7 @@ import { chatWire } from './support/ChatPage';
 import { checkPage } from './support/checkPage';
 import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
-import { loseAnswer } from './support/loseAnswer';
+import { connectionLost, loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
 import { roomPatient } from './support/roomPatient';
 import { setRoomEnd } from './support/setRoomEnd';
@@ -106,6 +106,13 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   await fact(doctor, 'AppointmentDetails:totalPatients', '1');
   // The server may name it as text, and the app keeps a number.
   assert.equal(JSON.parse((await doctor.stored()).isSubbed!).appointmentId, Number(appointmentId));
+
+  // The call that goes on is joined again, though its patient cannot be called just now.
+  await page.route(/startEncounter/, connectionLost, { times: 1 });
+  await doctor.press('AppointmentDetails:join');
+  await doctor.onRoute('Encounter');
+  await doctor.open('Profile');
+  await doctor.press('profileScreen:instantAppointment');
   await doctor.press('DoctorInstantScreen:nextPatient');
   await fact(doctor, 'healthRecords:name', names.huda);
 

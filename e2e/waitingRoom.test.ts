@@ -157,7 +157,13 @@ journey('a call that has begun is joined from its details, and not left unasked'
   const amal = await openPhone({ as: patient, before: withoutPushes });
   await enter(amal, LEILA);
   await place(amal, 1);
+  // What is being typed is still there when the doctor takes the patient.
+  const complaint = amal.field(amal.t('AppointmentDetails:problemDes'));
+  await amal.press('AppointmentDetails:editDes');
+  await complaint.fill('A rash since May');
   await leila.next();
+  await amal.see('appointmentCard:inReview');
+  assert.equal(await complaint.inputValue(), 'A rash since May');
   await leila.start();
   await amal.press('AppointmentDetails:no');
   await openDetails(amal, Number((await visits(api))[0]!.appointmentId));

@@ -27,7 +27,9 @@ export function CurrentPatient({
   controls,
   openList,
 }: CurrentPatientProps) {
-  const { isBusy, isCalling, isStarting } = controls;
+  const { room, isBusy, isCalling, isStarting } = controls;
+  // No request keeps the doctor out of a call that has begun.
+  const isAwaited = !room.appointmentId && (isCalling || isStarting);
   return (
     <RoomPage
       controls={controls}
@@ -38,8 +40,8 @@ export function CurrentPatient({
             green
             left={<Icon name="video" color={COLORS.TEXT_TERNARY} />}
             text={t('AppointmentDetails:join')}
-            loading={isStarting}
-            disabled={isBusy}
+            loading={isAwaited && isStarting}
+            disabled={isAwaited}
             onPress={controls.startEncounter}
           />
           <View style={styles.row}>

@@ -67,7 +67,6 @@ const initial = {
   question: null as 'joinEncounter' | 'joinEarlier' | 'ended' | null,
   /** The visit with the doctor whose room was left. */
   earlierCall: null as AppointmentId | null,
-  hasJoined: false,
   /** On this phone or another. The end of the stay is then no news. */
   hasAskedToLeave: false,
 };
@@ -79,7 +78,7 @@ interface Move {
   record?: Partial<StayRecord>;
 }
 export const moveStay = localAction<Move>('INSTANT_STAY_MOVE');
-type Heard = Partial<Omit<PatientStay, 'stage' | 'record' | 'hasJoined'>>;
+type Heard = Partial<Omit<PatientStay, 'stage' | 'record'>>;
 /** News that leaves the stage as it is. */
 export const hearOfStay = localAction<Heard>('INSTANT_STAY_HEAR');
 /** Has the server's record read again. */
@@ -110,7 +109,7 @@ export const PatientStayReducer = requestSlice([], {
       const isBack = payload.isDoctorAway === false && question === 'ended';
       return isBack ? { ...payload, question: null } : payload;
     },
-    [joinFromRoom.type]: () => ({ question: null, hasJoined: true }),
+    [joinFromRoom.type]: () => ({ question: null }),
     [leaveRoom.types.request]: ({ record, stage }, { payload }: ReturnType<typeof leaveRoom.request>) => {
       if (payload.data.channel_name !== record?.channelName) return {};
       // Nothing is left to give up: the answer does not matter.
