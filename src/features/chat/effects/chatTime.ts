@@ -8,7 +8,7 @@ import { handle, handleLatest, type Handlers } from '@/foundation/request';
 import { chatExtension, chatTime, extensionApproval, extensionRefusal } from '../state/chatTime';
 import { pairVisits } from '../state/pairVisits';
 
-const appointment = [chatTime, appointmentDetails, ...patientLists, ...doctorLists];
+const appointment = [chatTime, pairVisits, appointmentDetails, ...patientLists, ...doctorLists];
 
 export const chatTimeHandlers: Handlers = [
   handleLatest(chatTime),

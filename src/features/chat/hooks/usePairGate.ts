@@ -19,7 +19,9 @@ export function usePairGate(
   const visits = useRead(pairVisits, (state) => state.PairVisitsReducer, about, { when: 'focused' });
   const ids = useAtTime((now) => visitsToAsk(visits.data ?? [], now).join());
   const visitIds = ids ? ids.split(',').map(Number) : [];
-  const gate = useGate(chat, visitIds, isMedicalSupport);
-  if (about === notYet || visits.data) return { ...gate, visitId: visitIds[0] };
+  // Without the other visits a no says little, but a yes is enough.
+  const asked = visits.failed && !visits.data && appointmentId ? [appointmentId] : visitIds;
+  const gate = useGate(chat, asked, isMedicalSupport);
+  if (about === notYet || visits.data || gate.status === 'open') return { ...gate, visitId: visitIds[0] };
   return { ...gate, status: visits.failed ? 'failed' : 'unknown', reload: visits.reload };
 }

@@ -3,6 +3,7 @@ import type { AppointmentDTO, AppointmentStatus } from '@/records';
 import { visitsToAsk } from './visitsToAsk';
 
 const [APPROVED, CANCELLED, CONDUCTED]: AppointmentStatus[] = [1, 3, 5];
+const PAID_FOR = { currentChatExtensionRequestStatus: 1 } as const;
 const HOUR = 3_600_000;
 const now = Date.now();
 const visit = (appointmentId: number, status: AppointmentStatus | undefined, inHours: number) =>
@@ -17,6 +18,11 @@ test.each([
   ['a follow-up accepted during a visit', [visit(9, APPROVED, 72), visit(7, APPROVED, -0.5)], [7, 9]],
   ['a cancelled follow-up', [visit(9, CANCELLED, -2), visit(7, CONDUCTED, -50)], [7, 9]],
   ['the first visit of a pair', [visit(9, APPROVED, 1), visit(8, CANCELLED, -4)], [9]],
+  [
+    'more time that was paid for before the last visit',
+    [visit(9, CONDUCTED, -80), { ...visit(7, CONDUCTED, -160), appointmentGeneralMeta: PAID_FOR }],
+    [7, 9],
+  ],
   ['the latest three', [5, 6, 7, 8].map((id) => visit(id, CONDUCTED, id * 24 - 300)), [8, 7, 6, 5]],
 ])('%s', (_, visits, asked) => {
   expect(visitsToAsk(visits, now)).toEqual(asked);

@@ -1,6 +1,7 @@
 import { canKeepChatting, isAhead } from '@/features/appointments/shared/appointmentRules';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { AppointmentDTO, AppointmentId } from '@/records';
+import { isExtensionPending } from '../state/chatTime';
 
 /** An older visit has chat time only while no later one has taken place. */
 const LATEST = 3;
@@ -8,12 +9,15 @@ const LATEST = 3;
 const endOf = ({ startTime, endTime }: AppointmentDTO) =>
   +convertToLocalJSDate(endTime ?? startTime ?? '') || 0;
 
+const rankOf = (visit: AppointmentDTO) => (isExtensionPending(visit) ? Number.MAX_VALUE : endOf(visit));
+
 /**
- * Of the visits of one pair, those that can have chat time: the one that ends last first, which is also the one for
- * which more time is sold. The first of `visits` is named by the chat, and comes last.
+ * Of the visits of one pair, those that can have chat time. For the first one more time is sold: for the one that ends
+ * last, unless more time has been paid for another and waits for the doctor. The first of `visits` is named by the chat,
+ * and comes last.
  */
 export function visitsToAsk(visits: AppointmentDTO[], now: number): AppointmentId[] {
   const begun = visits.filter((visit) => canKeepChatting(visit) && !isAhead(visit, now));
-  const latest = begun.sort((one, other) => endOf(other) - endOf(one)).slice(0, LATEST);
+  const latest = begun.sort((one, other) => rankOf(other) - rankOf(one)).slice(0, LATEST);
   return [...new Set([...latest, ...visits.slice(0, 1)].map(({ appointmentId }) => appointmentId))];
 }
