@@ -5,7 +5,7 @@ import { fakeServer, json } from '@/testing/fakeServer';
 import { sent } from '@/testing/sent';
 import { settle } from '@/testing/settle';
 import { cardCharge, cardOnce } from '../state/card';
-import { iCashDeposit } from '../state/iCash';
+import { iCashDeposit, iCashOnce } from '../state/iCash';
 import { mizaCode, mizaDeposit } from '../state/miza';
 
 const earlier = { transactionType: 130, status: 1 };
@@ -90,6 +90,7 @@ test.each([
       outcomes.push(topUp.ok);
     }
     expect(outcomes).toEqual([false, success]);
+    expect(iCashOnce.doubtIn(store.getState())).toBeUndefined();
     const sentVouchers = requests
       .filter(({ method }) => method === 'PUT')
       .map(({ url }) => url.split('?')[1]);

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { useLeavePage } from '@/components/useLeavePage';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
 import { useForm } from '@/foundation/forms/useForm';
+import { useDoubt } from '@/store/useDoubt';
 import { useTopUp } from '../hooks/useTopUp';
 import { iCashVoucherError, typedCode } from '../rules/fieldErrors';
 import { openOutside } from '../rules/openOutside';
@@ -8,7 +10,9 @@ import { iCashDeposit, iCashOnce } from '../state/iCash';
 import { AddCreditiCash } from './AddCreditiCash';
 
 export function AddCreditiCashScreen() {
-  const form = useForm({ voucher: '' }, ({ voucher }) => ({ voucher: iCashVoucherError(voucher) }));
+  // One that was sent before the app was last closed can turn out to be mistyped.
+  const [sent] = useState(useDoubt(iCashOnce).lastTry?.request.request);
+  const form = useForm({ voucher: sent ?? '' }, ({ voucher }) => ({ voucher: iCashVoucherError(voucher) }));
   const leave = useLeavePage();
   const deposit = useTopUp(iCashDeposit, iCashOnce, { onSuccess: leave });
 

@@ -1,8 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
-import { answered, isInDoubt, isNoAnswer, type ErrorRecord } from '@/foundation/api';
+import { call, select } from 'redux-saga/effects';
+import { answered, isInDoubt, isNoAnswer, statusOf, type ErrorRecord } from '@/foundation/api';
 import { CLOCK_TOLERANCE_MS } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
-import { onceOnly, type Made, type OnceOnly, type Try } from '@/foundation/request';
+import { onceOnly, type Doubt, type Made, type OnceOnly, type Try } from '@/foundation/request';
 import type { Lyd, TransactionType, Usd, WalletTransaction } from '@/records';
 import { PAYMENT_STATUS } from './paymentCodes';
 import { readPatientHistory } from './paymentHistory';
@@ -111,9 +112,19 @@ export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>):
     },
   });
 
-  return {
-    doubtIn: once.doubtIn,
-    run: (request) => once.run(isCheck(request) ? request : { request }),
-    askedFor,
-  };
+  /** A voucher that the provider has refused is no longer under way: its number can be corrected. */
+  function* run(request: TopUpRequest<Request>): SagaIterator<Made<object>> {
+    if (isCheck(request)) return yield call(once.run, request);
+    try {
+      return yield call(once.run, { request });
+    } catch (failure) {
+      const open: Doubt<Counted<Request>> | undefined = yield select(once.doubtIn);
+      const isOpen = !!open?.tries.some((earlier) => isSame(earlier.request, { request }));
+      const isRefused = !isInDoubt(failure) && statusOf(failure) !== undefined;
+      if ('voucher' in askedFor(request) && isOpen && isRefused) yield call(once.forget);
+      throw failure;
+    }
+  }
+
+  return { doubtIn: once.doubtIn, run, askedFor };
 }
