@@ -18,21 +18,27 @@ beforeEach(async () => {
 });
 
 test.each([
-  // The server's answer, what the appointment says afterwards, and the wallet
+  // The server's answer, what the appointment says by then, and the wallet
+  ['never sent, since another phone has paid', undefined, PAID, [], true],
   ['refused, since another phone has paid', refusal, PAID, [], true],
   ['refused', refusal, NOT_PAID, [], false],
   ['unanswered, of a visit that names no status', silence, null, [refund, payment], true],
   ['the same, and paid for another visit', silence, null, [{ ...payment, appointmentId: 8 }], false],
   ['the same, and given back', silence, null, [payment, refund], false],
 ])('a fee payment that is %s', async (_, answer, paymentStatus, history, success) => {
+  let isSent = false;
   fakeServer((url, { method }) => {
-    if (method === 'PUT') return answer();
-    return json(url.endsWith('/history') ? history : { appointmentId: 7, paymentStatus });
+    if (method === 'PUT') {
+      isSent = true;
+      return answer!();
+    }
+    const status = isSent || !answer ? paymentStatus : NOT_PAID;
+    return json(url.endsWith('/history') ? history : { appointmentId: 7, paymentStatus: status });
   });
   const paid = sent(
     createStore(),
     payAppointmentFee.request({ appointmentId: 7, appointmentPayingMethod: 0 }),
   );
   await settle();
-  expect(paid.ok).toBe(success);
+  expect([isSent, paid.ok]).toEqual([!!answer, success]);
 });

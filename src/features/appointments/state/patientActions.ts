@@ -10,7 +10,14 @@ import {
 } from '@/features/wallet/state/paymentCodes';
 import { readPatientHistory } from '@/features/wallet/state/paymentHistory';
 import { answered, ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
-import { changedMeanwhile, holdsAllOf, isConflict, onceOnly, operation } from '@/foundation/request';
+import {
+  changedMeanwhile,
+  holdsAllOf,
+  isConflict,
+  onceOnly,
+  operation,
+  type Made,
+} from '@/foundation/request';
 import type { AppointmentPayingMethod, ProblemDetailsRequest } from '@/records';
 import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
 import { CANCELLED } from './AppointmentStatus';
@@ -76,24 +83,29 @@ async function isPaidByHistory({ appointmentId }: AboutAppointment) {
 }
 
 /** The appointment tells whether its fee is paid, or else the wallet does. */
+async function readPaid({ appointmentId }: AboutAppointment) {
+  const appointment = await readBack({ appointmentId });
+  const { paymentStatus } = appointment;
+  const isPaid =
+    paymentStatus == null ? await isPaidByHistory(appointment) : !NOTHING_TAKEN.includes(paymentStatus);
+  return isPaid ? { reply: appointment } : undefined;
+}
+
 export const payOnce = onceOnly({
   name: 'appointmentFee',
   lasting: true,
   readsState: true,
   about: idOf,
-  async send({ appointmentId, appointmentPayingMethod }: FeePayment) {
+  async send({ appointmentId, appointmentPayingMethod }: FeePayment): Promise<Made<{ reply: unknown }>> {
+    // From another phone, since this page was read.
+    const paid = await readPaid({ appointmentId }).catch(() => undefined);
+    if (paid) return { ...paid, byEarlierTry: true };
     const url = withQuery(Endpoints.PAY_APPOINTMENT_FEE_URL + pathOf(appointmentId), {
       appointmentPayingMethod,
     });
     return { reply: await answered(ApiClient.putRequestData(url)) };
   },
-  async readBack([first]) {
-    const appointment = await readBack(first!.request);
-    const { paymentStatus } = appointment;
-    const isPaid =
-      paymentStatus == null ? await isPaidByHistory(appointment) : !NOTHING_TAKEN.includes(paymentStatus);
-    return isPaid ? { reply: appointment } : undefined;
-  },
+  readBack: ([first]) => readPaid(first!.request),
 });
 
 export const payAppointmentFee = operation({

@@ -169,23 +169,28 @@ test.each([
   expect(store.getState().chatStatusReducer.chatStatus).toBe(chatStatus);
 });
 
-test('an extension whose answer was lost is found, not paid again', async () => {
+test('an extension whose answer was lost is found, not paid again, also from another phone', async () => {
   let isOnline = true;
+  let status = 0;
   const requests = fakeServer((url, { method }) => {
-    if (method === 'PUT') isOnline = false;
+    if (method === 'PUT') {
+      isOnline = false;
+      status = 1;
+    }
     if (!isOnline) throw new TypeError('Network request failed');
     if (url.includes('enableStatus')) return json(false);
-    return json({ appointmentId: 7, appointmentGeneralMeta: { currentChatExtensionRequestStatus: 1 } });
+    return json({ appointmentId: 7, appointmentGeneralMeta: { currentChatExtensionRequestStatus: status } });
   });
   const pay = () => send(chatExtension.request({ appointmentId: 7, appointmentPayingMethod: 0 }));
   await pay();
   expect(extendOnce.doubtIn(store.getState(), 7)?.status).toBe('unknown');
   isOnline = true;
   await pay();
+  expect(extendOnce.doubtIn(store.getState(), 7)).toBeUndefined();
+  await pay();
   expect(requests.filter(({ method }) => method === 'PUT').map(({ url }) => url)).toEqual([
     'https://api.test/api/appointment/chat/extension/7?appointmentPayingMethod=0',
   ]);
-  expect(extendOnce.doubtIn(store.getState(), 7)).toBeUndefined();
 });
 
 test("an encounter's own chat is found by its appointment, and read again after a new message", async () => {

@@ -43,6 +43,8 @@ type Extension = AboutAppointment & { appointmentPayingMethod?: AppointmentPayin
 
 interface Extended {
   answer?: unknown;
+  /** Paid for from another phone. */
+  byEarlierTry?: true;
   /** The doctor has waived the fee meanwhile, and nothing was sent. */
   isOpenAlready?: boolean;
 }
@@ -54,8 +56,10 @@ export const extendOnce = onceOnly<Extension, Extended>({
   readsState: true,
   about: idOf,
   async send({ appointmentId, appointmentPayingMethod }) {
-    const isPaid = appointmentPayingMethod !== undefined;
-    if (isPaid && (await readChatStatus({ appointmentId })) === true) return { isOpenAlready: true };
+    if (appointmentPayingMethod !== undefined) {
+      if (isExtensionPending(await readBack({ appointmentId }))) return { byEarlierTry: true };
+      if ((await readChatStatus({ appointmentId })) === true) return { isOpenAlready: true };
+    }
     const url = withQuery(Endpoints.EXTEND_CHAT_URL + pathOf(appointmentId), { appointmentPayingMethod });
     return { answer: await answered(ApiClient.putRequestData(url)) };
   },
