@@ -49,14 +49,16 @@ journey(
 
     const firstName = phone.field(phone.t('registerDetails:firstName'));
     await firstName.fill('Salma');
-    await phone.button(/EN \| عربى/).click();
-    await phone.button(NAMES[otherThan(phone.language)]).click();
-    await phone.see('registerScreen:detailsWillBeLost');
-    await phone.screenshot('registration-before-a-restart');
-    await phone.press('Alert:cancel');
-    assert.equal(await firstName.inputValue(), 'Salma');
-    await firstName.fill('');
-    await switchInHeader(phone);
+    const other = otherThan(phone.language);
+    for (const answer of ['Alert:cancel', 'settingsScreen:changeLanguage'] as const) {
+      await phone.button(/EN \| عربى/).click();
+      await phone.button(NAMES[other]).click();
+      await phone.see('registerScreen:detailsWillBeLost');
+      await phone.screenshot('registration-before-a-restart');
+      assert.equal(await firstName.inputValue(), 'Salma');
+      await phone.press(answer);
+    }
+    await restartedIn(phone, other);
   },
 );
 
