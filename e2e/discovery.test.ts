@@ -56,6 +56,9 @@ journey(
 
     await phone.press('doctorFilter:filters');
     await choice(phone, 'radio', phone.t('RegReview:female')).click();
+    // Cancel asks for nothing, and the choice counts at the next Apply.
+    await phone.press('AppointmentDetails:cancel');
+    await phone.press('doctorFilter:filters');
     for (const stars of [3, 4])
       await choice(phone, 'checkbox', `${stars} ${phone.t('rating:outOfFive')}`).click();
     await choice(phone, 'checkbox', `20-50 ${phone.t('doctorFilter:dollars')}`).click();

@@ -50,49 +50,57 @@ async function listeningPatient({ openPhone }: JourneyTools, as: Account) {
 const balanceOf = async ({ api }: JourneyTools, patient: Account) =>
   (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.balance;
 
-journey('a request is approved, joined by both and conducted', async ({ openPhone, backend, language }) => {
-  // Without them each phone tells of that at a moment of its own, over whichever page is open.
-  const media: ('camera' | 'microphone')[] = ['camera', 'microphone'];
-  const patient = await openPhone({ as: yousef, before: withoutPushes, media });
-  const doctor = await openPhone({ as: omar, before: withoutPushes, media });
-  await openDetails(patient, 1030);
-  await hasStatus(patient, 'appointmentCard:pending');
+journey(
+  'a request is approved, joined by both and conducted',
+  async ({ openPhone, backend, api, language }) => {
+    // Without them each phone tells of that at a moment of its own, over whichever page is open.
+    const media: ('camera' | 'microphone')[] = ['camera', 'microphone'];
+    const patient = await openPhone({ as: yousef, before: withoutPushes, media });
+    const doctor = await openPhone({ as: omar, before: withoutPushes, media });
+    await openDetails(patient, 1030);
+    await hasStatus(patient, 'appointmentCard:pending');
 
-  await openUpcoming(doctor);
-  await pressOnCard(doctor, NAMES[language].yousef, 'appointmentCard:viewDetails');
-  await doctor.press('AppointmentDetails:approve');
-  await doctor.see('AppointmentDetails:approveSuccess');
-  await hasStatus(doctor, 'appointmentCard:approved');
-  await doctor.press('Generic:goBack');
-  await cards(doctor)
-    .filter({ hasText: NAMES[language].yousef })
-    .getByText(doctor.t('appointmentCard:approved'))
-    .waitFor();
+    await openUpcoming(doctor);
+    await pressOnCard(doctor, NAMES[language].yousef, 'appointmentCard:viewDetails');
+    await doctor.see('AppointmentDetails:approve');
+    // What is attached while the page is open shows as soon as the appointment is read again.
+    const attached = { name: 'ECG', description: 'Today', appointment: { appointmentId: 1030 }, patient: {} };
+    await api(yousef, 'POST', '/api/genericHealthRecord/', attached);
+    await doctor.press('AppointmentDetails:approve');
+    await doctor.see('AppointmentDetails:approveSuccess');
+    await hasStatus(doctor, 'appointmentCard:approved');
+    await doctor.text('ECG').waitFor();
+    await doctor.press('Generic:goBack');
+    await cards(doctor)
+      .filter({ hasText: NAMES[language].yousef })
+      .getByText(doctor.t('appointmentCard:approved'))
+      .waitFor();
 
-  backend.passTime(2 * DAY + MINUTE);
-  for (const phone of [patient, doctor]) {
-    await openDetails(phone, 1030);
-    await phone.joinButton().click();
-    await phone.onRoute('Encounter');
-  }
+    backend.passTime(2 * DAY + MINUTE);
+    for (const phone of [patient, doctor]) {
+      await openDetails(phone, 1030);
+      await phone.joinButton().click();
+      await phone.onRoute('Encounter');
+    }
 
-  await openDetails(doctor, 1030);
-  await doctor.press('AppointmentDetails:callStatus');
-  assert.ok(await doctor.button(doctor.t('AppointmentDetails:continue')).isDisabled());
-  await choose(doctor, 'AppointmentDetails:callStatusReason3');
-  await checkPage(doctor, 'call status');
-  await doctor.press('AppointmentDetails:continue');
-  await doctor.gone('AppointmentDetails:callStatus');
-  await doctor.press('AppointmentDetails:conducted');
-  await hasStatus(doctor, 'appointmentCard:conducted');
-  await doctor.press('Appoinments:prescription');
-  await doctor.onRoute('Prescription');
+    await openDetails(doctor, 1030);
+    await doctor.press('AppointmentDetails:callStatus');
+    assert.ok(await doctor.button(doctor.t('AppointmentDetails:continue')).isDisabled());
+    await choose(doctor, 'AppointmentDetails:callStatusReason3');
+    await checkPage(doctor, 'call status');
+    await doctor.press('AppointmentDetails:continue');
+    await doctor.gone('AppointmentDetails:callStatus');
+    await doctor.press('AppointmentDetails:conducted');
+    await hasStatus(doctor, 'appointmentCard:conducted');
+    await doctor.press('Appoinments:prescription');
+    await doctor.onRoute('Prescription');
 
-  await openDetails(patient, 1030);
-  await hasStatus(patient, 'appointmentCard:conducted');
-  await patient.press('OnboardingWizard:review');
-  await patient.onRoute('Encounter-Review');
-});
+    await openDetails(patient, 1030);
+    await hasStatus(patient, 'appointmentCard:conducted');
+    await patient.press('OnboardingWizard:review');
+    await patient.onRoute('Encounter-Review');
+  },
+);
 
 journey(
   'the doctor declines, cancels and reports a failed call, and the patient reads why',

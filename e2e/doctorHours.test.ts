@@ -144,6 +144,22 @@ journey(
 );
 
 journey(
+  'abroad the hours of a clinic doctor are online',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: mustafa });
+    const calendar = new CalendarPages(phone);
+    await calendar.open();
+    await phone.press('Calendar:addAvailability');
+    await calendar.chooseDay(nowInLibya().add(1, 'day'));
+    await phone.button(`${phone.t('Calendar:clinic')}, ${phone.t('AppointmentDetails:online')}`).waitFor();
+    await phone.press('healthRecords:save');
+    await phone.see('Generic:success');
+    assert.equal((await windowsOf(api, mustafa)).at(-1)!.clinic, null);
+  },
+  { languages: ['en'], country: 'TN' },
+);
+
+journey(
   'a doctor leaves a clinic, joins it again and applies to another',
   async ({ openPhone, api, language }) => {
     const phone = await openPhone({ as: omar });

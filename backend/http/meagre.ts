@@ -65,7 +65,9 @@ export const meagre: MiddlewareHandler<Env> = async (c, next) => {
   if (!res.headers.get('content-type')?.includes('json')) return;
   const address = `${c.req.method} ${c.req.path}`;
   const members = PROMISED.find(([each]) => each.test(address))?.[1];
-  const whole: unknown = await res.clone().json();
+  const text = await res.clone().text();
+  if (!text) return;
+  const whole: unknown = JSON.parse(text);
   if (JSON.stringify(whole) === JSON.stringify(DONE)) {
     // An upload's steps are read for more than that they came.
     if (!address.includes('imageUpload')) c.res = new Response('', res);

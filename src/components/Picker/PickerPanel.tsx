@@ -73,6 +73,32 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
   };
   const _flatListItemSeparator = () => <View style={[styles.separator, props.itemSeparatorStyle]} />;
 
+  const scrollTo = (chosen: string) =>
+    list.current?.scrollToIndex({
+      index: dataSource.findIndex(({ letter }) => letter === chosen),
+      animated: false,
+    });
+
+  const rows = (
+    <FlatList
+      ref={list}
+      data={search ? _searchFilterFunction(search, dummyDataSource) : dataSource}
+      extraData={selectedLabel}
+      keyExtractor={({ name }) => name}
+      renderItem={({ item, index }) => _renderItemListValues(item, index)}
+      ItemSeparatorComponent={_flatListItemSeparator}
+      // A list can only scroll to what it has measured.
+      initialNumToRender={letters.length ? dataSource.length : 16}
+      onScrollToIndexFailed={() => {}}
+      keyboardShouldPersistTaps="always"
+      showsVerticalScrollIndicator={false}
+      // A centred panel that shrank with every letter would move the search box under the finger.
+      // Before its rows are drawn the list measures nothing: kept at that, it would hide what is found.
+      onLayout={({ nativeEvent }) => !search && setFullHeight(nativeEvent.layout.height || undefined)}
+      style={[letters.length > 0 ? styles.narrowList : styles.list, !!search && { height: fullHeight }]}
+    />
+  );
+
   return (
     <>
       <View style={styles.top}>
@@ -98,36 +124,14 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
           wrapperStyle={[styles.search, props.searchBarContainerStyle]}
         />
       )}
-      <View style={styles.rows}>
-        <FlatList
-          ref={list}
-          data={search ? _searchFilterFunction(search, dummyDataSource) : dataSource}
-          extraData={selectedLabel}
-          keyExtractor={({ name }) => name}
-          renderItem={({ item, index }) => _renderItemListValues(item, index)}
-          ItemSeparatorComponent={_flatListItemSeparator}
-          // A list can only scroll to what it has measured.
-          initialNumToRender={letters.length ? dataSource.length : 16}
-          onScrollToIndexFailed={() => {}}
-          keyboardShouldPersistTaps="always"
-          showsVerticalScrollIndicator={false}
-          // A centred panel that shrank with every letter would move the search box under the finger.
-          // Before its rows are drawn the list measures nothing: kept at that, it would hide what is found.
-          onLayout={({ nativeEvent }) => !search && setFullHeight(nativeEvent.layout.height || undefined)}
-          style={[styles.list, !!search && { height: fullHeight }]}
-        />
-        {letters.length > 0 && !search && (
-          <AlphabetIndex
-            letters={letters}
-            onChoose={(chosen) =>
-              list.current?.scrollToIndex({
-                index: dataSource.findIndex(({ letter }) => letter === chosen),
-                animated: false,
-              })
-            }
-          />
-        )}
-      </View>
+      {letters.length > 0 ? (
+        <View style={styles.besideIndex}>
+          {rows}
+          {!search && <AlphabetIndex letters={letters} onChoose={scrollTo} />}
+        </View>
+      ) : (
+        rows
+      )}
     </>
   );
 }
@@ -136,8 +140,9 @@ const styles = StyleSheet.create({
   title: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   top: { flexDirection: 'row', alignItems: 'center', padding: SIZES.BASE / 4, paddingStart: SIZES.BASE },
   search: { padding: SIZES.BASE / 2, marginBottom: 0, backgroundColor: COLORS.GREY_LIGHT },
-  rows: { flexShrink: 1, flexDirection: 'row' },
-  list: { flex: 1 },
+  besideIndex: { flexShrink: 1, flexDirection: 'row' },
+  list: { flexGrow: 0 },
+  narrowList: { flex: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,16 +5,17 @@ import { RetryRow } from '@/components/RetryRow';
 import { TypedText } from '@/components/TypedText';
 import { storedFilesIn } from '@/features/healthRecords/shared/storedFilesIn';
 import { recordsOfAppointment } from '@/features/healthRecords/state/recordsOfAppointment';
-import type { AppointmentId } from '@/records';
+import type { AppointmentDTO } from '@/records';
 import { useRead } from '@/store/useRead';
 import { Section } from './Section';
 
-/** The records that the patient has attached to the appointment. Nothing while there are none. */
-export function Attachments({ appointmentId }: { appointmentId: AppointmentId }) {
+/** The records that the patient has attached, read again whenever the appointment is. Nothing while there are none. */
+export function Attachments({ appointment }: { appointment: AppointmentDTO }) {
   const { data, failed, reload } = useRead(
     recordsOfAppointment,
     (state) => state.PatientGenericHealthRecordsByAppointmentIdReducer,
-    appointmentId,
+    appointment.appointmentId,
+    { againAt: appointment },
   );
   if (!failed && !data?.length) return null;
   return (

@@ -70,7 +70,7 @@ export function DoctorAppointmentDetails({
         <Section title="AppointmentWizardDetails:problemDescription">
           <TypedText text={appointment.problemDetails ?? ''} />
         </Section>
-        <Attachments appointmentId={appointment.appointmentId} />
+        <Attachments appointment={appointment} />
         <CancelReason appointment={appointment} />
         {(['diagnosis', 'followUpInstructions', 'prescription', 'doctorNotes'] as const).map((type) => (
           <DoctorNote

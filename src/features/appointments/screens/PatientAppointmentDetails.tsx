@@ -125,7 +125,7 @@ export function PatientAppointmentDetails({
         <FeeFacts appointment={appointment} />
         <BookingFacts appointment={appointment} />
         <ProblemDescription appointment={appointment} edit={edit} />
-        <Attachments appointmentId={appointmentId} />
+        <Attachments appointment={appointment} />
         <CancelReason appointment={appointment} />
         {note('Appoinments:diagnosis', diagnosisOf(appointment))}
         {showsNotesToPatient(appointment) && <PrescriptionSection appointment={appointment} />}

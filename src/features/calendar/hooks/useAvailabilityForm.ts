@@ -9,6 +9,7 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { useWrite } from '@/store/useWrite';
 import {
   defaultValues,
+  placeIn,
   placesFor,
   requestOf,
   spanOf,
@@ -28,7 +29,7 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
   const currency = useCurrency();
   const country = useAppSelector((state) => state.LocalizationReducer.country_code);
   const places = placesFor(profile.type, country, useCalendar().data?.clinics);
-  const place = places.find(({ id }) => id === values.placeId);
+  const place = placeIn(places, values.placeId, country);
 
   function wordFailure(failure: unknown) {
     // The save itself can be refused for it too, in the server's words.
@@ -61,7 +62,8 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
   /** Times in the wrong order do not hold it up: the server's check decides about times. */
   function save() {
     setHasTried(true);
-    if (place && !hasNoSlot) return send(JSON.stringify(requestOf(values, currency)));
+    if (place && !hasNoSlot)
+      return send(JSON.stringify(requestOf({ ...values, placeId: place.id }, currency)));
     showToast('error', t('settingsScreen:fixErrorFirst'));
     firstWrong.current?.comeIntoView?.();
   }

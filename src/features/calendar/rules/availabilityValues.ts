@@ -36,21 +36,27 @@ export const defaultValues = (now: number): AvailabilityValues => ({
   placeId: ONLINE,
 });
 
-/** Where a doctor of this type can open a window: online, and in Libya at the clinics that have accepted him. */
+const online = (): Place => ({ id: ONLINE, name: t('AppointmentDetails:online') });
+
+/** Where a doctor of this type can choose to open a window: online, and in Libya at the clinics that have accepted him. */
 export function placesFor(
   typeCode: number | null | undefined,
   country: string,
   clinics: Clinic[] = [],
 ): Place[] {
   const type = getDoctorType(typeCode);
-  const online: Place[] = type === 'Clinic' ? [] : [{ id: ONLINE, name: t('AppointmentDetails:online') }];
-  if (type === 'Virtual' || country !== 'LY') return online;
+  const first = type === 'Clinic' ? [] : [online()];
+  if (type === 'Virtual' || country !== 'LY') return first;
   const accepted = clinics.filter(({ doctorStatus }) => doctorStatus === DoctorClinicStatus.ACCEPTED);
   return [
-    ...online,
+    ...first,
     ...accepted.map(({ id, name, nameAr }) => ({ id, name: (isRTL && nameAr) || name || '' })),
   ];
 }
+
+/** Abroad a clinic doctor has no choice, and opens his windows online. */
+export const placeIn = (places: Place[], id: Place['id'], country: string) =>
+  places.find((place) => place.id === id) ?? (country === 'LY' ? undefined : online());
 
 export const spanOf = ({ date, startTime, endTime }: AvailabilityValues) => ({
   startTime: toServerFormat(`${date} ${startTime}`),

@@ -14,49 +14,55 @@ interface Criteria {
   rating?: '2' | '3' | '4' | '5' | null;
 }
 
-/** The search field, the city and the filter panel above a list. The panel's values count only once applied. */
+/** The search field, the city and the filter panel above a list. */
 export function useNarrowing() {
   const [search, setSearch] = useState('');
   const [criteria, setCriteria] = useState<Criteria>({});
-  /** Null while the panel is closed. */
-  const [draft, setDraft] = useState<Criteria | null>(null);
+  /** In the panel. What was chosen and not applied waits there for the next search. */
+  const [chosen, setChosen] = useState<Criteria>({});
+  const [showFilter, setShowFilter] = useState(false);
   const searchDelay = useSearchDelay(SEARCH_DELAY_MS);
   const cities = useRead(clinicCities, (state) => state.FetchClinicCitiesReducer, undefined);
 
   function show(wanted: Criteria) {
     searchDelay.cancel();
-    setDraft(null);
+    setShowFilter(false);
     setCriteria(wanted);
   }
-  const edit = (changed: Criteria) => setDraft((held) => ({ ...held, ...changed }));
-  const shown = draft ?? criteria;
+  const edit = (changed: Criteria) => setChosen((held) => ({ ...held, ...changed }));
+  const { gender, rating } = chosen;
 
   const state = {
     search,
     /** A new record at each Apply and Clear all, so that the same query can be asked again. */
     criteria,
     isNarrowed: Object.values(criteria).some(Boolean),
-    showFilter: draft !== null,
-    location: shown.city ?? allLocations(),
+    showFilter,
+    // Beside the list stands the city that it is of.
+    location: (showFilter ? chosen : criteria).city ?? allLocations(),
     clinicCities: cities.data ?? undefined,
-    gender: shown.gender,
-    rating: shown.rating,
-    setGender: (gender: Criteria['gender']) => edit({ gender }),
-    setRating: (rating: Criteria['rating']) => edit({ rating }),
+    gender,
+    rating,
+    setGender: (wanted: Criteria['gender']) => edit({ gender: wanted }),
+    setRating: (wanted: Criteria['rating']) => edit({ rating: wanted }),
   };
 
   const actions = {
     handleSearchDebounce(text: string) {
       setSearch(text);
-      searchDelay.restart(() => setCriteria((held) => ({ ...held, name: text.trim() })));
+      searchDelay.restart(() => setCriteria((held) => ({ ...held, gender, rating, name: text.trim() })));
     },
-    openFilter: () => setDraft(criteria),
+    openFilter() {
+      edit({ city: criteria.city });
+      setShowFilter(true);
+    },
     onChangeLocation: (location: string) => edit({ city: cityOf(location) }),
-    onCancel: () => setDraft(null),
+    onCancel: () => setShowFilter(false),
     /** From the panel, and from the choice of a city beside the list. */
-    onApply: (location?: string) => show({ ...shown, name: search.trim(), city: cityOf(location) }),
+    onApply: (location?: string) => show({ gender, rating, name: search.trim(), city: cityOf(location) }),
     refreshPage() {
       setSearch('');
+      setChosen({});
       show({});
       if (cities.failed) cities.reload();
     },

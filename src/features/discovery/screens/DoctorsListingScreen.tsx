@@ -93,12 +93,6 @@ function Listing({
     show({ specialityId });
   }
 
-  function openFilter() {
-    // What was chosen there and not applied is gone.
-    setFilters(criteria ?? {});
-    setShowFilter(true);
-  }
-
   const filterPanel = (
     <DoctorFilter
       clinicSearchByDoctor={false}
@@ -121,7 +115,7 @@ function Listing({
         actions={{
           handleSearchDebounce,
           refreshPage,
-          openFilter,
+          openFilter: () => setShowFilter(true),
           handleBookAppointment: startBooking,
         }}
       />
