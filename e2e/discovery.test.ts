@@ -172,6 +172,11 @@ journey(
     await book(phone, 'Omar El Fitouri').click();
     await phone.press('changePhone:ok');
     await phone.onRoute('ChangePhoneNumber');
+
+    // A clinic asks for none.
+    await phone.open('SearchByDoctor', { type: 'online' });
+    await phone.button(/^Book, /).click();
+    await phone.onRoute('BookClinicAppointment');
   },
   { languages: ['en'] },
 );

@@ -24,14 +24,12 @@ interface DoctorClinicCardProps extends Whereabouts {
   item: DoctorDTO;
   navigation: Navigation;
   handleBookAppointment: (doctor: DoctorDTO) => void;
-  /** Book was pressed and is waiting for something. */
-  busy: boolean;
 }
 
 /** With a `clinicId` it speaks of that clinic alone; else it lists those where the doctor has a slot left. */
 export const DoctorClinicCard = memo(function DoctorClinicCard(props: DoctorClinicCardProps) {
   const prices = usePrices();
-  const { item, navigation, clinicId, city, busy } = props;
+  const { item, navigation, clinicId, city } = props;
   const name = fullName(item);
   const clinics = freeClinics(item, { clinicId, city }, useNow());
   const nearest = nearestOffer(clinics);
@@ -103,7 +101,6 @@ export const DoctorClinicCard = memo(function DoctorClinicCard(props: DoctorClin
         <OfferButton
           label="Screen:book"
           doctor={item}
-          busy={busy}
           disabled={!nearest}
           onPress={() => props.handleBookAppointment(item)}
         />

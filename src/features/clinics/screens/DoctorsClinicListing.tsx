@@ -8,7 +8,7 @@ import { DoctorFilter } from '@/features/discovery/shared/DoctorFilter';
 import { t } from '@/foundation/i18n';
 import type { Navigation, RouteParams } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
-import type { DoctorDTO, DoctorId } from '@/records';
+import type { DoctorDTO } from '@/records';
 import type { Pages } from '@/store/usePages';
 import { DoctorClinicCard } from '../components/DoctorClinicCard';
 import { NothingFound } from '../components/NothingFound';
@@ -20,13 +20,12 @@ interface DoctorsClinicListingProps {
   state: Narrowing['state'] &
     Pick<RouteParams['SearchByDoctor'], 'type' | 'clinicId' | 'specialityId'> & {
       pages: Pages<DoctorDTO>;
-      waitingDoctorId?: DoctorId;
     };
   actions: Narrowing['actions'] & { handleBookAppointment: (doctor: DoctorDTO) => void };
 }
 
 export function DoctorsClinicListing({ navigation, state, actions }: DoctorsClinicListingProps) {
-  const { type, clinicId, criteria, waitingDoctorId } = state;
+  const { type, clinicId, criteria } = state;
   const filterPanel = (
     <DoctorFilter
       clinicSearchByDoctor
@@ -55,7 +54,6 @@ export function DoctorsClinicListing({ navigation, state, actions }: DoctorsClin
           pages={state.pages}
           skeleton={<DoctorCardSkeleton />}
           empty={<NothingFound state={state} actions={actions} content={t('Doctors:noDoctorAvailable')} />}
-          extraData={waitingDoctorId}
           keyExtractor={(doctor) => String(doctor.id)}
           renderItem={({ item }) => (
             <DoctorClinicCard
@@ -64,7 +62,6 @@ export function DoctorsClinicListing({ navigation, state, actions }: DoctorsClin
               clinicId={clinicId}
               city={criteria.city}
               handleBookAppointment={actions.handleBookAppointment}
-              busy={item.id === waitingDoctorId}
             />
           )}
           refresh={actions.refreshPage}

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
-import { useStartBooking } from '@/features/discovery/shared/useStartBooking';
 import { now } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
 import type { ScreenProps } from '@/foundation/routes';
 import { logEvent } from '@/platform/analytics';
 import type { DoctorDTO } from '@/records';
+import { useAppSelector } from '@/store/useAppSelector';
 import { useLocationAndRate } from '@/store/useLocationAndRate';
 import { useClinicDoctors } from '../hooks/useClinicDoctors';
 import { useNarrowing } from '../hooks/useNarrowing';
@@ -27,21 +27,23 @@ function Listing({ navigation, route }: Props) {
   const { city } = criteria;
   const pages = narrowing.covered(useClinicDoctors({ clinicId, specialityId }, criteria));
 
-  const openWizard = useCallback(
+  const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
+  // The same function while nothing changes, so that the cards of a long list are not drawn again.
+  const handleBookAppointment = useCallback(
     (profile: DoctorDTO) => {
+      if (!isLoggedIn) return navigation.navigate('Account');
       logEvent('doctor_click', { id: profile.id, name: fullName(profile) });
       const recentAvailabilities = freeClinics(profile, { clinicId, city }, now());
       navigation.navigate('BookClinicAppointment', { profile, recentAvailabilities, clinicId });
     },
-    [navigation, clinicId, city],
+    [isLoggedIn, navigation, clinicId, city],
   );
-  const { startBooking, waitingDoctorId } = useStartBooking(navigation, openWizard);
 
   return (
     <DoctorsClinicListing
       navigation={navigation}
-      state={{ ...narrowing.state, type, clinicId, specialityId, pages, waitingDoctorId }}
-      actions={{ ...narrowing.actions, handleBookAppointment: startBooking }}
+      state={{ ...narrowing.state, type, clinicId, specialityId, pages }}
+      actions={{ ...narrowing.actions, handleBookAppointment }}
     />
   );
 }
