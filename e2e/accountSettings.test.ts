@@ -34,7 +34,6 @@ async function logOut(phone: Phone) {
 
 journey("a patient's menus all lead somewhere, and the settings are saved", async ({ openPhone, api }) => {
   const read = async () => (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.settings;
-  const before = await read();
   const phone = await openPhone({ as: patient });
   await phone.tab('Screen:more').click();
   await phone.see('Menu:logout');
@@ -60,7 +59,17 @@ journey("a patient's menus all lead somewhere, and the settings are saved", asyn
   await go(phone, 'Menu:settings', 'Settings');
   await phone.screenshot('settings-patient');
   await visit(phone, 'Settings', [['settingsOptiions:personalProfile', 'PersonalProfile']]);
+
+  // Turned on another phone, since this one has read the profile.
+  const profile = await api<PatientProfile>(patient, 'GET', '/api/patient/profile/');
+  const { smsNotifications, emailNotifications } = profile.user.settings;
+  const before = { smsNotifications, emailNotifications: !emailNotifications };
+  await api(patient, 'PUT', '/api/patient/update/', {
+    ...profile,
+    user: { ...profile.user, settings: before },
+  });
   await go(phone, 'settingsOptiions:accountSettings', 'AccountSettings');
+  await switchOf(phone, EMAIL, before.emailNotifications).waitFor();
   await visit(phone, 'AccountSettings', [
     ['settingsScreen:changePassword', 'ChangePassword'],
     ['settingsScreen:changePhoneNumber', 'ChangePhoneNumber'],

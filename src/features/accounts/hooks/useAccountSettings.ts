@@ -12,7 +12,7 @@ export type AccountSettingsForm = ReturnType<typeof useAccountSettings>;
 
 /** Changes stay in the form until the server has saved them: the held profile never shows them sooner. */
 export function useAccountSettings() {
-  const { data, outdated, failed, reload } = useOwnProfile();
+  const { data, loading, outdated, failed, reload } = useOwnProfile({ when: 'opened' });
   const [changes, setChanges] = useState<Partial<Values>>();
   const askBeforeLoss = useAskBeforeLoss('restart');
   const update = useProfileUpdate({
@@ -26,8 +26,8 @@ export function useAccountSettings() {
     },
   });
 
-  // After a save in doubt, a new visit waits for the server's values instead of offering the old ones.
-  const profile = outdated && !changes ? null : data;
+  // A switch may have been turned elsewhere: a new visit waits for the server's values.
+  const profile = (loading || outdated || failed) && !changes ? null : data;
   // The language in force, not the profile's: it may have been chosen on this device before signing in.
   const values: Values | null = profile && {
     smsNotifications: !!profile.user.settings?.smsNotifications,
