@@ -8,7 +8,7 @@ import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
 import { pickDay } from './support/pickDay';
 import { pickPicture } from './support/pickPicture';
-import { refusedInJargon } from './support/loseAnswer';
+import { loseAnswer, refusedInJargon } from './support/loseAnswer';
 import { underEachFault } from './support/underEachFault';
 
 const { patient, doctor } = demoAccounts;
@@ -161,6 +161,7 @@ journey('a doctor changes every field and the picture, and a patient sees it', a
   await phone.page.route(/imageUploadStatus/, (route) => route.fulfill({ json: false }), { times: 1 });
   await uploadPicture(phone, 'camera');
   await phone.see('settingsScreen:imageUploadError');
+  await loseAnswer(phone, /imageUploadStatus/);
   await uploadPicture(phone, 'camera');
   await phone.see('settingsScreen:imageUpdateSucess');
   await save(phone);

@@ -33,9 +33,10 @@ test.each([
   expect([outcome, requests.length]).toEqual(['failed', answers.length]);
 });
 
-test('where only the answer to the confirmation is lost, it is sent once more', async () => {
-  const { outcome } = await upload(json(address), new Response(), json({}, 502), json(true));
-  expect(outcome).toEqual({ uploaded: true, confirmed: true });
+test('where only the answer to the confirmation is lost, the picture is sent once more', async () => {
+  const round = () => [json(address), new Response()];
+  const { outcome, requests } = await upload(...round(), json({}, 502), ...round(), json(true));
+  expect([outcome, requests.length]).toEqual([{ uploaded: true, confirmed: true }, 6]);
 });
 
 test("an upload that outlasts its session is not confirmed in the next user's name", async () => {

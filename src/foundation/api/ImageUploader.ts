@@ -23,18 +23,25 @@ export const confirmImageUpload = (id: number, base: string) =>
 export async function uploadFileApi(image: Blob | null | undefined, id: number, base: string) {
   if (!image) return undefined;
   const sender = await getAuthorizationHeader();
-  const address = (await requestImageUpload(base, id))?.presignedUrl;
-  if (!address) throw new Error('The server gave no upload address');
-  await putFileToPresignedUrl(address, image);
-  async function confirm() {
-    // After a sign-out the confirmation would go out in the next user's name.
+  /** After a sign-out a request would go out in the next user's name. */
+  async function inSession<Answer>(send: () => Promise<Answer>) {
     if ((await getAuthorizationHeader()) !== sender) throw new Error('The session has ended');
-    return confirmImageUpload(id, base);
+    return send();
   }
-  // The picture stands already where only the answer is lost, and to say it twice does no harm.
-  const confirmation = await confirm().catch((failure) =>
-    isInDoubt(failure) ? confirm() : Promise.reject(failure),
-  );
+  const store = async () => {
+    const address = (await requestImageUpload(base, id))?.presignedUrl;
+    if (!address) throw new Error('The server gave no upload address');
+    await putFileToPresignedUrl(address, image);
+  };
+  const confirm = () => inSession(() => confirmImageUpload(id, base));
+
+  await store();
+  const confirmation = await confirm().catch(async (failure) => {
+    if (!isInDoubt(failure)) throw failure;
+    // The picture may stand already, and a server may refuse to hear so twice: it gets the picture anew.
+    await inSession(store);
+    return confirm();
+  });
   if (!confirmation || (confirmation as { done?: unknown }).done === false)
     throw new Error('The upload was not confirmed');
   return { uploaded: true, confirmed: true };
