@@ -1,5 +1,5 @@
 import { useAppointment } from '@/features/appointments/shared/useAppointment';
-import { CANCELLED, REJECTED } from '@/features/appointments/state/AppointmentStatus';
+import { CANCELLED, REFERRED, REJECTED } from '@/features/appointments/state/AppointmentStatus';
 import { UnsavedRecordNotice } from '@/features/healthRecords/shared/UnsavedRecordNotice';
 import { fullName } from '@/foundation/format/fullName';
 import { t, type TranslationKey } from '@/foundation/i18n';
@@ -19,11 +19,12 @@ interface BookingSuccessProps {
 const ENDED: Partial<Record<AppointmentStatus, TranslationKey>> = {
   [REJECTED]: 'notificationsScr:appointmentRejected',
   [CANCELLED]: 'notificationsScr:appointmentCancelled',
+  [REFERRED]: 'notificationsScr:appointmentReferred',
 };
 
 /**
  * Tells the server's time and place, not the chosen ones: it may be an earlier, unanswered try that went through.
- * The page stands until its button is pressed, and the doctor may have declined by then.
+ * The page stands until its button is pressed, and the doctor may have declined or referred by then.
  */
 export function BookingSuccess({ doctor, appointment, clinicName, onPress }: BookingSuccessProps) {
   const { startTime, chatOnly, clinic, byEarlierTry, mayComeTwice, unsavedRecords } = appointment;
