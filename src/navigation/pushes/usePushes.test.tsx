@@ -15,6 +15,7 @@ const mockStop = () => {};
 jest.mock('@/platform/notifications', () => ({
   notifications: { requestPermission: async () => {}, onPress: () => mockStop, onDirectPush: () => mockStop },
 }));
+jest.mock('@/platform/network', () => ({ network: { watch: () => mockStop } }));
 jest.mock('@/platform/supportChat', () => ({
   supportChat: { setPushRegistrationToken: async () => {}, takePush: async () => false },
 }));
@@ -96,6 +97,12 @@ test('a message replaces the one that shows, and a call is asked about first and
   expect(popup()).toBe(called.message);
   await hide();
   expect(popup()).toBeUndefined();
+
+  await arrive(called);
+  await arrive({ ...called, refId: '901', subType: 'cancelled', message: 'Another is cancelled' });
+  expect(popup()).toBe(called.message);
+  await arrive({ ...called, subType: 'cancelled', message: 'Cancelled' });
+  expect(popup()).toBe('Cancelled');
 });
 
 test('who has joined a call is not asked to join it afterwards, and hears the other news then', async () => {

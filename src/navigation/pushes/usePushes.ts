@@ -15,6 +15,7 @@ import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
 import { saveDeviceTokenToFreshChatServer } from '@/foundation/api/AuthApi';
 import type { RouteName } from '@/foundation/routes';
+import { network } from '@/platform/network';
 import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import type { PushData } from '@/platform/push/types';
@@ -39,11 +40,15 @@ interface Popup {
 /** Somebody waits in a call for the answer. */
 const isCall = ({ data }: Popup) => data.subType === 'started';
 
-/** A message replaces the one that is showing, but nothing replaces the question to join a call, except its repeat. */
-const withNewest = (held: Popup[], newest: Popup) => [
-  ...held.filter((each) => isCall(each) && !(isCall(newest) && each.data.refId === newest.data.refId)),
-  newest,
-];
+/** What a visit may have become while its patient is still asked to join the call. */
+const CALL_IS_OVER = ['ended', 'cancelled', 'rejected', 'appointment_conducted', 'appointment_not_conducted'];
+
+/** A message replaces the one that is showing, but a question to join a call stays until its repeat or its end. */
+function withNewest(held: Popup[], newest: Popup) {
+  const { refId, subType = '' } = newest.data;
+  const settlesCall = isCall(newest) || CALL_IS_OVER.includes(subType);
+  return [...held.filter((each) => isCall(each) && !(settlesCall && each.data.refId === refId)), newest];
+}
 
 /** Listens to pushes and to taps on them, and gives the properties of the in-app popup. */
 export function usePushes(currentRoute?: RouteName) {
@@ -97,12 +102,19 @@ export function usePushes(currentRoute?: RouteName) {
   }, []);
 
   useEffect(() => {
+    const readAgain = () => [notificationList, ...VISITS].forEach((read) => store.dispatch(read.outdated()));
     // The pushes that arrived in the background have told the app nothing.
-    const returns = AppState.addEventListener('change', (state) => {
-      if (state === 'active')
-        [notificationList, ...VISITS].forEach((read) => store.dispatch(read.outdated()));
+    const returns = AppState.addEventListener('change', (state) => void (state === 'active' && readAgain()));
+    // On its return a phone may not be connected yet.
+    let wasOnline = true;
+    const stopWatching = network.watch((isOnline) => {
+      if (isOnline && !wasOnline) readAgain();
+      wasOnline = isOnline;
     });
-    return () => returns.remove();
+    return () => {
+      returns.remove();
+      stopWatching();
+    };
   }, [store]);
 
   const [popup] = waiting;
