@@ -98,8 +98,9 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
       await phone.see('appointmentCard:inReview');
       await restart(phone);
       await samir.start();
-      await comeBack(phone);
-      await Promise.all([inCall(phone), phone.press('AppointmentsScreen:joinConsultation')]);
+      // Asked also by a room that has not been entered since.
+      await phone.see('AppointmentDetails:joinEncounter');
+      await Promise.all([inCall(phone), phone.press('encounterScr:yes')]);
     },
     { [LEILA]: 108, [SAMIR]: 106 },
     20,

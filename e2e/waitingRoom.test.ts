@@ -122,6 +122,8 @@ journey('after a restart the place is still there, until the room is closed', as
   await amal.tab('Screen:home').waitFor();
   await leila.close();
   await amal.open('SpecialitiesInstant', { type: 'instant' });
+  await amal.text(new RegExp(amal.t('AppointmentsScreen:feeReturned'))).waitFor();
+  await amal.press('encounterScr:yes');
   await amal.button(amal.t('DoctorInstantScreen:rejoinAppointment')).waitFor({ state: 'hidden' });
   assert.equal((await amal.stored()).isSubbed, undefined);
 });

@@ -6,7 +6,7 @@ import { doctorLists } from '@/features/appointments/state/doctorAppointments';
 import { patientLists } from '@/features/appointments/state/patientLists';
 import { doctorCalendar } from '@/features/calendar/state/doctorCalendar';
 import { chatInView } from '@/features/chat/state/openChats';
-import { isAskedByRoom } from '@/features/instantRooms/state/patientStay';
+import { checkStay, isAskedByRoom } from '@/features/instantRooms/state/patientStay';
 import { chatOfPush } from '@/features/notifications/rules/chatOfPush';
 import { noticeOf, type Notice } from '@/features/notifications/rules/noticeOf';
 import { showChatMessageNotification } from '@/features/notifications/shared/showChatMessageNotification';
@@ -77,8 +77,11 @@ export function usePushes(currentRoute?: RouteName) {
       return;
     }
     store.dispatch(notificationList.outdated());
-    if (data.type === 'appointment' || data.type === 'encounter')
+    if (data.type === 'appointment' || data.type === 'encounter') {
       CHANGED_BY_VISIT.forEach((read) => store.dispatch(read.outdated()));
+      // It may be about the patient's place in an instant room.
+      store.dispatch(checkStay());
+    }
     const notice = noticeOf(data);
     if (notice && currentRoute !== 'Encounter') setWaiting((held) => withNewest(held, { notice, data }));
   });

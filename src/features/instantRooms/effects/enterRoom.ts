@@ -33,7 +33,7 @@ import { readStay } from '../state/readStay';
 import { roomEntry } from '../state/roomEntry';
 import { joinableStay, openStay, standingStay } from '../state/stayRecord';
 import { findStayElsewhere } from './findStayElsewhere';
-import { lookNowAndThen, takeNews, tellOfJoining, untilOver } from './insideRoom';
+import { takeNews, tellOfJoining, untilOver } from './insideRoom';
 import { enterChannel, refreshMoney, type AtTheDoor, type Told, type Visit } from './visit';
 
 interface Entry {
@@ -131,7 +131,7 @@ function* visitRoom({ payload }: ReturnType<typeof entryBegan>): SagaIterator {
     const { id: patientId }: PatientProfile = held ?? (yield call(() => runAsStep(patientProfile)));
     const room = enterChannel({ entry, told });
     visit = { entry, earlier, patientId, told, room, isAdmitted };
-    yield race([call(follow, visit), call(tellOfJoining, visit), call(lookNowAndThen), call(untilOver)]);
+    yield race([call(follow, visit), call(tellOfJoining, visit), call(untilOver)]);
     const { stage }: PatientStay = yield select(stayIn);
     if (!isOver(stage)) visit.room.tell('client-removed_patient', 'Removed');
     // Here, since the room may not have told of it.

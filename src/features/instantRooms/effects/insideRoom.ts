@@ -66,21 +66,11 @@ export function* untilOver(): SagaIterator {
     yield take([moveStay.type, leaveRoom.types.request, leaveRoom.types.success]);
 }
 
-const LOOK_MS = 15_000;
-/** The patient may go on to another doctor on another phone, and this room hears nothing of that. */
-export function* lookNowAndThen(): SagaIterator {
-  for (;;) {
-    yield delay(LOOK_MS);
-    yield put(checkStay());
-  }
-}
-
-/** Every patient in the room hears this, so it says nothing of the complaint or the code. */
+/** Every patient in the room hears this, so it says nothing else of the stay. */
 export function* tellOfJoining(visit: Visit): SagaIterator {
   for (;;) {
     yield take(joinFromRoom.type);
     const { record }: PatientStay = yield select(stayIn);
-    const { problemDetails, promoMeta, knownSince, ...told } = record!;
-    visit.room.tell('client-patient_joined_encounter', told);
+    visit.room.tell('client-patient_joined_encounter', { appointmentId: record!.appointmentId });
   }
 }

@@ -12,6 +12,8 @@ import { bookRoomOnce, type Booked, type Knock } from '../state/bookRoomOnce';
 import { leaveRoom } from '../state/leaveRoom';
 import {
   checkStay,
+  heldStay,
+  isOver,
   moveStay,
   stageOf,
   stayIn,
@@ -39,14 +41,17 @@ function* restore(): SagaIterator {
   if (!(yield select(isPatient))) return;
   const stored: string | null = yield call(deviceStorage.get, 'isSubbed');
   const record = parseJson<Partial<StayRecord>>(stored);
-  if (joinableStay(record)) yield put(moveStay({ to: 'held', record }));
-  // The patient may not have read the reason yet.
-  else if (isDeclined(record)) yield put(moveStay({ to: 'declined', record }));
+  // Whether the doctor still waits in the call is the server's to say. Then the patient is asked to join once more.
+  if (joinableStay(record))
+    yield put(moveStay({ to: 'held', record: record!.status === 104 ? { ...record, status: 102 } : record }));
+  // The patient may not have read it yet.
+  else if (isUntold(record)) yield put(moveStay({ to: stageOf(record.status), record }));
   yield put(checkStay());
 }
 
-/** Without a reason there is nothing to tell: the patient has left, on another phone maybe. */
-const isDeclined = (record?: Partial<PatientRoomStay>) => record?.status === 103 && !!record.decline_reason;
+/** The end of a stay is the patient's to hear. Declined without a reason, he has left himself, on another phone maybe. */
+const isUntold = (record?: Partial<PatientRoomStay>): record is PatientRoomStay =>
+  !!record?.status && isOver(stageOf(record.status)) && (record.status !== 103 || !!record.decline_reason);
 
 /** A booking whose answer was lost may have made a place that the phone does not know of. */
 function* findLostBooking(): SagaIterator {
@@ -76,15 +81,26 @@ function* check(): SagaIterator {
   if (read.status === 106 && now() - (held.knownSince ?? 0) > LAST_CALL_MS)
     return yield put(moveStay({ to: 'none' }));
   if (stage === 'held') {
-    yield put(
-      moveStay({ to: isDeclined(read) ? 'declined' : joinableStay(read) ? 'held' : 'none', record: read }),
-    );
+    const to = isUntold(read) ? stageOf(read.status) : joinableStay(read) ? 'held' : 'none';
+    yield put(moveStay({ to, record: read }));
     // The server may know again in a moment. Otherwise the next check finds the place.
     if (!read.status) yield call(findStayElsewhere);
     return;
   }
   // Who waits in line keeps the place until the server says what became of it.
   if (read.status && stage !== 'entering') yield put(moveStay({ to: stageOf(read.status), record: read }));
+}
+
+const LOOK_MS = 15_000;
+/**
+ * What another of the patient's phones does, no room tells, and after a restart none is heard at all: the doctor may
+ * decline the patient meanwhile, or wait in the call.
+ */
+function* lookNowAndThen(): SagaIterator {
+  while (heldStay(yield select())) {
+    yield delay(LOOK_MS);
+    yield put(checkStay());
+  }
 }
 
 /** A slow server, or a network that held it up, may still make the booking of an entry that seemed lost. */
@@ -133,6 +149,7 @@ function* checkAtReturn(): SagaIterator {
 export const keptStay: Handlers = [
   { types: [moveStay.type, leaveRoom.types.request, leaveRoom.types.success], work: keep, latest: true },
   { types: [setIsLoggedInTrue.type], work: restore, latest: true },
+  { types: [moveStay.type], work: lookNowAndThen, latest: true },
   { types: [entryEnded.type], work: lookForLateBooking, latest: true },
   answerChecks,
   checkAtReturn,

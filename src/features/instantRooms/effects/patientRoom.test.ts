@@ -260,6 +260,27 @@ test('who was declined while the app was closed is told why until it has been re
   expect(await deviceStorage.get('isSubbed')).toBeNull();
 });
 
+test('who has not come back to the room since a restart is called by its record, and told of its end', async () => {
+  for (const stored of [booked, { ...booked, status: 104 }]) {
+    await deviceStorage.set('isSubbed', JSON.stringify(stored));
+    record = booked;
+    store = createStore();
+    store.dispatch(setUserRole('ROLE_PATIENT'));
+    store.dispatch(setIsLoggedInTrue());
+    await wait();
+    expect(stay()).toMatchObject({ stage: 'held', question: null });
+    record = { ...booked, status: 104 };
+    await wait(15_000);
+    expect(stay()).toMatchObject({ stage: 'held', question: 'joinEncounter' });
+    store.dispatch(hearOfStay({ question: null }));
+    await wait(30_000);
+    expect(stay().question).toBeNull();
+    record = { ...booked, status: 108 };
+    await wait(15_000);
+    expect(stay()).toMatchObject({ stage: 'closed', question: 'ended' });
+  }
+});
+
 test('who goes back to a place that the server no longer knows is told so', async () => {
   await deviceStorage.set('isSubbed', JSON.stringify(booked));
   store.dispatch(setIsLoggedInTrue());
@@ -375,12 +396,7 @@ test("the newest reply's appointment counts, and the room hears nothing of the c
     record: { appointmentId: 902 },
   });
   store.dispatch(joinFromRoom());
-  expect(room.tell).toHaveBeenLastCalledWith('client-patient_joined_encounter', {
-    channelName: CHANNEL,
-    status: 104,
-    isPayWithPromo: 2,
-    appointmentId: 902,
-  });
+  expect(room.tell).toHaveBeenLastCalledWith('client-patient_joined_encounter', { appointmentId: 902 });
 });
 
 test('a failed leave keeps the stay, a successful one ends it everywhere', async () => {

@@ -34,8 +34,8 @@ export const stageOf = (status: InstantStatus) => STAGE_OF[status];
 const FROM_INSIDE: Stage[] = ['waiting', 'inReview', 'calledIn', 'declined', 'closed', 'entering', 'none'];
 /** What may happen next. News of any other kind comes too late, and changes nothing. */
 const NEXT: Record<Stage, Stage[]> = {
-  none: ['held', 'entering', 'declined'],
-  held: ['held', 'entering', 'none', 'declined'],
+  none: ['held', 'entering', 'declined', 'closed'],
+  held: ['held', 'entering', 'none', 'declined', 'closed'],
   entering: [...FROM_INSIDE, 'held'],
   waiting: FROM_INSIDE,
   inReview: FROM_INSIDE,
@@ -93,11 +93,12 @@ function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
   const isNew =
     !!record?.knownSince || (!!record?.channelName && record.channelName !== stay.record?.channelName);
   const changed = { stage: to, record: { ...(!isNew && stay.record), ...record } as StayRecord };
-  if (to === 'entering' || to === 'held') return { ...initial, ...changed };
   if (isOver(to)) return { ...changed, question: 'ended' };
-  // The room's word may have been lost.
-  const isCalled = record?.status === 104 && (stay.stage === 'waiting' || stay.stage === 'inReview');
-  return isCalled ? { ...changed, question: 'joinEncounter' } : changed;
+  const isKnown = stay.stage !== 'entering' && !isNew && !!stay.record;
+  const isFresh = to === 'entering' || (to === 'held' && !(isKnown && stay.stage === to));
+  // The room's word may have been lost, and after a restart nobody hears it.
+  const isCalled = isKnown && record?.status === 104 && stay.record!.status < 104;
+  return { ...(isFresh && initial), ...changed, ...(isCalled && { question: 'joinEncounter' }) };
 }
 
 export const PatientStayReducer = requestSlice([], {
@@ -135,7 +136,8 @@ export const stayIn = (state: State) => state.PatientStayReducer;
 export function isAskedByRoom(state: State, visit: AppointmentId) {
   const { stage, record, isConnected, question, earlierCall } = stayIn(state);
   if (question === 'joinEarlier' && visit === earlierCall) return true;
-  return stage === 'calledIn' && isConnected && visit === record?.appointmentId;
+  const isAsked = question === 'joinEncounter' || (stage === 'calledIn' && isConnected);
+  return isAsked && visit === record?.appointmentId;
 }
 
 /** The place or the call that the patient can go back to. */
