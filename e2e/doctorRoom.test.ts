@@ -108,7 +108,7 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   assert.equal(JSON.parse((await doctor.stored()).isSubbed!).appointmentId, Number(appointmentId));
 
   // The call that goes on is joined again, though its patient cannot be called just now.
-  await page.route(/startEncounter/, connectionLost, { times: 1 });
+  await page.route(/startEncounter/, connectionLost);
   await doctor.press('AppointmentDetails:join');
   await doctor.onRoute('Encounter');
   await doctor.open('Profile');
@@ -188,6 +188,19 @@ journey('a room outlasts a lost connection and a sign-out ends it', async ({ ope
   await doctor.press('DoctorInstantScreen:nextPatient');
   await doctor.see('DoctorInstantScreen:provideReason');
   await doctor.press('notificationsScr:close');
+
+  // The patient has been called, and does not wait there alone: neither for a lost answer, nor for a doctor elsewhere.
+  const start = await holdNext(doctor.page, /startEncounter/);
+  await doctor.press('AppointmentDetails:join');
+  const request = await start.request;
+  assert.equal(request.request().postDataJSON().specialityDTO[0].parentId, null);
+  await doctor.open('Profile');
+  await doctor.onRoute('Profile');
+  await request.fetch();
+  await connectionLost(request);
+  await doctor.onRoute('Encounter');
+  await doctor.open('Profile');
+  await doctor.press('profileScreen:instantAppointment');
 
   // Closed over the doctor's head.
   backend.passTime(3 * HOUR);

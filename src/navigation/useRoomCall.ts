@@ -13,10 +13,16 @@ export function useRoomCall(currentRoute?: RouteName) {
   const appointmentId = useAppSelector((state) => roomIn(state).callToOpen);
   useEffect(() => {
     if (!appointmentId) return;
-    const { params } = navigationRef.getCurrentRoute() ?? {};
-    const isThere = (params as { appointmentId?: unknown } | undefined)?.appointmentId === appointmentId;
-    if (isCall(currentRoute) && !isThere) return;
+    const shown = navigationRef.getCurrentRoute();
+    const isInCall = isCall(shown?.name as RouteName);
+    const isThere =
+      isInCall && (shown?.params as { appointmentId?: unknown }).appointmentId === appointmentId;
+    if (isInCall && !isThere) return;
     dispatch(openRoomCall(null));
-    if (!isCall(currentRoute)) openOnTop('Encounter', { appointmentId, from: 'instantAppointment' });
+    if (isThere) return;
+    const call = { appointmentId, from: 'instantAppointment' } as const;
+    // From the room it is a step on, and ends at home. Elsewhere it lies over a page in use.
+    if (shown?.name === 'DoctorInstantAppointment') navigationRef.navigate('Encounter', call);
+    else openOnTop('Encounter', call);
   }, [appointmentId, currentRoute, dispatch]);
 }

@@ -62,7 +62,7 @@ export function CurrentPatient({
           <Illustration name="callIn" width={120} />
         </View>
         <FactRow first label="AppointmentDetails:totalPatients">
-          {String(controls.count.data ?? '')}
+          {controls.waiting}
         </FactRow>
       </View>
       <View style={styles.card}>

@@ -57,7 +57,7 @@ export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
           {t('DoctorInstantScreen:roomDetails')}
         </Text>
         <FactRow first label="DoctorInstantScreen:roomName">{`${fullName(profile)} room`}</FactRow>
-        <FactRow label="DoctorInstantScreen:patientCount">{String(count.data ?? '')}</FactRow>
+        <FactRow label="DoctorInstantScreen:patientCount">{controls.waiting}</FactRow>
         <FactRow label="DoctorInstantScreen:doctorInstantAvailability">
           <Switch
             {...BLUE_WHEN_ON}

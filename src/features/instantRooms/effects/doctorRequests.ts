@@ -14,6 +14,7 @@ import {
   consultationStarted,
   isHeld,
   isInReview,
+  openRoomCall,
   patientCalled,
   patientConfirmed,
   patientGone,
@@ -175,6 +176,8 @@ export const doctorRequests: Handlers = [
     changes: [doctorRoomRecord],
     *then({ appointmentId }) {
       yield put(consultationStarted(appointmentId));
+      // The patient is being called now, whatever page the doctor has gone to.
+      yield put(openRoomCall(appointmentId));
     },
   }),
   { types: [availabilityChange.types.request], work: changeAvailability, latest: true },

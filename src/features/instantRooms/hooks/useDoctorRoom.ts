@@ -8,7 +8,7 @@ import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { showToast } from '@/foundation/toast/toastState';
 import { alert } from '@/platform/alert';
-import type { AccountId, AppointmentId, DoctorProfile, ServerDateTime, Usd } from '@/records';
+import type { AccountId, DoctorProfile, ServerDateTime, Usd } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { notYet, useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
@@ -29,7 +29,7 @@ import { patientCount, waitingList } from '../state/waitingLine';
 
 const specialityDTOOf = ({ specialities }: DoctorProfile) =>
   (specialities ?? [])
-    .filter(({ primarySpecialityId }) => primarySpecialityId === null)
+    .filter(({ primarySpecialityId }) => primarySpecialityId == null)
     .map(({ specialityId: id, specialityName: name }) => ({ id, name, parentId: null }));
 
 export const reasonDraft = (whom: AccountId | 'all') => `reason for declining ${whom}`;
@@ -94,7 +94,6 @@ export function useDoctorRoom(profile: DoctorProfile) {
     },
   });
   const encounter = useWrite(encounterStart, {
-    onSuccess: ({ appointmentId: started }) => navigation.isFocused() && openCall(started),
     onError(failure) {
       if (navigation.isFocused()) alert(failureText(failure));
       // Perhaps another patient has been called, from another of the doctor's phones.
@@ -102,15 +101,11 @@ export function useDoctorRoom(profile: DoctorProfile) {
     },
   });
 
-  function openCall(appointmentId: AppointmentId) {
-    navigation.navigate('Encounter', { appointmentId, from: 'instantAppointment' });
-  }
-
   function startEncounter() {
-    // What the server wants dealt with first is the visit before.
-    const begun = appointmentId && ((room.dealWithPrevious && room.prevAppointment) || appointmentId);
+    // What the server wants dealt with first is the visit before, which only its own record names.
+    const begun = appointmentId && ((room.dealWithPrevious && record.data?.prevAppointment) || appointmentId);
     // A call that has begun can be joined whatever becomes of this request, which calls the patient again.
-    if (begun) openCall(begun);
+    if (begun) navigation.navigate('Encounter', { appointmentId: begun, from: 'instantAppointment' });
     const which = begun
       ? { appointmentId: begun }
       : { specialityDTO: specialityDTOOf(profile), userId: patient?.user_id };
@@ -151,6 +146,8 @@ export function useDoctorRoom(profile: DoctorProfile) {
     room,
     record,
     count,
+    /** Until they are counted, or if they cannot be, as the room's record has it. */
+    waiting: String(count.data ?? record.data?.patientCount ?? ''),
     patientList,
     declining,
     setDeclining,

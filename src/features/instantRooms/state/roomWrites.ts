@@ -9,7 +9,6 @@ import type {
   InstantStartEncounterReply,
   InstantStartEncounterRequest,
 } from '@/records';
-import { readRoomRecord } from './doctorRoomRecord';
 import { readPatientCount, readWaitingList } from './waitingLine';
 
 const post = (url: string, request: object) => ApiClient.postRequestData(url, JSON.stringify(request));
@@ -71,21 +70,17 @@ export const patientStatusChange = operation({
 
 export const ChangePatientStatusReducer = requestSlice([underWay('isLoading', patientStatusChange)]);
 
+/** In doubt it is asked for again: the patient may have been called, and must not wait there alone. */
 export const encounterStart = operation({
   type: 'START_PUSHER_ENCOUNTER',
-  run: ({ encounter }: { encounter: InstantStartEncounterRequest }) =>
-    settled<InstantStartEncounterReply>(
-      post(Endpoints.START_PUSHER_ENCOUNTER_URL, encounter).then((answer) =>
-        answerWith<InstantStartEncounterReply>('appointmentId', answer),
-      ),
-      async () => {
-        const record = await readRoomRecord();
-        if (record === notSignedIn) return undefined;
-        const { patientId, appointmentId } = record;
-        // To call the patient back into a consultation is another thing, which no record shows.
-        return appointmentId && patientId && patientId === encounter.userId ? { appointmentId } : undefined;
-      },
-    ),
+  run({ encounter }: { encounter: InstantStartEncounterRequest }) {
+    const ask = async () => {
+      const answer = await post(Endpoints.START_PUSHER_ENCOUNTER_URL, encounter);
+      const { appointmentId } = answerWith<InstantStartEncounterReply>('appointmentId', answer);
+      return { appointmentId: Number(appointmentId) };
+    };
+    return settled(ask(), ask);
+  },
 });
 
 /** Declines everyone who waits. */
