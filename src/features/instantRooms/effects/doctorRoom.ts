@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { buffers, eventChannel, type SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
-import { doubt, failureText, isInDoubt, NO_ANSWER } from '@/foundation/api/failure';
+import { doubt, isInDoubt, NO_ANSWER } from '@/foundation/api/failure';
 import { now } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
@@ -123,8 +123,9 @@ function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIte
     const { PusherDoctorDataReducer: read }: RootState = yield select();
     // A new room may have been opened all the same. It is found, and taken up, in its record.
     if (isInDoubt(refusal) && !read.pusherDoctorData?.channel_name) yield put(doctorRoomRecord.outdated());
-    const general = isInDoubt(refusal) ? 'Generic:error' : 'DoctorInstantScreen:authError';
-    return showToast('error', failureText(refusal, general));
+    // The server's reason stands below, where it gives one.
+    const text1 = isInDoubt(refusal) ? undefined : t('DoctorInstantScreen:authError');
+    return showToast('error', refusal, { text1 });
   }
   // An answer still on its way would bring the room back.
   yield put(doctorRoomRecord.reset());
