@@ -14,6 +14,7 @@ import { recordsOfAppointment } from '../state/recordsOfAppointment';
 jest.mock('@/platform/documentPicker', () => ({
   documentPicker: {
     contentOf: async ({ uri }: { uri: string }) => uri || Promise.reject(new Error('The file is gone')),
+    sizeOf: async ({ uri }: { uri: string }) => uri.length,
   },
 }));
 
@@ -47,7 +48,7 @@ beforeEach(async () => {
 });
 
 async function run(action: Action, answers: Answers = {}) {
-  const lineOf = (url: string, method?: string) => `${method} ${url.replace(/^https:..[^/]+/, '')}`;
+  const lineOf = (url: string, method = 'GET') => `${method} ${url.replace(/^https:..[^/]+/, '')}`;
   const requests = fakeServer(
     (url, { method }) => ({ ...WELL, ...answers })[lineOf(url, method)]?.() ?? json([]),
   );
@@ -207,16 +208,29 @@ describe('an update', () => {
     expect(failure).toMatchObject({ madeId: 7, keepsRemoved });
   });
 
-  test('that goes on where an earlier one has stopped sends no file twice, and takes its words back', async () => {
+  test('that goes on where an earlier one has stopped sends no file twice, deletes none of another phone, and takes its words back', async () => {
     const { failure } = await update({ comments: 'Take 10' }, [stored, ...filesData], opened, {
       'PUT /2': silence,
     });
-    const arrived = { ...stored, fileName: 'a', uuid: 'arrived' };
-    const now = { ...opened, comments: 'Take 10', imageUrl: JSON.stringify([stored, arrived]) };
-    const { requests } = await update({}, [stored, ...filesData], now, {}, failure as object);
-    expect(JSON.parse(requests[1]!.body as string)).toMatchObject({ comments: data.comments });
-    expect(JSON.parse(requests[2]!.body as string)).toMatchObject([
+    const [arrived, other] = ['arrived', 'other'].map((uuid) => ({
+      ...stored,
+      fileName: 'a',
+      url: `https://files.test/${uuid}`,
+      uuid,
+    }));
+    const now = { ...opened, comments: 'Take 10', imageUrl: JSON.stringify([stored, arrived, other]) };
+    const answers = {
+      'GET /arrived': () => new Response('bytes of a'),
+      'GET /other': () => new Response('other bytes of a'),
+    };
+    const { requests } = await update({}, [stored, ...filesData], now, answers, failure as object);
+    const [record, files] = requests
+      .filter(({ method, url }) => method === 'PUT' && url.includes('/api/'))
+      .map(({ body }) => JSON.parse(String(body)) as unknown);
+    expect(record).toMatchObject({ comments: data.comments });
+    expect(files).toMatchObject([
       { uuid: 'u' },
+      { uuid: 'other' },
       { fileName: 'a', uuid: null },
       { fileName: 'b', uuid: null },
     ]);

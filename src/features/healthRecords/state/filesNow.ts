@@ -1,3 +1,5 @@
+import { documentPicker } from '@/platform/documentPicker';
+import type { StoredFile } from '@/records';
 import { filesOf } from './filesOf';
 import { isNew } from './RecordFileUploader';
 import type { FormFiles, RecordFile } from './types';
@@ -22,14 +24,31 @@ export function haveArrived(sent: RecordFile[], stored: RecordFile[]) {
   return sent.filter(isNew).every((file) => others.some((other) => isCopyOf(other, file)));
 }
 
+const sizeOfStored = async ({ url }: StoredFile) => (await (await fetch(url)).blob()).size;
+
+/**
+ * The stored files that an earlier try has brought. Phones give many pictures one name, and another phone's must stay:
+ * the size tells them apart. What cannot be told stays too.
+ */
+export async function broughtBy(sent: RecordFile[] = [], record: Holder): Promise<RecordFile[]> {
+  const brought = (filesOf(record) ?? []).map(async (file) => {
+    const copies = isIn(sent, file) ? [] : sent.filter((each) => isCopyOf(file, each));
+    if (isNew(file) || copies.length === 0) return [];
+    const sizes = await Promise.all(copies.filter(isNew).map(documentPicker.sizeOf));
+    return sizes.includes(await sizeOfStored(file)) ? [file] : [];
+  });
+  const told = await Promise.allSettled(brought);
+  return told.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
+}
+
 /**
  * The files that a record is to have: those that it has now, without the ones that the form has removed, and with
- * the ones that it has picked. What an earlier try has sent is not among them: all that is still picked goes out anew.
- * A list that cannot be read is left alone: it fails what would have changed it.
+ * the ones that it has picked. What an earlier try has `brought` is not among them: all that is still picked goes out
+ * anew. A list that cannot be read is left alone: it fails what would have changed it.
  */
 export function filesNow(
   chosen: RecordFile[],
-  { opened, stored, sentFiles = [] }: { opened: Holder; stored: Holder; sentFiles?: RecordFile[] },
+  { opened, stored, brought }: { opened: Holder; stored: Holder; brought: RecordFile[] },
 ): FormFiles {
   const before = filesOf(opened);
   const now = filesOf(stored);
@@ -37,8 +56,6 @@ export function filesNow(
     if (!isSameFiles(before, chosen)) throw new Error("The record's files cannot be read");
     return undefined;
   }
-  const wasSent = (file: RecordFile) =>
-    !isIn(sentFiles, file) && sentFiles.some((sent) => isCopyOf(file, sent));
-  const removed = before.filter((file) => !isIn(chosen, file));
-  return [...now.filter((file) => !isIn(removed, file) && !wasSent(file)), ...chosen.filter(isNew)];
+  const gone = [...before.filter((file) => !isIn(chosen, file)), ...brought];
+  return [...now.filter((file) => !isIn(gone, file)), ...chosen.filter(isNew)];
 }

@@ -17,7 +17,7 @@ import {
 import { showToast } from '@/foundation/toast/toastState';
 import type { GenericHealthRecord, PatientCondition, PatientHealthRecords, RecordKind } from '@/records';
 import { filesOf } from './filesOf';
-import { filesNow, haveArrived, isSameFiles } from './filesNow';
+import { broughtBy, filesNow, haveArrived, isSameFiles } from './filesNow';
 import { attachFiles, isNew, replaceFiles } from './RecordFileUploader';
 import { OWN_RECORDS_URL, readOwnRecords } from './recordLists';
 import { RECORD_TEXTS, type RecordFile, type RecordSaveRequest, type UnfinishedSave } from './types';
@@ -148,7 +148,8 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       }
       const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, data.id);
       const newest = laidOver(data, { opened: sentData, record: opened, stored, texts: RECORD_TEXTS });
-      const files = filesData && filesNow(filesData, { opened, stored, sentFiles });
+      const brought: RecordFile[] = yield call(broughtBy, sentFiles, stored);
+      const files = filesData && filesNow(filesData, { opened, stored, brought });
       const answer: unknown = yield call(store, data.id, newest, editedIn(data, sentData));
       if (files && !isSameFiles(files, filesOf(stored)))
         yield call(complete, data.id, replaceAndCheck(data.id, files), {
