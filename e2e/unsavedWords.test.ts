@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { demoAccounts } from '../backend/demoAccounts';
 import { fact, openDetails, withoutPushes } from './support/appointmentPages';
 import { journey } from './support/journey';
@@ -38,6 +39,16 @@ journey(
     await doctor.see('Generic:changedMeanwhile');
     await editor.getByText('No penicillin').waitFor();
     await doctor.screenshot('both-texts');
+    // Changed once more, the other phone's words stand there once.
+    await api(
+      omar,
+      'PUT',
+      `/api/appointment/doctor/updateDiagnosis/${VISIT}`,
+      '<p>No penicillin, no aspirin</p>',
+    );
+    await section.getByRole('button', { name: t('AppointmentDetails:update') }).click();
+    await editor.getByText('no aspirin').waitFor();
+    assert.equal(await editor.getByText('No penicillin').count(), 1);
     await section.getByRole('button', { name: t('AppointmentDetails:update') }).click();
     await doctor.see('AppointmentDetails:dataUpdateSuccess');
     for (const words of ['No penicillin', 'Take 5 mg']) await fact(doctor, DIAGNOSIS, words);

@@ -3,7 +3,7 @@ import { appointmentDetails } from '@/features/appointments/state/appointmentDet
 import { t } from '@/foundation/i18n';
 import { changedMeanwhile, type Outcome } from '@/foundation/request';
 import { sessionToken } from '@/foundation/storage/sessionToken';
-import type { AppointmentPrescription } from '@/records';
+import type { AppointmentPrescription, AppointmentPrescriptionRequest } from '@/records';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { labCatalogue } from '../state/labs';
@@ -37,6 +37,18 @@ test.each([
   });
   const set = Object.entries(store.getState().UpdateAppointmentDataReducer).filter(([, value]) => value);
   expect(Object.fromEntries(set)).toEqual({ [`successUpdate${name}`]: true, [`update${name}`]: 'Saved' });
+});
+
+test('a text whose answer was lost has not changed elsewhere, and is replaced by what was typed since', async () => {
+  const requests = fakeServer((_, { method }) =>
+    method === 'GET' ? json({ appointmentId: 7, doctorNotes: '<p>5 mg</p>' }) : new Response('Saved'),
+  );
+  const update = { appointmentId: 7, updatedData: '<p>5 mg daily</p>', over: '' };
+  expect(await run(textUpdates.doctorNotes.request(update))).toMatchObject({
+    failure: changedMeanwhile('<p>5 mg</p>'),
+  });
+  await run(textUpdates.doctorNotes.request({ ...update, tried: ['<p>5 mg</p>'] }));
+  expect(requests.at(-1)).toMatchObject({ method: 'PUT', body: '<p>5 mg daily</p>' });
 });
 
 test.each([
@@ -101,11 +113,11 @@ test('a changed prescription goes out whole, whatever the server leaves out of t
   } as AppointmentPrescription;
   const was = requestOf(valuesOf(item), 7);
   const data = { ...was, note: 'After meals', medicationDurationDTO: { id: 9 }, prescriptionId: 5 };
-  async function updateOver(stored: AppointmentPrescription) {
+  async function updateOver(stored: AppointmentPrescription, tried?: AppointmentPrescriptionRequest[]) {
     const requests = fakeServer((_, { method }) =>
       json(method === 'GET' ? { appointmentId: 7, appointmentPrescriptionDTO: [stored] } : item),
     );
-    const outcome = await run(updatePrescription.request({ data, was }));
+    const outcome = await run(updatePrescription.request({ data, was, tried }));
     return { outcome, sent: requests.slice(1).map(({ body }) => JSON.parse(body as string) as unknown) };
   }
   expect(await updateOver(item)).toMatchObject({ outcome: { ok: true }, sent: [data] });
@@ -116,4 +128,7 @@ test('a changed prescription goes out whole, whatever the server leaves out of t
     outcome: { ok: false, failure: changedMeanwhile(elsewhere) },
     sent: [],
   });
+  // Unless an earlier try, whose answer was lost, has stored that.
+  const tried = [requestOf(valuesOf(elsewhere), 7)];
+  expect(await updateOver(elsewhere, tried)).toMatchObject({ outcome: { ok: true }, sent: [data] });
 });

@@ -4,7 +4,7 @@ import { t } from '@/foundation/i18n';
 import { isConflict, isDeletedMeanwhile } from '@/foundation/request';
 import { bothTexts } from '@/foundation/request/laidOver';
 import { showToast } from '@/foundation/toast/toastState';
-import type { AppointmentId, AppointmentPrescription } from '@/records';
+import type { AppointmentId, AppointmentPrescription, AppointmentPrescriptionRequest } from '@/records';
 import { useWrite } from '@/store/useWrite';
 import { prescriptionDraft } from '../rules/orderDrafts';
 import { errorsOf } from '../rules/prescriptionForm';
@@ -22,6 +22,7 @@ export function usePrescriptionForm(
   const form = useForm(valuesOf(changedMeanwhile ?? item), errorsOf, {}, draft, item && ['description']);
 
   const [isGone, setIsGone] = useState(false);
+  const [tried, setTried] = useState<AppointmentPrescriptionRequest[]>([]);
   const listeners = { draft, successText: t('Generic:success'), onSuccess: onSaved };
   const add = useWrite(addPrescription, listeners);
   const update = useWrite(updatePrescription, {
@@ -43,12 +44,13 @@ export function usePrescriptionForm(
 
   function save(values: PrescriptionValues, opened: PrescriptionValues) {
     const data = requestOf(values, appointmentId);
-    if (item && !isGone)
-      update.send({
-        data: { ...data, prescriptionId: item.id },
-        was: requestOf(opened, appointmentId),
-      });
-    else add.send({ data });
+    if (!item || isGone) return add.send({ data });
+    setTried([...tried, data]);
+    update.send({
+      data: { ...data, prescriptionId: item.id },
+      was: requestOf(opened, appointmentId),
+      tried,
+    });
   }
 
   return {

@@ -12,6 +12,8 @@ interface Draft extends Edited<HtmlText> {
   by?: string;
   /** As typed in a plain field, and what stood there before. */
   plain?: { text: string; before: HtmlText };
+  /** Earlier tries. One whose answer was lost may be what the server holds now. */
+  tried?: HtmlText[];
 }
 
 interface NoteSource {
@@ -52,12 +54,19 @@ export function useNote(
     onError: tellFailure,
     onChangedMeanwhile(other: HtmlText) {
       const over = storedHtml(other);
-      setDraft({ value: storedHtml([over, html].filter(Boolean).join('<br>')), over });
+      // What was only added below needs no second copy of the words above it.
+      const before = typed?.over ?? '';
+      const own = html.startsWith(before) ? html.slice(before.length).replace(/^(<br>)+/, '') : html;
+      setDraft({ value: storedHtml([over, own].filter(Boolean).join('<br>')), over });
     },
   });
 
   const write = (change: Omit<Draft, 'over'>) =>
-    setDraft((held) => ({ ...change, over: typed && held ? held.over : stored }));
+    setDraft((held) => ({
+      ...change,
+      over: typed && held ? held.over : stored,
+      tried: held?.tried,
+    }));
   const before = plain?.before ?? html;
   return {
     type,
@@ -73,7 +82,11 @@ export function useNote(
     writePlain: (words: string) =>
       write({ value: storedHtmlOfChange(before, words), plain: { text: words, before } }),
     discard: () => setDraft(undefined),
-    save: () => send({ appointmentId, updatedData: html, over: typed?.over }),
+    save() {
+      const tried = draft?.tried ?? [];
+      setDraft((held) => held && { ...held, tried: [...new Set([...tried, html])] });
+      send({ appointmentId, updatedData: html, over: typed?.over, tried });
+    },
   };
 }
 

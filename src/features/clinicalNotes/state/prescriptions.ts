@@ -4,7 +4,14 @@ import { appointmentDetails } from '@/features/appointments/state/appointmentDet
 import { readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
 import { answered, answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
-import { changedMeanwhile, isConflict, laidOver, onceOnly, operation } from '@/foundation/request';
+import {
+  changedMeanwhile,
+  holdsAllOf,
+  isConflict,
+  laidOver,
+  onceOnly,
+  operation,
+} from '@/foundation/request';
 import type {
   AppointmentDTO,
   AppointmentId,
@@ -64,18 +71,21 @@ interface Change {
   data: AppointmentPrescriptionRequest & { prescriptionId: number };
   /** What would go out without an edit. */
   was?: AppointmentPrescriptionRequest;
+  /** What earlier tries have sent: found stored, it has changed nowhere else. */
+  tried?: AppointmentPrescriptionRequest[];
 }
 
 export const updatePrescription = operation({
   type: 'UPDATE_APPOINTMENT_PRESCRIPTION',
-  async run({ data, was }: Change) {
+  async run({ data, was, tried = [] }: Change) {
     const { appointmentDTO, prescriptionId } = data;
     const { appointmentId } = appointmentDTO;
     const read = () => storedPrescription(appointmentId, prescriptionId);
 
-    async function laidOverNewest(opened: AppointmentPrescriptionRequest) {
+    async function laidOverNewest(begunWith: AppointmentPrescriptionRequest) {
       const now = await read();
       const stored = now && requestOf(valuesOf(now), appointmentId);
+      const opened = tried.find((earlier) => holdsAllOf(stored, earlier)) ?? begunWith;
       // All of it is one order: a dose that was chosen for one medicine must not reach another.
       if (stored && isConflict({ ...data, prescriptionId: null }, opened, stored))
         throw changedMeanwhile(now);

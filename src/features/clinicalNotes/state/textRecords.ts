@@ -14,6 +14,8 @@ export interface TextRecordUpdate {
   updatedData: HtmlText;
   /** The stored text over which it was written. Another one is not replaced unread. */
   over?: HtmlText;
+  /** What earlier tries have sent: found stored, it has changed nowhere else. */
+  tried?: HtmlText[];
 }
 
 const asJsonString = (text: string) => JSON.stringify(text);
@@ -23,11 +25,11 @@ function update(field: RecordEditorType, type: string, url: string, bodyOf: type
   const readText = async (appointmentId: AppointmentId) =>
     recordTextOf(await readBack({ appointmentId }), field);
 
-  async function run({ appointmentId, updatedData, over }: TextRecordUpdate) {
+  async function run({ appointmentId, updatedData, over, tried = [] }: TextRecordUpdate) {
     const now = over === undefined ? undefined : await readText(appointmentId);
     // As their readers see them: servers differ in how they keep markup.
     const isOther = (text: HtmlText) => now !== undefined && storedHtml(now) !== storedHtml(text);
-    if (isOther(over ?? '') && isOther(updatedData)) throw changedMeanwhile(now);
+    if ([over ?? '', updatedData, ...tried].every(isOther)) throw changedMeanwhile(now);
     const sent = now === undefined ? updatedData : keepingUntouched(now, updatedData);
     return settled(ApiClient.putRequestDataText(url + pathOf(appointmentId), bodyOf(sent)), async () =>
       storedHtml(await readText(appointmentId)) === storedHtml(updatedData) ? updatedData : undefined,
