@@ -13,7 +13,7 @@ module.exports = {
   },
   // What phones read as a module, jest has to be told to compile.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(character-entities|'),
+    pattern.replace('(?!(', '(?!(character-entities|character-reference-invalid|'),
   ),
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

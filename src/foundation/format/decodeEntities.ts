@@ -1,8 +1,13 @@
 import { characterEntities } from 'character-entities';
+import { characterReferenceInvalid } from 'character-reference-invalid';
 
 const NAMED = new Map(Object.entries(characterEntities));
 
-const signOf = (code: number) => (code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : undefined);
+/** Half of a sign is none. */
+const isSign = (code: number) => code <= 0x10ffff && (code < 0xd800 || code > 0xdfff);
+/** Old programs number some signs as Windows did: without the dash, "5&#150;10 mg" would read "510 mg". */
+const signOf = (code: number) =>
+  characterReferenceInvalid[code] ?? (isSign(code) ? String.fromCodePoint(code) : undefined);
 
 /** Android's editor writes every Arabic letter as a number. What is no entity stays as it is. */
 export const decodeEntities = (text: string) =>

@@ -244,7 +244,10 @@ export function parseHtml(html: string): Line[] {
     }
     const text = decodeEntities(token.text);
     if (isPlain || open.some(({ tag }) => KEEPING_LINES.includes(tag)))
-      for (const [row, line] of text.split(/\r?\n/).entries()) {
+      for (const [row, line] of text
+        .replace(/\t/g, ' ')
+        .split(/\r\n?|\n/)
+        .entries()) {
         if (row > 0) endLine(true);
         write(line);
       }

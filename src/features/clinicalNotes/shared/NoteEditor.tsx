@@ -23,11 +23,11 @@ export function NoteEditor({ note }: { note: Note }) {
   );
 
   // A surface reads its text once: words from elsewhere, as from a call, need a new one.
-  const [shown, setShown] = useState({ surface: 0, opened: note.html, html: note.html });
+  const [shown, setShown] = useState({ surface: 0, html: note.html });
   if (note.typedBy !== id && note.html !== shown.html)
-    setShown({ surface: shown.surface + 1, opened: note.html, html: note.html });
+    setShown({ surface: shown.surface + 1, html: note.html });
   function type(typed: string) {
-    const html = storedHtmlOfEdit(shown.opened, typed);
+    const html = storedHtmlOfEdit(typed);
     setShown((held) => ({ ...held, html }));
     note.write(html, id);
   }
@@ -59,7 +59,7 @@ export function NoteEditor({ note }: { note: Note }) {
           key={shown.surface}
           ref={surface}
           label={t(RECORD_TITLES[note.type])}
-          initialHtml={editableHtml(shown.opened)}
+          initialHtml={editableHtml(shown.html)}
           onChange={type}
           onFormats={setFormats}
           readPasted={pastedHtml}

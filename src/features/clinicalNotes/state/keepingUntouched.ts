@@ -1,9 +1,7 @@
+import { isHarmless } from './isHarmless';
 import { storedHtml } from './recordHtml';
 
 const BLOCK = /<(\/?)(?:p|div|h[1-6]|[ou]l|table|blockquote|pre|figure)\b[^<>]*>|<br\s*\/?>/gi;
-/** What could run on somebody's page is not sent on. */
-const RUNS = /<(?:script|iframe|object|embed)\b|<[^<>]*\s(?:on\w+\s*=|\w+\s*=\s*["']?\s*javascript:)/i;
-
 /** The blocks that lie in no other. */
 function blocksOf(html: string) {
   const blocks: string[] = [];
@@ -22,12 +20,13 @@ function blocksOf(html: string) {
 /** `html` as it is sent over `stored`: a block that nobody has changed goes back as it was, colours and tables included. */
 export function keepingUntouched(stored: string, html: string) {
   const kept = blocksOf(stored)
-    .filter((source) => !RUNS.test(source))
+    .filter(isHarmless)
     .map((source) => ({ source, reads: storedHtml(source) }))
     .filter(({ reads }) => reads);
   let sent = '';
   for (let rest = html; rest;) {
-    const same = kept.find(({ reads }) => rest.startsWith(reads));
+    const place = kept.findIndex(({ reads }) => rest.startsWith(reads));
+    const [same] = place < 0 ? [] : kept.splice(place, 1);
     const next = same?.reads ?? blocksOf(rest)[0]!;
     sent += same?.source ?? next;
     rest = rest.slice(next.length);

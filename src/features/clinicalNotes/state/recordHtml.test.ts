@@ -51,9 +51,9 @@ test.each([
 /** As other programs have stored them, and what of each must outlast a word that is added to it. */
 test.each<[string, string[]]>([
   ['Cough  fever', ['Cough\u00a0 fever']],
-  ['Cough\tfever\n  T 38', ['Cough fever', 'T 38']],
+  ['\tCough\tfever\r  T 38', ['<p>Cough fever</p>', 'T 38']],
   ['<p>&#32;Cough&#32;&#9;fever&#10;today</p>', ['Cough fever today']],
-  ['Diab&egrave;te, 50 &mu;g', ['Diabète, 50 μg']],
+  ['Diab&egrave;te, 50 &mu;g, 5&#150;10 ml', ['Diabète, 50 μg, 5–10 ml']],
   [
     '<p>Rash</p><img src="http://a.test/1?a=b&amp;c"><p>Rest</p>',
     ['src="http://a.test/1?a=b&amp;c"', 'Rest'],
@@ -67,7 +67,7 @@ test.each<[string, string[]]>([
 ])('%j keeps %j by every road', (html, kept) => {
   const stored = storedHtml(html);
   expect(storedHtml(stored)).toBe(stored);
-  const edited = storedHtmlOfEdit(stored, `<html>${editableHtml(stored)}<p>Soon</p></html>`);
+  const edited = storedHtmlOfEdit(`<html>${editableHtml(stored)}<p>Soon</p></html>`);
   const changed = storedHtmlOfChange(stored, `${plainTextOf(stored)} soon`);
   for (const part of kept) {
     expect(edited).toContain(part);
@@ -82,13 +82,30 @@ test.each([
     ['Rest', 'Rest well'],
     '<html><p style="color:red">No  penicillin</p>\n<table><tr><td>5 mg<td>daily</table><p>Rest well</p>',
   ],
-  ['<p onclick="x()">a</p><p>b</p>', ['b', 'c'], '<p>a</p><p>c</p>'],
   ['<b>a<p>b</p></b><p>c</p>', ['c', 'd'], '<p><b>a</b></p><p><b>b</b></p><p>d</p>'],
   ['Cough  fever', ['fever', 'fever\nRest'], '<p>Cough\u00a0 fever</p><p>Rest</p>'],
   ['<p><b>a</p><p>b</p>', ['b', ''], '<p><b>a</p>'],
 ] as const)('of %j, changed by %j, what nobody has touched goes back as it was', (html, [from, to], sent) => {
   const changed = storedHtmlOfChange(storedHtml(html), plainTextOf(html).replace(from, to));
   expect(keepingUntouched(html, changed)).toBe(sent);
+});
+
+test.each([
+  '<p onclick="x()">a</p>',
+  '<p>a<img/src="https://a.test/1"onerror=x()></p>',
+  '<p><a title=">" href="java&#115;cript:x()">a</a></p>',
+  '<p><a href="data:text/html,x">a</a></p>',
+  '<p style="background:u&#114;l(https://a.test/1)">a</p>',
+])('%j could run or load something elsewhere, and goes back as its words alone', (html) => {
+  const changed = `${storedHtml(html)}<p>Rest</p>`;
+  expect(keepingUntouched(html, changed)).toBe(changed);
+});
+
+test("a picture that the editor cannot hold is still itself when it is copied into another patient's text", () => {
+  const [one, other] = ['http://a.test/1', 'http://a.test/2'].map((address) =>
+    editableHtml(`<img src="${address}">`),
+  );
+  expect(storedHtmlOfEdit(`${other}${pastedHtml(one!, '')}`)).toMatch(/a.test\/2.*a.test\/1/);
 });
 
 test("an iPhone's editor is handed no entity that it would show as it stands", () => {

@@ -116,28 +116,35 @@ export const hasWords = (html: string) => parseHtml(html).length > 0;
 /** As it is sent. Quotation marks travel as entities; a text without words is "". */
 export const storedHtml = (html: string) => htmlOf(parseHtml(html), escapeAll);
 
-/** An editor holds https pictures alone, and would load them. This address leads nowhere. */
-const standInOf = (place: number) => `https://picture.invalid/${place}`;
-const STAND_IN = /https:\/\/picture\.invalid\/(\d+)/g;
+/**
+ * An editor holds https pictures alone, and would load them. These short addresses lead nowhere, and stand for the same
+ * picture wherever they are copied to, another patient's text included.
+ */
+const standIns = new Map<string, string>();
+const STAND_IN = /https:\/\/picture\.invalid\/\w+/g;
+function standInOf(picture: string) {
+  const known = [...standIns].find(([, address]) => address === picture)?.[0];
+  const standIn = known ?? `https://picture.invalid/${Math.random().toString(36).slice(2)}`;
+  standIns.set(standIn, picture);
+  return standIn;
+}
 
 /** As the editor takes it. */
 export const editableHtml = (html: string) =>
   htmlOf(
-    parseHtml(html).map((line, place) =>
-      line.picture && !isPictureAddress(line.picture) ? { ...line, picture: standInOf(place) } : line,
+    parseHtml(html).map((line) =>
+      line.picture && !isPictureAddress(line.picture) ? { ...line, picture: standInOf(line.picture) } : line,
     ),
     escapeMarkup,
   );
 
-/** As it is sent, once an editor that was given `opened` holds `typed`. There every blank is meant. */
-export function storedHtmlOfEdit(opened: string, typed: string) {
-  const lines = parseHtml(opened);
-  return storedHtml(
+/** As it is sent, once an editor holds `typed`. There every blank is meant. */
+export const storedHtmlOfEdit = (typed: string) =>
+  storedHtml(
     typed
-      .replace(STAND_IN, (_, place: string) => escapeAll(lines[Number(place)]?.picture ?? ''))
+      .replace(STAND_IN, (standIn) => escapeAll(standIns.get(standIn) ?? standIn))
       .replace(/ (?= )/g, HELD_BLANK),
   );
-}
 
 /** What our own pages put around a comparison, and give with it to whoever copies it. */
 const DRAWN = /[\u2066\u2069]/g;
