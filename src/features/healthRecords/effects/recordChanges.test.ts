@@ -93,6 +93,16 @@ describe('a retry goes on with the record already made', () => {
     expect(requests[1]!.body).toBe('[]');
   });
 
+  test('but not those that another phone has attached meanwhile', async () => {
+    const imageUrl = JSON.stringify([stored, { ...stored, fileName: 'a', uuid: 'arrived' }]);
+    const { requests } = await run(add({ madeId: 7 }), {
+      [LIST]: () => json([{ ...data, id: 7, imageUrl }]),
+      'GET /old': () => new Response('bytes of a'),
+    });
+    const replaced = requests.find(({ url }) => url.includes('updateUrls'));
+    expect(JSON.parse(String(replaced!.body))).toMatchObject([{ uuid: 'u' }]);
+  });
+
   test('which keeps its owner when the form has changed', async () => {
     const changed = { ...data, comments: 'Changed' };
     const { requests } = await run(add({ madeId: 7, data: changed }), answers);

@@ -54,7 +54,7 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
           unfinished,
         });
       const newData = { ...data, id: undefined } as RecordSaveRequest<Kind>['data'];
-      add.send({ data: newData, filesData: files, draft, madeId: unfinished.madeId });
+      add.send({ data: newData, filesData: files, draft, madeId: unfinished.madeId, unfinished });
     },
   };
 }

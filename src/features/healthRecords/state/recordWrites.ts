@@ -100,17 +100,23 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
   }
 
   /**
-   * The form may have changed since the earlier try, and some of that try's files may have arrived. False where the
-   * record has been deleted since.
+   * The form may have changed since the earlier try, some of that try's files may have arrived, and another phone may
+   * have attached its own. False where the record has been deleted since.
    */
-  function* finish(id: number, { data, filesData }: RecordSaveRequest): SagaIterator<boolean> {
+  function* finish(
+    id: number,
+    { data, filesData }: RecordSaveRequest,
+    sentFiles: RecordFile[],
+  ): SagaIterator<boolean> {
     const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, id);
     if (!stored) return false;
     // An add does not say whose record it is, and an update must.
     const { patient, patientId } = stored as GenericHealthRecord & PatientCondition;
     if (!holdsAllOf(stored, data)) yield call(store, id, { ...data, patient, patientId }, data);
     if (filesData) {
-      yield call(replaceFiles, base, id, []);
+      const brought: RecordFile[] = yield call(broughtBy, sentFiles, stored);
+      const others = filesNow([], { opened: { id }, stored, brought });
+      yield call(replaceFiles, base, id, others ?? []);
       yield call(attachFiles, base, id, filesData);
     }
     return true;
@@ -129,12 +135,14 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
 
   return {
     *add(request: RecordSaveRequest<Kind>): SagaIterator<{ id: number }> {
-      const { madeId, filesData } = request;
-      if (madeId !== undefined && (yield call(complete, madeId, finish(madeId, request))))
-        return { id: madeId };
+      const { madeId, filesData, unfinished } = request;
+      const sentFiles = [...(unfinished?.sentFiles ?? []), ...(filesData ?? [])];
+      const goOn = (id: number) => complete(id, finish(id, request, sentFiles), { sentFiles });
+      if (madeId !== undefined && (yield* goOn(madeId))) return { id: madeId };
       const { record, byEarlierTry }: Made<Created<NewRecord>> = yield call(create, request);
-      if (byEarlierTry) yield call(complete, record.id, finish(record.id, request));
-      else if (filesData) yield call(complete, record.id, attachFiles(base, record.id, filesData));
+      if (byEarlierTry) yield* goOn(record.id);
+      else if (filesData)
+        yield call(complete, record.id, attachFiles(base, record.id, filesData), { sentFiles });
       return record;
     },
 

@@ -22,7 +22,7 @@ export interface RecordSaveRequest<Kind extends RecordKind = RecordKind> {
   draft?: string;
   /** The record that an earlier try of this add has made. */
   madeId?: number;
-  /** What an earlier try of this update has thrown. */
+  /** What an earlier try has thrown. */
   unfinished?: Partial<UnfinishedSave>;
 }
 
@@ -35,8 +35,9 @@ export interface UnfinishedSave {
   unreadableFile?: string;
   /** All that is missing is the removal of files. */
   keepsRemoved?: boolean;
-  /** Of an update: what is stored by now, and the files that the record was to have. Some may have arrived. */
+  /** Of an update: what is stored by now. */
   sentData?: object;
+  /** The files that the record was to have. Some may have arrived. */
   sentFiles?: RecordFile[];
 }
 
