@@ -31,6 +31,8 @@ export interface Naming {
   names?: Partial<Types>;
   /** The member of the failure's action that carries the thrown value: also only for fixed names. */
   failureIn?: 'error' | 'payload';
+  /** The members of the answer stand beside `type`, in place of a payload: only for fixed names, too. */
+  spreadsAnswer?: boolean;
 }
 
 export interface Declaration<Payload, Data> extends Naming {
@@ -57,6 +59,7 @@ export function actionsOf<Payload = void, Data = unknown>({
   type,
   names,
   failureIn = 'error',
+  spreadsAnswer,
 }: Naming): Actions<Payload, Data> {
   const types = {
     request: type,
@@ -70,7 +73,10 @@ export function actionsOf<Payload = void, Data = unknown>({
     types,
     failureIn,
     request: (...args) => ({ type, payload: args[0] as Payload }),
-    success: (payload) => ({ type: types.success, payload }),
+    success: (payload) => ({
+      type: types.success,
+      ...((spreadsAnswer ? payload : { payload }) as { payload: Data }),
+    }),
     failure: (thrown) => ({ type: types.failure, [failureIn]: thrown }),
     toggle: () => ({ type: types.toggle }),
     reset: () => ({ type: types.reset }),

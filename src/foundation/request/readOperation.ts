@@ -56,7 +56,7 @@ export function readOperation<const Field extends string, Payload = void, Data =
 ): Operation<Payload, Data> &
   Read<Payload, Data, HeldFields<Field, Data>> &
   SlicePart<HeldFields<Field, Data>> {
-  const { field, type, about = (payload) => JSON.stringify(payload) ?? '' } = declaration;
+  const { field, type, spreadsAnswer, about = (payload) => JSON.stringify(payload) ?? '' } = declaration;
   const read = operation(declaration);
   const { types } = read;
   const outdatedType = `${type}_OUTDATED`;
@@ -76,7 +76,7 @@ export function readOperation<const Field extends string, Payload = void, Data =
     },
   ];
   const steps: Step[] = [
-    [types.success, (action) => ({ [field]: action.payload })],
+    [types.success, ({ type: _, ...answer }) => ({ [field]: spreadsAnswer ? answer : answer.payload })],
     [types.reset, () => ({ [field]: null })],
     [types.request, (action, slice) => (isAboutOther(progressIn(slice), action) ? { [field]: null } : {})],
     step(types.request, (held, action) =>

@@ -51,6 +51,36 @@ test('the flags of a write tell how it last ended, until its toggle', () => {
   expect(after(write.failure('refused'), write.toggle())).toEqual(idle);
 });
 
+test('records and slices keep what departs from the pattern', () => {
+  const store = createStore();
+  const heldIn = (name: string) => (store.getState() as unknown as Record<string, object>)[name];
+  const lists = { prescriptionFrequencies: [{ id: 1, name: 'Daily' }], frequencyUnits: [] };
+  const record = ActionCreators.getPrescriptionFrequenciesSuccessAction(lists.prescriptionFrequencies, []);
+  expect(record).toEqual({ type: 'GET_PRESCRIPTION_FREQUENCIES_SUCCESS', ...lists });
+  store.dispatch(record);
+  expect(heldIn('DoctorAddPrescriptionReducer')).toMatchObject({ ...lists, frequencyLists: lists });
+
+  store.dispatch({ type: 'GET_LAB_DATA_SUCCESS', payload: [] });
+  store.dispatch({ type: 'GET_LAB_DATA_SUCCESS_OR_ERROR_TOGGLE' });
+  expect(heldIn('GetLabDataReducer')).toMatchObject({ labData: [], success: false, fetchFirstTime: true });
+
+  const page = { first: true, last: false, number: 0 };
+  store.dispatch({ type: 'GET_ALL_CLINICS_SUCCESS', payload: { ...page, content: [{ id: 1 }] } });
+  expect(heldIn('GetAllClinicsReducer')).toMatchObject({ clinicPaginationInfo: page });
+  store.dispatch({ type: 'GET_ALL_CLINICS_ERROR', error: 'down' });
+  expect(heldIn('GetAllClinicsReducer')).toMatchObject({
+    clinicPaginationInfo: null,
+    allClinics: [{ id: 1 }],
+  });
+
+  store.dispatch({ type: 'SAVE_DOCTOR_AVAILABILITY_ERROR', error: 'taken' });
+  store.dispatch({ type: 'DOCTOR_AVAILABILITY_CALENDAR_TOGGLE_ALL' });
+  expect(heldIn('DoctorCalendarReducer')).toMatchObject({
+    errorSavingAvaiability: false,
+    savingAvailabilityError: 'taken',
+  });
+});
+
 test('slices and flags that no screen reads are in the store all the same', () => {
   const state = createStore().getState() as unknown as Record<string, object>;
   expect(state.AddCreditReducer).toMatchObject({ isSuccess: false, errorStatusCode: null });

@@ -215,4 +215,6 @@ export const watchers = {
   watchUpdateDoctorSpeciality: watch('UPDATE_DOCTOR_SPECIALITY'),
 
   watchFetchHTINumberData: watch('FETCH_HTI_NUMBER_DATA'),
+
+  watchcaptureAffiliateEvent: watch('GENERATE_AFFILIATE_LINK'),
 };

@@ -1,7 +1,7 @@
 import { creatorsOf } from '@/foundation/fixedNames/creatorsOf';
 import { localAction } from '@/foundation/request';
 import type { Navigation } from '@/foundation/routes';
-import type { LoginResponse, RegisterRequest, SocialLoginRequest } from '@/records';
+import type { LoginResponse, RegisterRequest, Role, SocialLoginRequest } from '@/records';
 import type { Credentials } from '../state/authenticate';
 import { changePassword } from '../state/changePassword';
 import { changePhoneNumber, changePhoneNumberAction } from '../state/changePhoneNumber';
@@ -50,8 +50,13 @@ export const accountsCreators = {
     toggle: 'changePasswordUpdateSuccessOrErrorToggleAction',
   }),
   changePhoneNumberAction,
+  changePhoneNumberSuccessAction: (reply: object, userRole: Role) => ({
+    ...changePhoneNumber.success(reply),
+    userRole,
+  }),
   ...creatorsOf('changePhoneNumber', changePhoneNumber, {
     request: null,
+    success: null,
     toggle: 'changePhoneNumberUpdateSuccessOrErrorToggleAction',
   }),
 };

@@ -35,7 +35,12 @@ export const DoctorCalendarReducer = requestSlice(
       [onlyAvailabilities.types.request]: asked,
       [onlyAvailabilities.types.success]: answered,
       [onlyAvailabilities.types.failure]: failed,
-      [TOGGLE_ALL]: answered,
+      // It leaves the errors themselves.
+      [TOGGLE_ALL]: ({ savingAvailabilityError, deletingAvailabilityError }) => ({
+        ...answered(),
+        savingAvailabilityError,
+        deletingAvailabilityError,
+      }),
     },
   },
 );

@@ -5,7 +5,13 @@ import { brandNames, durations, frequencies, routes } from '../state/lookups';
 import { addPrescription, deletePrescription, updatePrescription } from '../state/prescriptions';
 import { textUpdates } from '../state/textRecords';
 
-export const GetLabDataReducer = requestSlice([flagsOf(labCatalogue, 'labData')]);
+/** Its request keeps the last outcome, and its toggle raises the first-time flag again. */
+export const GetLabDataReducer = requestSlice([flagsOf(labCatalogue, 'labData')], {
+  on: {
+    [labCatalogue.types.request]: ({ success, error }) => ({ success, error }),
+    [labCatalogue.types.toggle]: () => ({ fetchFirstTime: true }),
+  },
+});
 
 export const AddLabRequisitionReducer = requestSlice([
   outcomeOf(addLabRequisition, 'addLabRequisition', { fetchFirstTime: false }),
@@ -16,7 +22,7 @@ export const AddLabRequisitionReducer = requestSlice([
   }),
 ]);
 
-const eachList = (_: unknown, { payload }: { payload: object }) => payload;
+const eachList = (_: unknown, { type, ...lists }: { type: string }) => lists;
 export const DoctorAddPrescriptionReducer = requestSlice(
   [
     flagsOf(brandNames, 'prescriptionBrandNames', { suffix: 'PrescriptionBrandNames' }),

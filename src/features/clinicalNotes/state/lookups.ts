@@ -34,6 +34,7 @@ export const routes = readOperation({
 export const frequencies = readOperation({
   type: 'GET_PRESCRIPTION_FREQUENCIES',
   field: 'frequencyLists',
+  spreadsAnswer: true,
   run: lookUp(Endpoints.GET_PRESCRIPTION_FREQUENCIES_URL, (answer: MedicationFrequencies) => ({
     prescriptionFrequencies: choicesOf(answer.frequencies, frequencyChoice),
     frequencyUnits: choicesOf(answer.frequencyUnits, namedChoice),
@@ -43,6 +44,7 @@ export const frequencies = readOperation({
 export const durations = readOperation({
   type: 'GET_PRESCRIPTION_DURATIONS',
   field: 'durationLists',
+  spreadsAnswer: true,
   run: lookUp(Endpoints.GET_PRESCRIPTION_DURATIONS_URL, (answer: MedicationDurations) => ({
     prescriptionDuration: choicesOf(answer.durations, namedChoice),
     durationUnits: choicesOf(answer.durationUnits, (unit) => ({

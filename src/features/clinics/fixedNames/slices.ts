@@ -1,6 +1,6 @@
 import { flagsOf, outcomeOf } from '@/foundation/fixedNames/flagsOf';
 import { requestSlice } from '@/foundation/request';
-import type { ClinicId, SpecialityId } from '@/records';
+import type { Clinic, ClinicId, PageRecord, SpecialityId } from '@/records';
 import { clinicCities } from '../state/clinicCities';
 import { clinicDirectory } from '../state/clinicDirectory';
 import {
@@ -23,12 +23,31 @@ export const FetchClinicCitiesReducer = requestSlice([
   flagsOf(clinicCities, 'clinicCities', { suffix: 'ClinicCities' }),
 ]);
 
-export const GetAllClinicsReducer = requestSlice([
-  flagsOf(clinicDirectory, 'allClinics', {
-    suffix: 'AllClinics',
-    fields: { successAllClinics: 'successAllClinic', fetchFirstTimeAllClinics: 'fetchFirstTimeClinic' },
-  }),
-]);
+const unpaged = () => ({ clinicPaginationInfo: null });
+/** Here the last page counts only until another is asked for. */
+export const GetAllClinicsReducer = requestSlice(
+  [
+    flagsOf(clinicDirectory, 'allClinics', {
+      suffix: 'AllClinics',
+      fields: { successAllClinics: 'successAllClinic', fetchFirstTimeAllClinics: 'fetchFirstTimeClinic' },
+    }),
+  ],
+  {
+    initial: { clinicPaginationInfo: null as object | null },
+    on: {
+      [clinicDirectory.types.request]: unpaged,
+      [clinicDirectory.types.success]: (
+        _,
+        { payload }: { payload: PageRecord<Clinic> & { startsAt?: number } },
+      ) => {
+        const { content, startsAt, ...clinicPaginationInfo } = payload;
+        return { clinicPaginationInfo };
+      },
+      [clinicDirectory.types.failure]: unpaged,
+      [clinicDirectory.types.reset]: unpaged,
+    },
+  },
+);
 
 type Asked = { payload: ClinicDoctorsRequest };
 const noClinic = { clinicId: null as ClinicId | null, search: false };

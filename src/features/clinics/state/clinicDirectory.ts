@@ -13,7 +13,7 @@ export const clinicDirectory = pagedOperation({
   type: 'GET_ALL_CLINICS',
   names: { reset: 'RESET_ALL_CLINICS' },
   field: 'allClinics',
-  pagination: 'clinicPaginationInfo',
+  pagination: 'allClinicsPagination',
   run: ({ pageNumber = 0, clinicName, city }: ClinicSearch) =>
     ApiClient.getRequestDataWithoutAuth<PageRecord<Clinic>>(
       withQuery(Endpoints.GET_ALL_CLINICS_PAGINATED, {
