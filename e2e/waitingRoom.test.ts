@@ -9,6 +9,7 @@ import { journey } from './support/journey';
 import { connectionLost, loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
 import { place } from './support/place';
+import { playClock } from './support/playClock';
 import { roomBooking } from './support/roomBooking';
 import { roomDoctor } from './support/roomDoctor';
 
@@ -187,6 +188,25 @@ journey('a refused entry says why and leads back', async ({ openPhone, api }) =>
   await amal.text(/no new patients|مرضى جدد/).waitFor();
   await amal.onRoute('BookAppointmentOption');
 });
+
+journey(
+  'a doctor who stays away for ten minutes has left, and the patient goes home',
+  async ({ openPhone, api, backend }) => {
+    const cutOff = await roomDoctor(api, LEILA).connect(backend);
+    const before = (page: Page) => Promise.all([withoutPushes(page), playClock(page)]);
+    const amal = await openPhone({ as: patient, before });
+    await enter(amal, LEILA);
+    await place(amal, 1);
+    cutOff();
+    await amal.see('AppointmentsScreen:doctorAway');
+    for (let minutes = 0; minutes < 11; minutes++) await amal.page.clock.runFor(60_000);
+    await amal.see('AppointmentDetails:doctorLeft');
+    await amal.press('encounterScr:yes');
+    await amal.onRoute('Profile');
+    assert.equal((await amal.stored()).isSubbed, undefined);
+  },
+  { languages: ['ar'] },
+);
 
 /** Cuts the room's connection and all else. */
 function line() {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { isFeeReturned, reasonOfEnd } from '@/features/instantRooms/shared/endOfStay';
 import { useRoomExits } from '@/features/instantRooms/shared/useRoomExits';
@@ -7,6 +7,7 @@ import { t } from '@/foundation/i18n';
 import type { RouteName } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
 import { isCall } from './isCall';
+import { navigationRef } from './navigationRef';
 import { openOnTop } from './openOnTop';
 
 /** What a doctor's room asks its patient, who may be on any screen meanwhile. */
@@ -14,7 +15,12 @@ export function useRoomQuestion(currentRoute?: RouteName) {
   const dispatch = useDispatch();
   const stay = useAppSelector(stayIn);
   const { question } = stay;
-  const { join, leave } = useRoomExits(openOnTop, () => false);
+  /** Where the patient has agreed to leave. Who has gone on since is not led home. */
+  const leftFrom = useRef<string>(undefined);
+  const { join, leave } = useRoomExits(
+    openOnTop,
+    () => navigationRef.getCurrentRoute()?.key === leftFrom.current,
+  );
   const close = () => dispatch(hearOfStay({ question: null }));
 
   const isInCall = isCall(currentRoute);
@@ -61,6 +67,7 @@ export function useRoomQuestion(currentRoute?: RouteName) {
     noCancelButton: true,
     onConfirm() {
       close();
+      leftFrom.current = navigationRef.getCurrentRoute()?.key;
       leave('Doctor Leave room');
     },
   };
