@@ -21,7 +21,7 @@ jest.mock('@/platform/supportChat', () => ({
 }));
 
 const CALL = 900;
-const called = { type: 'appointment', subType: 'started', refId: String(CALL), message: 'Dr. Omar waits' };
+const called = { type: 'encounter', subType: 'started', refId: String(CALL), message: 'Dr. Omar waits' };
 
 let store = legacy_createStore(rootReducer);
 let arrive: (data: PushData) => Promise<void>;
@@ -45,6 +45,7 @@ function openApp() {
   return {
     popup: () => result.current?.body,
     hide: () => act(async () => result.current?.onHide()),
+    open: () => act(async () => result.current?.open()),
     goTo: (route: RouteName) => rerender({ route }),
   };
 }
@@ -80,7 +81,7 @@ test("a call that the patient's room asks about is asked about once, whichever w
 });
 
 test('a message replaces the one that shows, and a call is asked about first and until it is answered', async () => {
-  const { popup, hide } = openApp();
+  const { popup, hide, open } = openApp();
   const news = (message: string) => ({
     type: 'appointment',
     subType: 'accepted',
@@ -103,6 +104,12 @@ test('a message replaces the one that shows, and a call is asked about first and
   expect(popup()).toBe(called.message);
   await arrive({ ...called, subType: 'cancelled', message: 'Cancelled' });
   expect(popup()).toBe('Cancelled');
+
+  // The page that opens tells all about its visit.
+  await arrive(called);
+  await arrive(news('New notes'));
+  await open();
+  expect(popup()).toBeUndefined();
 });
 
 test('who has joined a call is not asked to join it afterwards, and hears the other news then', async () => {

@@ -37,6 +37,9 @@ interface Popup {
   data: PushData;
 }
 
+/** A push about a call has a type of its own, and opens the page of its visit too. */
+const isAboutVisit = ({ type }: PushData) => type === 'appointment' || type === 'encounter';
+
 /** Somebody waits in a call for the answer. */
 const isCall = ({ data }: Popup) => data.subType === 'started';
 
@@ -77,7 +80,7 @@ export function usePushes(currentRoute?: RouteName) {
       return;
     }
     store.dispatch(notificationList.outdated());
-    if (data.type === 'appointment' || data.type === 'encounter') {
+    if (isAboutVisit(data)) {
       CHANGED_BY_VISIT.forEach((read) => store.dispatch(read.outdated()));
       // It may be about the patient's place in an instant room.
       store.dispatch(checkStay());
@@ -124,7 +127,7 @@ export function usePushes(currentRoute?: RouteName) {
   if (!popup || UNDISTURBED.some((name) => name === currentRoute)) return undefined;
   /** The page that opens tells all of it. */
   const isAboutTheSame = ({ data }: typeof popup) =>
-    !!data.refId && data.type === popup.data.type && data.refId === popup.data.refId;
+    !!data.refId && data.refId === popup.data.refId && isAboutVisit(data) && isAboutVisit(popup.data);
   const onHide = () => setWaiting((held) => held.filter((each) => each !== popup));
   return {
     data: popup.notice,
