@@ -24,6 +24,8 @@ export interface WriteListeners<Args, Data> {
    * it runs at a time, whichever visit has sent it.
    */
   draft?: string;
+  /** A later step has failed, and what was typed is stored all the same: the draft goes with its page. */
+  isStored?: (failure: unknown) => boolean;
   /** The toast of a success. It shows also when the screen has been left. */
   successText?: string | ((data: Data) => string | undefined);
   /** The sentence for a failure, where that of `failureText` will not do. Without one nothing is said. */
@@ -58,6 +60,14 @@ export function useWrite<Args extends unknown[], Data>(
     return () => void (screen.current.isMounted = false);
   });
 
+  const storedDraft = useRef<string>(undefined);
+  useLayoutEffect(
+    () => () => {
+      if (storedDraft.current) dispatch(keepDraft({ key: storedDraft.current }));
+    },
+    [dispatch],
+  );
+
   const send = useCallback(
     (...sent: Args) => {
       const { draft: key, silent } = screen.current.listeners;
@@ -81,6 +91,9 @@ export function useWrite<Args extends unknown[], Data>(
         // No screen reads these flags. They are part of the state under its fixed names.
         dispatch(clearFlags);
         const { listeners, navigation, isMounted } = screen.current;
+        const isStored = !outcome.ok && listeners.isStored?.(outcome.failure);
+        storedDraft.current = isStored && isMounted ? key : undefined;
+        if (isStored && key && !isMounted) dispatch(keepDraft({ key }));
         const { successText, errorText = failureText, onSuccess, onError, onChangedMeanwhile } = listeners;
         if (outcome.ok) {
           const left = draftNow() === draftSent ? undefined : rebased(draftNow(), draftSent);

@@ -114,6 +114,18 @@ export function useForm<Values extends object>(
       setEdited(undefined);
       setErrors({});
     },
+    /** Throws the edits of these fields away. */
+    letGo(names: Name[]) {
+      setEdited(
+        (held) =>
+          held &&
+          editsOf(
+            (Object.keys(held.value) as Name[]).filter((name) => !names.includes(name)),
+            held,
+          ),
+      );
+      setErrors((held) => ({ ...held, ...Object.fromEntries(names.map((name) => [name, ''])) }));
+    },
     /** Starts afresh from these values. */
     reset(fresh: Values) {
       setEdited({ value: fresh, over: {} });

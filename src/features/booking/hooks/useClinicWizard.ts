@@ -4,7 +4,7 @@ import { withCommission } from '@/features/clinics/state/freeClinics';
 import { useNow } from '@/foundation/clock';
 import { useForm } from '@/foundation/forms/useForm';
 import type { RouteParams } from '@/foundation/routes';
-import type { AppointmentType, ClinicAvailability, DoctorDTO } from '@/records';
+import type { ClinicAvailability, DoctorDTO } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { clinicBookingData } from '../rules/bookingData';
 import { isSameSlot, offeredSlots, withSlotsOf } from '../rules/clinicSlots';
@@ -12,8 +12,10 @@ import { CLINIC_STEPS, type ClinicStep } from '../rules/clinicSteps';
 import { isFilledIn, NOBODY, otherPersonErrors, patientMetaOf, WHILE_TYPING } from '../rules/otherPerson';
 import { slotsOn } from '../rules/slots';
 import { isDescribed } from '../rules/steps';
-import type { ClinicSlot, Complaint, Day, OtherPerson } from '../state/types';
+import { bookingDraft } from '../state/bookingDraft';
+import type { ClinicSlot, Day, OtherPerson } from '../state/types';
 import { useCheckout } from './useCheckout';
+import { useComplaint } from './useComplaint';
 import { useClinicMonthSlots } from './useMonthSlots';
 
 interface When {
@@ -39,7 +41,7 @@ export function useClinicWizard(params: RouteParams['BookClinicAppointment'], { 
   const [{ findAnother, selectedDay, wish }, setWhen] = useState<When>({ findAnother: false, ...NO_DAY });
   const [isForOther, setIsForOther] = useState(false);
   const other = useForm<OtherPerson>({ ...NOBODY, phone: emptyPhone('LY') }, otherPersonErrors, WHILE_TYPING);
-  const [complaint, setComplaint] = useState<Complaint>({ selectedType: null, problemDetails: '' });
+  const { complaint, ...describing } = useComplaint(bookingDraft(doctor.id));
   const ownProfile = useAppSelector((state) => state.PatientProfileReducer.patientProfile);
 
   const now = useNow();
@@ -131,8 +133,7 @@ export function useClinicWizard(params: RouteParams['BookClinicAppointment'], { 
       setIsForOther(forOther);
       other.clearErrors();
     },
-    setSelectedType: (selectedType: AppointmentType) => setComplaint((held) => ({ ...held, selectedType })),
-    setProblemDetails: (problemDetails: string) => setComplaint((held) => ({ ...held, problemDetails })),
+    ...describing,
   };
 
   return { state, actions };

@@ -2,18 +2,19 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { showToast } from '@/components/Toast';
 import { heldStay } from '@/features/instantRooms/state/patientStay';
+import { entryDraft } from '@/features/instantRooms/state/roomEntry';
 import { openStay } from '@/features/instantRooms/state/stayRecord';
 import { PAY_WITH_REAL_CREDIT } from '@/features/wallet/shared/PaymentConstants';
 import { t } from '@/foundation/i18n';
 import type { InstantPusherData } from '@/foundation/routes';
 import { device } from '@/platform/device';
-import type { AppointmentPayingMethod, AppointmentType, InstantDoctor, PromoMeta } from '@/records';
+import type { AppointmentPayingMethod, InstantDoctor, PromoMeta } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { INSTANT_STEPS, type InstantStep } from '../rules/instantSteps';
 import { isDescribed } from '../rules/steps';
-import type { Complaint } from '../state/types';
 import { useBill } from './useBill';
 import type { Checkout } from './useCheckout';
+import { useComplaint } from './useComplaint';
 import { useLastLook } from './useLastLook';
 
 interface Ways {
@@ -28,7 +29,8 @@ interface Ways {
 export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways: Ways) {
   const [reached, setReached] = useState<InstantStep>('mode');
   const [modeOfConsultation, setModeOfConsultation] = useState({ audio: false, video: true, message: false });
-  const [complaint, setComplaint] = useState<Complaint>({ selectedType: null, problemDetails: '' });
+  const channel = `presence-${doctor.id}` as const;
+  const { complaint, ...describing } = useComplaint(entryDraft(channel));
   const billing = useBill(fee);
   const { promo } = billing;
   const isFree = fee === 0;
@@ -67,7 +69,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   function handleSubmit(method: AppointmentPayingMethod) {
     const promoCode = promo.status === 'accepted' ? promo.code : null;
     ways.enterRoom({
-      channel_name: `presence-${doctor.id}`,
+      channel_name: channel,
       problemDes: complaint.problemDetails,
       initialStatus: 'pending',
       isNewAppointment: true,
@@ -107,8 +109,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
       else ways.leave();
     },
     setModeOfConsultation,
-    setSelectedType: (selectedType: AppointmentType) => setComplaint((held) => ({ ...held, selectedType })),
-    setProblemDetails: (problemDetails: string) => setComplaint((held) => ({ ...held, problemDetails })),
+    ...describing,
   };
 
   return { state, actions };

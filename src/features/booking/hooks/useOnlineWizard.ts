@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { logEvent } from '@/platform/analytics';
-import type { AppointmentType, DoctorDTO, ServerDateTime } from '@/records';
+import type { DoctorDTO, ServerDateTime } from '@/records';
 import { bookingData, feeOf } from '../rules/bookingData';
-import { NO_CHOICES, withDay, withMode } from '../rules/choices';
+import { NO_TERMS, withDay, withMode } from '../rules/choices';
 import { slotsOn } from '../rules/slots';
 import { canGoOn, isMessagingOnly, needsSlot, stepAfter, stepBefore, type Step } from '../rules/steps';
+import { bookingDraft } from '../state/bookingDraft';
 import type { Day, ModeOfConsultation } from '../state/types';
 import { useCheckout } from './useCheckout';
+import { useComplaint } from './useComplaint';
 import { useMonthSlots } from './useMonthSlots';
 
 interface Ways {
@@ -18,7 +20,9 @@ interface Ways {
 /** Holds the step and the patient's choices. Slot, fee, bill and paying method follow from them. */
 export function useOnlineWizard(doctor: DoctorDTO, { leave, showDoctor }: Ways) {
   const [reached, setReached] = useState<Step>('mode');
-  const [choices, setChoices] = useState(NO_CHOICES);
+  const [terms, setTerms] = useState(NO_TERMS);
+  const { complaint, ...describing } = useComplaint(bookingDraft(doctor.id));
+  const choices = { ...terms, ...complaint };
   const { asked, ...month } = useMonthSlots(doctor.id, choices.selectedDay);
 
   const mode = choices.modeOfConsultation;
@@ -72,17 +76,16 @@ export function useOnlineWizard(doctor: DoctorDTO, { leave, showDoctor }: Ways) 
       else leave();
     },
     openCalendar: () => setReached('calendar'),
-    setModeOfConsultation: (chosen: ModeOfConsultation) => setChoices((held) => withMode(held, chosen)),
-    onDaySelect: (day: Day) => setChoices((held) => withDay(held, day)),
+    setModeOfConsultation: (chosen: ModeOfConsultation) => setTerms((held) => withMode(held, chosen)),
+    onDaySelect: (day: Day) => setTerms((held) => withDay(held, day)),
     onQuickDateSelect: (selectedDay: Day, slotStart: ServerDateTime) =>
-      setChoices((held) => ({ ...held, selectedDay, slotStart })),
+      setTerms((held) => ({ ...held, selectedDay, slotStart })),
     onSlotSelect(slotStart: ServerDateTime) {
-      setChoices((held) => ({ ...held, slotStart }));
+      setTerms((held) => ({ ...held, slotStart }));
       // After a lost slot the patient goes on from here, and sees the new time and fee before paying.
       setReached('time');
     },
-    setSelectedType: (selectedType: AppointmentType) => setChoices((held) => ({ ...held, selectedType })),
-    setProblemDetails: (problemDetails: string) => setChoices((held) => ({ ...held, problemDetails })),
+    ...describing,
   };
 
   return { state, actions };

@@ -1,20 +1,21 @@
-import type { Choices, Day, ModeOfConsultation } from '../state/types';
+import type { Day, ModeOfConsultation, OnlineTerms } from '../state/types';
 import { isMessagingOnly } from './steps';
 
-export const NO_CHOICES: Choices = {
+export const NO_TERMS: OnlineTerms = {
   modeOfConsultation: { audio: false, video: false, message: false },
   selectedDay: null,
   slotStart: null,
-  selectedType: null,
-  problemDetails: '',
 };
 
-export const withMode = (choices: Choices, modeOfConsultation: ModeOfConsultation): Choices => ({
-  ...choices,
+export const withMode = <Terms extends OnlineTerms>(
+  terms: Terms,
+  modeOfConsultation: ModeOfConsultation,
+): Terms => ({
+  ...terms,
   modeOfConsultation,
   ...(isMessagingOnly(modeOfConsultation) && { selectedDay: null, slotStart: null }),
 });
 
 /** Another day forgets the slot; the same day, pressed again, keeps it. */
-export const withDay = (choices: Choices, selectedDay: Day): Choices =>
-  selectedDay === choices.selectedDay ? choices : { ...choices, selectedDay, slotStart: null };
+export const withDay = <Terms extends OnlineTerms>(terms: Terms, selectedDay: Day): Terms =>
+  selectedDay === terms.selectedDay ? terms : { ...terms, selectedDay, slotStart: null };

@@ -11,6 +11,7 @@ import { now } from '@/foundation/clock';
 import { foundOf, onceOnly, operation, type Made, type Try, type Unanswered } from '@/foundation/request';
 import { device } from '@/platform/device';
 import type { AppointmentDTO, BookAppointmentData } from '@/records';
+import { endBookingDraft } from './bookingDraft';
 import { isMadeBy } from './isMadeBy';
 import type { BookAppointmentRequest } from './types';
 
@@ -84,6 +85,7 @@ function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Boo
   const recordFor = (held: HeldGenericHealthRecord) => heldRecordFor(booked.appointmentId, held);
   const unsaved: GenericRecordRequest | undefined = own && (yield call(saveHeldRecord, recordFor(own)));
   const offered = isOther && request.genericData ? recordFor(request.genericData) : undefined;
+  yield call(endBookingDraft, madeBy.data);
   return {
     ...booked,
     unsavedRecords: [unsaved, offered].filter((record) => record !== undefined),

@@ -26,13 +26,16 @@ export interface Complaint {
   problemDetails: string;
 }
 
-/** All that the patient has chosen or typed in the online wizard. */
-export interface Choices extends Complaint {
+/** How and when an online visit takes place. */
+export interface OnlineTerms {
   modeOfConsultation: ModeOfConsultation;
   selectedDay: Day | null;
   /** Only a wish: the slot is looked up in the newest answer, where it may be gone. Slots can share an id. */
   slotStart: ServerDateTime | null;
 }
+
+/** All that the patient has chosen or typed in the online wizard. */
+export type Choices = OnlineTerms & Complaint;
 
 export interface ClinicSlot extends PatientAvailabilitySlot {
   clinicId: ClinicId;

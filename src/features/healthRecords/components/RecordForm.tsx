@@ -8,6 +8,8 @@ interface RecordFormProps {
   busy: boolean;
   isPicking: boolean;
   onSave: () => void;
+  /** Throws away what was typed. */
+  onDiscard?: () => void;
   saveText?: string;
   /** The last save has stored the record, and its files are not as they were sent. */
   filesError?: string;
@@ -16,7 +18,7 @@ interface RecordFormProps {
 
 /** The page of every record's form. */
 export function RecordForm(props: RecordFormProps) {
-  const { busy, onSave, saveText = t('healthRecords:save'), filesError, children } = props;
+  const { busy, onSave, onDiscard, saveText = t('healthRecords:save'), filesError, children } = props;
   return (
     <GlobalWrapper
       scroll
@@ -31,6 +33,14 @@ export function RecordForm(props: RecordFormProps) {
             disabled={busy || props.isPicking}
             onPress={onSave}
           />
+          {onDiscard && (
+            <Button
+              white
+              text={t('Generic:discard')}
+              disabled={busy || props.isPicking}
+              onPress={onDiscard}
+            />
+          )}
         </>
       }
     >

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { showToast } from '@/components/Toast';
 import { useForm, type FormErrors } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
+import { documentPicker } from '@/platform/documentPicker';
 import { isNew } from '../state/RecordFileUploader';
-import { RECORD_TEXTS, type FormFiles } from '../state/types';
+import { RECORD_TEXTS, type FormFiles, type RecordFile } from '../state/types';
 
 interface WithFiles {
   files?: FormFiles;
@@ -16,6 +17,10 @@ interface Declaration<Values, Body> {
   /** What goes out for these values. */
   bodyOf: (values: Values) => Body;
   save: (body: Body, more: { was: Body; files?: FormFiles }) => void;
+  /** The key under which it outlives its page. Of a stored record only the texts do. */
+  draft?: string;
+  isStored?: boolean;
+  leave?: () => void;
   /** While a save runs nothing can be changed. */
   busy?: boolean;
   /** What the server holds, where its text has changed since the form was opened. */
@@ -32,13 +37,22 @@ export function useRecordForm<Values extends object, Body>({
   errorsIn,
   bodyOf,
   save,
+  draft,
+  isStored = false,
+  leave,
   busy = false,
   changedMeanwhile,
   isGone = false,
 }: Declaration<Values, Body>) {
   // A file from a cloud takes its time, while the form is in view again.
   const [isPicking, setPicking] = useState(false);
-  const form = useForm(initial, errorsIn);
+  const form = useForm(
+    initial,
+    errorsIn,
+    {},
+    draft,
+    isStored ? (RECORD_TEXTS as (keyof Values)[]) : undefined,
+  );
 
   const [shownWith, setShownWith] = useState<object>();
   if (changedMeanwhile && changedMeanwhile !== shownWith) {
@@ -50,11 +64,25 @@ export function useRecordForm<Values extends object, Body>({
     }
   }
 
-  const [wasGone, setWasGone] = useState(isGone);
   const { files } = form.values as WithFiles;
+  const setFiles = (kept: RecordFile[]) => form.set('files' as keyof Values, kept as Values[keyof Values]);
+  const dropLost = useEffectEvent((lost: RecordFile[]) => {
+    if (lost.length === 0 || !files) return;
+    setFiles(files.filter((file) => !lost.includes(file)));
+    showToast('warning', t('Generic:attachedGone'));
+  });
+  // The app may have been started anew since they were picked.
+  const findLost = useEffectEvent(async () => {
+    const picked = (files ?? []).filter(isNew);
+    const sizes = await Promise.allSettled(picked.map(documentPicker.sizeOf));
+    dropLost(picked.filter((_, place) => sizes[place]?.status === 'rejected'));
+  });
+  useEffect(() => void findLost(), []);
+
+  const [wasGone, setWasGone] = useState(isGone);
   if (isGone !== wasGone) {
     setWasGone(isGone);
-    if (files) form.set('files' as keyof Values, files.filter(isNew) as Values[keyof Values]);
+    if (files) setFiles(files.filter(isNew));
   }
 
   return {
@@ -62,6 +90,14 @@ export function useRecordForm<Values extends object, Body>({
     set: form.set,
     /** The props of a `RecordForm`. */
     frame: {
+      onDiscard:
+        leave && form.edits
+          ? () => {
+              form.discard();
+              // What a try of this form has left behind is not the next one's.
+              leave();
+            }
+          : undefined,
       busy,
       isPicking,
       onSave: () =>

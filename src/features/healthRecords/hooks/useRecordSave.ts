@@ -1,10 +1,12 @@
 import { useId, useState } from 'react';
 import { showToast } from '@/components/Toast';
 import { useLeavePage } from '@/components/useLeavePage';
+import { useNewDraft } from '@/foundation/forms/useNewDraft';
 import { t } from '@/foundation/i18n';
 import { isDeletedMeanwhile } from '@/foundation/request';
 import type { RecordKind, RecordOf, RecordRequests } from '@/records';
 import { useWrite } from '@/store/useWrite';
+import { recordDraft } from '../rules/recordDraft';
 import { RECORD_KINDS } from '../rules/recordKinds';
 import { saveFailureText, unfinishedText } from '../rules/saveFailureText';
 import { actionsByKind } from '../state/actionsByKind';
@@ -14,11 +16,15 @@ import { unfinishedIn } from '../state/unfinishedIn';
 /** Adds a record of the kind, or changes this one, and closes the form. All but `filesError` is for `useRecordForm`. */
 export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: RecordOf<Kind>) {
   const leave = useLeavePage(RECORD_KINDS[kind as RecordKind].list);
-  const draft = useId();
+  const formId = useId();
+  const newDraft = useNewDraft(`new ${kind}`);
+  const draft = opened ? recordDraft(kind, opened.id) : newDraft;
   const [isGone, setIsGone] = useState(false);
   const [changedMeanwhile, setChangedMeanwhile] = useState<object>();
   const [unfinished, setUnfinished] = useState<Partial<UnfinishedSave>>({});
   const listeners = {
+    draft,
+    isStored: (failure: unknown) => unfinishedIn(failure).madeId !== undefined,
     successText: t('healthRecords:dataAdded'),
     // For a form that was left: its record is in the list, and must not pass for complete.
     errorText: (failure: unknown) => unfinishedText(unfinishedIn(failure)) ?? saveFailureText(failure),
@@ -37,6 +43,9 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
   const update = useWrite(actionsByKind[kind].update, listeners);
 
   return {
+    draft,
+    isStored: !!opened,
+    leave,
     busy: add.busy || update.busy,
     /** The record is stored, and its files are not as they were sent. */
     filesError: unfinishedText(unfinished),
@@ -54,7 +63,7 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
           unfinished,
         });
       const newData = { ...data, id: undefined } as RecordSaveRequest<Kind>['data'];
-      add.send({ data: newData, filesData: files, draft, madeId: unfinished.madeId, unfinished });
+      add.send({ data: newData, filesData: files, draft: formId, madeId: unfinished.madeId, unfinished });
     },
   };
 }

@@ -8,6 +8,7 @@ import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { doubt, messageOf, NO_ANSWER } from '@/foundation/api/failure';
 import { now } from '@/foundation/clock';
 import { parseJson } from '@/foundation/format/parseJson';
+import { keepDraft } from '@/foundation/forms/DraftsReducer';
 import { t } from '@/foundation/i18n';
 import { handle, localAction, runAsStep, type Doubt, type Handlers, type Made } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
@@ -30,7 +31,7 @@ import {
   type PatientStay,
 } from '../state/patientStay';
 import { readStay } from '../state/readStay';
-import { roomEntry } from '../state/roomEntry';
+import { entryDraft, roomEntry } from '../state/roomEntry';
 import { joinableStay, openStay, standingStay } from '../state/stayRecord';
 import { findStayElsewhere } from './findStayElsewhere';
 import { takeNews, tellOfJoining, untilOver } from './insideRoom';
@@ -199,6 +200,7 @@ function* takePlace(visit: Visit): SagaIterator {
   visit.isAdmitted = true;
   yield put(moveStay({ to: stageOf(record!.status) }));
   if (visit.entry.isNewAppointment) {
+    yield put(keepDraft({ key: entryDraft(visit.entry.channel_name) }));
     yield call(refreshMoney);
     if (parseJson<PromoMeta>(visit.entry.promoMeta)?.promoCode) yield call(deviceStorage.remove, 'promo');
   }

@@ -1,9 +1,11 @@
-import { useId, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import type { Picture } from '@/components/ProfileImgModal/choosePicture';
 import { showToast } from '@/components/Toast';
+import { useLeavePage } from '@/components/useLeavePage';
 import { ownFailureText } from '@/foundation/api';
 import { required } from '@/foundation/forms/required';
 import { useForm } from '@/foundation/forms/useForm';
+import { useNewDraft } from '@/foundation/forms/useNewDraft';
 import { t } from '@/foundation/i18n';
 import { isDeletedMeanwhile } from '@/foundation/request';
 import type { DoctorCertification, DoctorId } from '@/records';
@@ -25,7 +27,10 @@ const errorText = (failure: unknown) =>
 
 /** Adds a certificate, or changes the one that it is given. */
 export function useCertificateForm(doctorId: DoctorId | undefined, given?: DoctorCertification) {
-  const draft = useId();
+  const leave = useLeavePage();
+  const formId = useId();
+  const newDraft = useNewDraft('new certificate');
+  const draft = given ? undefined : newDraft;
   const [stored, setStored] = useState(given);
   const initial: Values = {
     title: given?.title ?? '',
@@ -40,9 +45,20 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
       picture: required(picture),
     }),
     { title: required, year: yearError },
+    draft,
   );
 
+  // A restart of the app has kept its name, and not the picture.
+  const dropLost = useEffectEvent(() => {
+    const { picture } = form.values;
+    if (!picture?.file || picture.file instanceof File) return;
+    form.set('picture', null);
+    showToast('warning', t('Generic:attachedGone'));
+  });
+  useEffect(() => dropLost(), []);
+
   const update = useQualificationSave(updateCertificate, {
+    draft,
     errorText,
     onError(failure) {
       showToast('error', errorText(failure));
@@ -53,6 +69,8 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
     },
   });
   const add = useQualificationSave(saveCertificate, {
+    draft,
+    isStored: (failure) => failure instanceof PictureNotSaved,
     errorText,
     onError(failure) {
       showToast('error', errorText(failure));
@@ -65,7 +83,7 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
       if (doctorId === undefined) return;
       const fields = { doctorId, title: title.trim(), year: Number(year) };
       const file = picture?.file ?? null;
-      if (!stored) return add.send({ entity: fields, file, draft });
+      if (!stored) return add.send({ entity: fields, file, draft: formId });
       update.send({
         entity: { id: stored.id, ...fields, uploadLocation: stored.uploadLocation },
         opened: stored,
@@ -74,8 +92,15 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
     });
 
   const isIncomplete = !given && !Object.values(form.values).every(Boolean);
+  function discard() {
+    form.discard();
+    // What a try of this form has left behind is not the next one's.
+    leave();
+  }
+
   return {
     ...form,
+    discard: draft && form.edits ? discard : undefined,
     save,
     canSave: !isIncomplete && !Object.values(form.errors).some(Boolean),
     isSaving: add.busy || update.busy,

@@ -1,11 +1,14 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { showToast } from '@/components/Toast';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { Profile } from '@/records';
 import {
+  correctedSince,
   personalChanges,
   personalErrors,
   personalFields,
+  SENTENCES,
   shownValue,
   typingChecks,
   type PersonalField,
@@ -28,12 +31,20 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
     (_, edits) => (profile ? personalErrors(profile, edits) : {}),
     typingChecks,
     DRAFT,
-    ['biography'],
+    SENTENCES,
   );
   const update = useProfileUpdate({
     draft: DRAFT,
     onChangedMeanwhile: (biography: string) => form.showBoth('biography', biography),
   });
+
+  // What was corrected elsewhere since it was picked here shows, and is saved, as it now stands.
+  const dropCorrected = useEffectEvent(() => {
+    if (!profile || update.busy) return;
+    const corrected = correctedSince(form.opened, shown);
+    if (corrected.length > 0) form.letGo(corrected);
+  });
+  useLayoutEffect(() => dropCorrected(), [profile, update.busy]);
 
   const save = () =>
     form.submit(

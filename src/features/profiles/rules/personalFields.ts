@@ -20,6 +20,9 @@ export const personalFields = [
 
 export type PersonalField = (typeof personalFields)[number];
 
+/** What somebody has written stays, whatever becomes of the record. */
+export const SENTENCES: PersonalField[] = ['biography'];
+
 /** What was typed or picked and is not saved yet. Every other field shows the record. */
 export type PersonalEdits = Partial<Record<PersonalField, string>>;
 
@@ -61,11 +64,20 @@ export const personalErrors = (profile: Profile, edits: PersonalEdits): FormErro
   dateOfBirth: pickError(profile, edits, 'dateOfBirth'),
 });
 
+const savedAs = (name: PersonalField, edit: string) =>
+  name === 'weight' || name === 'height' ? measureIn(edit) : edit.trim();
+
+/** The picks and short texts that the record has had otherwise since the form saw it. Sentences are for their writer. */
+export const correctedSince = (seen: Record<PersonalField, string>, stored: Record<PersonalField, string>) =>
+  personalFields.filter(
+    (name) => !SENTENCES.includes(name) && !Object.is(savedAs(name, seen[name]), savedAs(name, stored[name])),
+  );
+
 export const personalChanges = (edits: PersonalEdits): ProfileChanges =>
   Object.fromEntries(
     personalFields.flatMap((name) => {
       const edit = edits[name];
       if (edit === undefined) return [];
-      return [[name, name === 'weight' || name === 'height' ? measureIn(edit) : edit.trim()]];
+      return [[name, savedAs(name, edit)]];
     }),
   );

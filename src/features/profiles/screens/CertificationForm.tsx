@@ -16,7 +16,10 @@ export function CertificationForm({ certificate }: { certificate?: DoctorCertifi
   const title = t('professionalProfile:titleCertification');
 
   return (
-    <FormPage save={read.data && { onPress: form.save, loading: form.isSaving, disabled: !form.canSave }}>
+    <FormPage
+      onDiscard={form.discard}
+      save={read.data && { onPress: form.save, loading: form.isSaving, disabled: !form.canSave }}
+    >
       <Loaded read={read} skeleton={<LoadingAnimation />}>
         {() => (
           <>

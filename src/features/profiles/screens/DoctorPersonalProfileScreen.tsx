@@ -5,7 +5,7 @@ import { doctorImageRemove, doctorImageUpload } from '../state/profileImage';
 import { DoctorPersonalProfile } from './DoctorPersonalProfile';
 
 export function DoctorPersonalProfileScreen() {
-  const read = useDoctorProfile();
+  const read = useDoctorProfile({ when: 'focused' });
   const form = usePersonalForm(
     read.data,
     read.data?.medicalLicenseNumber ? {} : { medicalLicenseNumber: '' },

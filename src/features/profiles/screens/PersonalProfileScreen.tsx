@@ -7,7 +7,7 @@ import { PersonalProfile } from './PersonalProfile';
 
 export function PersonalProfileScreen() {
   const read = useRead(patientProfile, (state) => state.PatientProfileReducer, undefined, {
-    when: 'missing',
+    when: 'focused',
   });
   const form = usePersonalForm(read.data, {
     ...(!read.data?.weight && { weight: 0 }),

@@ -1,5 +1,6 @@
-import { useRead } from '@/store/useRead';
+import { useRead, type ReadOptions } from '@/store/useRead';
 import { doctorProfile } from '../state/doctorProfile';
 
-export const useDoctorProfile = () =>
-  useRead(doctorProfile, (state) => state.DoctorProfileReducer, undefined, { when: 'missing' });
+/** Unless told otherwise, it is read only when missing. */
+export const useDoctorProfile = (options: ReadOptions = { when: 'missing' }) =>
+  useRead(doctorProfile, (state) => state.DoctorProfileReducer, undefined, options);

@@ -27,6 +27,7 @@ export const Generic: Translations['Generic'] = {
   removeFile: 'إزالة',
   fileNotOpened: 'تعذّر فتح هذا الملف.',
   fileUnreadable: 'تعذّرت قراءة هذا الملف.',
+  attachedGone: 'ما أرفقته لم يعد موجودًا هنا. يرجى إرفاقه مرة أخرى.',
   fileEmpty: 'هذا الملف فارغ.',
   fileTooLarge: 'حجم هذا الملف أكبر من 20 ميغابايت.',
   profilePicture: 'الصورة الشخصية',

@@ -26,6 +26,7 @@ export const Generic = {
   removeFile: 'Remove',
   fileNotOpened: 'This file could not be opened.',
   fileUnreadable: 'This file could not be read.',
+  attachedGone: 'What you had attached is no longer here. Please attach it again.',
   fileEmpty: 'This file is empty.',
   fileTooLarge: 'This file is larger than 20 MB.',
   profilePicture: 'Profile picture',

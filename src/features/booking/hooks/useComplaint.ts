@@ -1,0 +1,15 @@
+import { useForm } from '@/foundation/forms/useForm';
+import type { AppointmentType } from '@/records';
+import type { Complaint } from '../state/types';
+
+const NOTHING: Complaint = { selectedType: null, problemDetails: '' };
+
+/** What the patient writes about the visit. It waits under its key until the visit is booked. */
+export function useComplaint(draft: string) {
+  const { values, set } = useForm(NOTHING, () => ({}), {}, draft);
+  return {
+    complaint: values,
+    setSelectedType: (type: AppointmentType) => set('selectedType', type),
+    setProblemDetails: (text: string) => set('problemDetails', text),
+  };
+}

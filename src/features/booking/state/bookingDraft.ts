@@ -1,0 +1,17 @@
+import type { SagaIterator } from 'redux-saga';
+import { put, select } from 'redux-saga/effects';
+import { keepDraft, type Drafts } from '@/foundation/forms/DraftsReducer';
+import type { Edited } from '@/foundation/forms/useDraft';
+import type { BookAppointmentData, DoctorId } from '@/records';
+import type { Complaint } from './types';
+
+/** The key of what a patient writes for a booking with this doctor, whichever kind of visit it becomes. */
+export const bookingDraft = (doctorId: DoctorId) => `booking with ${doctorId}`;
+
+/** Once booked. What another wizard holds by then is about another visit. */
+export function* endBookingDraft({ doctorId, problemDetails }: BookAppointmentData): SagaIterator {
+  const key = bookingDraft(doctorId);
+  const held: unknown = yield select(({ DraftsReducer }: { DraftsReducer: Drafts }) => DraftsReducer[key]);
+  const { value } = (held ?? {}) as Partial<Edited<Partial<Complaint>>>;
+  if (value?.problemDetails === problemDetails) yield put(keepDraft({ key }));
+}
