@@ -117,17 +117,32 @@ journey(
     const read = () => api<PatientProfile>(patient, 'GET', '/api/patient/profile/');
     const phone = await openPhone({ as: patient });
     await openProfile(phone);
-    await phone.button(new RegExp(phone.t('settingsScreen:bloodGroup'))).click();
-    await phone.button(language === 'ar' ? 'AB سالب' : 'AB-negative').click();
-    await phone.press('Generic:goBack');
-    await api(patient, 'PUT', '/api/patient/update/', { ...(await read()), bloodGroup: 'O-negative' });
+    const bloodGroupShown = phone.button(new RegExp(phone.t('settingsScreen:bloodGroup')));
 
+    async function pickAndCorrect(leave: () => Promise<void>, correction: string) {
+      await bloodGroupShown.click();
+      await phone.button(language === 'ar' ? 'AB سالب' : 'AB-negative').click();
+      await leave();
+      await api(patient, 'PUT', '/api/patient/update/', { ...(await read()), bloodGroup: correction });
+    }
+    async function saveWeight(typed: number) {
+      await field(phone, 'settingsScreen:weightKg').fill(String(typed));
+      await save(phone);
+      await phone.see('settingsScreen:profileUpdatesSuccess');
+      const { bloodGroup, weight } = await read();
+      return [bloodGroup, weight];
+    }
+
+    await pickAndCorrect(() => phone.press('Generic:goBack'), 'O-negative');
     await phone.press('settingsOptiions:personalProfile');
-    await field(phone, 'settingsScreen:weightKg').fill('71');
-    await save(phone);
-    await phone.see('settingsScreen:profileUpdatesSuccess');
-    const { bloodGroup, weight } = await read();
-    assert.deepEqual([bloodGroup, weight], ['O-negative', 71]);
+    assert.deepEqual(await saveWeight(71), ['O-negative', 71]);
+
+    // The page stays open under another tab.
+    await pickAndCorrect(() => phone.tab('Screen:home').click(), 'B-negative');
+    await phone.tab('Screen:more').click();
+    await bloodGroupShown.filter({ hasText: language === 'ar' ? 'B سالب' : 'B-negative' }).waitFor();
+    await bloodGroupShown.filter({ hasText: 'AB' }).waitFor({ state: 'detached' });
+    assert.deepEqual(await saveWeight(72), ['B-negative', 72]);
   },
 );
 

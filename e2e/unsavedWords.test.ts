@@ -2,7 +2,11 @@ import assert from 'node:assert/strict';
 import { demoAccounts } from '../backend/demoAccounts';
 import { fact, openDetails, withoutPushes } from './support/appointmentPages';
 import { journey } from './support/journey';
+import type { Phone } from './support/Phone';
+import { pickPicture } from './support/pickPicture';
+import { fileNamed, RecordForm } from './support/RecordForm';
 import { signIn } from './support/signInSteps';
+import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
 const { doctor: omar, patient: amal } = demoAccounts;
 const VISIT = 1016;
@@ -129,3 +133,66 @@ journey('what was begun for a visit that is then cancelled can be read, and thro
   await doctor.press('Generic:discard');
   await doctor.text('After meals').waitFor({ state: 'detached' });
 });
+
+/** As a phone's system does to an app in the background, a moment after the last key. */
+async function restart(phone: Phone) {
+  await phone.page.waitForTimeout(1000);
+  await phone.page.reload();
+  await phone.tab('Screen:home').waitFor();
+}
+
+journey(
+  'a booking, a health record and a certificate that were begun wait over a restart, without their files',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: amal, stored: toursSeen, width: 360, height: 640 });
+    const wizard = new Wizard(phone, api, amal);
+    const form = new RecordForm(phone);
+    const issuer = phone.field(phone.t('healthRecords:issuedBy'));
+    async function describedFor(doctorId: number) {
+      await wizard.open(doctorId);
+      await wizard.toggleMode('chat');
+      await wizard.next();
+      return wizard.problem().inputValue();
+    }
+    assert.equal(await describedFor(doctors.for15), '');
+    await wizard.describe('I cannot sleep');
+    await form.openFrom('Medical Reports');
+    await issuer.fill('Dr Farouk');
+    await form.attach(fileNamed('scan.pdf'));
+
+    await restart(phone);
+    assert.equal(await describedFor(doctors.for10), '');
+    assert.equal(await describedFor(doctors.for15), 'I cannot sleep');
+    await form.openFrom('Medical Reports');
+    await phone.see('Generic:attachedGone');
+    assert.equal(await issuer.inputValue(), 'Dr Farouk');
+    await form.button('Generic:viewFile', 'scan.pdf').waitFor({ state: 'detached' });
+    await phone.screenshot('record-begun-before');
+
+    await phone.page.route(/\/api\//, (route) => route.fulfill({ status: 401, json: { error: 'no' } }));
+    await phone.open('Wallet');
+    await phone.see('Generic:sessionEnded');
+    await phone.press('changePhone:ok');
+    await phone.page.unroute(/\/api\//);
+    await signIn(phone, yousef);
+    await phone.tab('Screen:home').waitFor();
+    await form.openFrom('Medical Reports');
+    assert.equal(await issuer.inputValue(), '');
+
+    const doctor = await openPhone({ as: omar });
+    const title = doctor.field(doctor.t('professionalProfile:titleCertification'));
+    const picture = doctor.button(doctor.t('professionalProfile:removePicture'));
+    await doctor.open('AddCertificationScreen');
+    await title.fill('Heart surgery');
+    await doctor.press('healthRecords:attachFile');
+    await pickPicture(doctor, 'gallery');
+    await doctor.press('settingsScreen:upload');
+    await picture.waitFor();
+    await restart(doctor);
+    await doctor.open('AddCertificationScreen');
+    await doctor.see('Generic:attachedGone');
+    assert.equal(await title.inputValue(), 'Heart surgery');
+    await picture.waitFor({ state: 'detached' });
+    await doctor.screenshot('certificate-begun-before');
+  },
+);

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { combineReducers } from 'redux';
 import { DraftsReducer } from '@/foundation/forms/DraftsReducer';
 import { useDraft } from '@/foundation/forms/useDraft';
+import { useNewDraft } from '@/foundation/forms/useNewDraft';
 import { handle, operation, requestSlice } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import { heldAnswers } from '@/testing/heldAnswers';
@@ -100,4 +101,39 @@ test('what was typed outlives its page until it is saved, and what was typed whi
   expect(visit('All of it')).toBe('Rest, water, tea');
   await server.answer(2, 'saved');
   expect(visit(undefined)).toBeUndefined();
+});
+
+test('a new record is begun beside the one on its way, which comes back only if it was not stored', async () => {
+  const server = heldAnswers<string, string>();
+  const add = operation({ type: 'ADD', run: server.run });
+  const { openScreen } = renderWithEffects(combineReducers({ DraftsReducer }), handle(add));
+  const open = () =>
+    openScreen(() => {
+      const draft = useNewDraft('new record');
+      const [text, type] = useDraft<string>(draft);
+      return { text, type, ...useWrite(add, { draft, isStored: (failure) => failure === 'no files' }) };
+    });
+  function addAndLeave(typed: string) {
+    const { result, unmount } = open();
+    const found = result.current.text;
+    act(() => result.current.type(typed));
+    act(() => result.current.send(typed));
+    unmount();
+    return found;
+  }
+
+  expect([addAndLeave('Scan'), addAndLeave('Fever')]).toEqual([undefined, undefined]);
+  await server.fail(0, 'refused');
+  await server.fail(1, 'no files');
+  expect(addAndLeave('Scan of a knee')).toBe('Scan');
+
+  // The page that is told offers another try, and takes it along when it goes.
+  const { result, unmount } = open();
+  act(() => result.current.type('Rash'));
+  act(() => result.current.send('Rash'));
+  await server.fail(3, 'no files');
+  expect(result.current.text).toBe('Rash');
+  unmount();
+  await server.answer(2, 'saved');
+  expect(open().result.current.text).toBeUndefined();
 });

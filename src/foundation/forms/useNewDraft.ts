@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { savingOf, type Drafts } from './DraftsReducer';
 
 /** What was begun comes back. What is still being saved does not: the next one is begun beside it. */
-export function newDraft(drafts: Drafts, kind: string) {
+function newDraft(drafts: Drafts, kind: string) {
   const isFree = (key: string) => !drafts[savingOf(key)];
   const begun = Object.keys(drafts).find((key) => key.startsWith(`${kind} `) && drafts[key] && isFree(key));
   let number = 1;
