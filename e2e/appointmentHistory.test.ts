@@ -56,6 +56,9 @@ journey(
     await phone.press('doctorFilter:filterBy');
     await choose(phone, 'appointmentFilter:doctorSpeciality', names.paediatrics);
     await checkPage(phone, 'appointments-filter');
+    // What was chosen waits for the next opening.
+    await phone.press('notificationsScr:close');
+    await phone.press('doctorFilter:filterBy');
     await phone.press('doctorFilter:showResults');
     await hasCards(phone, 1);
     await phone.text(names.tariq).waitFor();

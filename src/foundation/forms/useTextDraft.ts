@@ -9,6 +9,8 @@ export function useTextDraft(key: string, stored: string) {
   return {
     text,
     isTyped,
+    /** Somebody has typed, be it back to what stood there. */
+    isHeld: !!draft,
     over: isTyped ? draft.over : undefined,
     type: (value: string) => setDraft((held) => ({ value, over: isTyped && held ? held.over : stored })),
     /** The stored text has changed meanwhile: the writer decides. */

@@ -73,7 +73,6 @@ export function AppointmentLists<Slice>(props: AppointmentListsProps<Slice>) {
   }
 
   function openFilter() {
-    narrowing.showAppliedFilters();
     setShowModal(true);
     props.onOpenFilter?.();
   }

@@ -14,7 +14,7 @@ import { Section } from './Section';
 
 const TITLE = 'AppointmentWizardDetails:problemDescription';
 
-/** The patient's own words, which can be corrected until the start. */
+/** The patient's own words. A correction can be begun until the start, and is then finished or discarded. */
 export function ProblemDescription({
   appointment,
   edit,
@@ -34,7 +34,7 @@ export function ProblemDescription({
   );
   return (
     <Section title={TITLE} action={canEdit && pencil}>
-      {canEdit && edit.isOpen ? (
+      {edit.isOpen ? (
         <>
           <Input
             multiline

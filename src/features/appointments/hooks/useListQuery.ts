@@ -26,8 +26,6 @@ export function useListQuery(searchBy: 'doctorName' | 'patientName') {
     filters,
     setFilters,
     covered: searchDelay.covered,
-    /** At each opening of the panel: what was chosen there and not applied is gone. */
-    showAppliedFilters: () => setFilters(query),
     type(text: string) {
       setSearch(text);
       searchDelay.restart(() => setQuery((applied) => ({ ...applied, [searchBy]: text.trim() })));

@@ -32,13 +32,19 @@ export function useProblemEdit({ appointmentId, problemDetails }: AppointmentDTO
     setError('');
   }
 
+  function discard() {
+    draft.discard();
+    setOpen(false);
+  }
+
   function submit() {
-    if (draft.isTyped && text === '') setError(t('AppointmentDetails:required'));
+    // Where no description is stored, the box is empty only once somebody has typed in it.
+    if ((draft.isHeld ? text : problemDetails) === '') setError(t('AppointmentDetails:required'));
     else if (text === stored) setError(t('AppointmentDetails:pleaseAddDiff'));
     else send({ appointmentId, data: { problemDetails: text }, over: draft.over });
   }
 
-  return { isOpen, setOpen, text, type, isTyped: draft.isTyped, discard: draft.discard, error, submit, busy };
+  return { isOpen, setOpen, text, type, isTyped: draft.isTyped, discard, error, submit, busy };
 }
 
 export type ProblemEdit = ReturnType<typeof useProblemEdit>;
