@@ -13,6 +13,7 @@ journey('codes that are expired, used, wrong and valid', async ({ openPhone, api
   await wizard.fillIn('video', 'Back pain');
 
   for (const [code, answer] of [
+    ['', 'promoCode:notValid'],
     ['SUMMER', 'promoCode:expired'],
     ['FRIEND', 'promoCode:alreadyUsed'],
     ['WELCOME&x=1', 'promoCode:notValid'],

@@ -51,7 +51,7 @@ export function AppointmentDateStep({
           );
         })}
       </Block>
-      <FindAnotherDate followsDays={offered.length > 0} onPress={onFindAnother} />
+      <FindAnotherDate underOr={offered.length > 0} onPress={onFindAnother} />
       <Confirmation of={slot?.startDateTime ?? status.selectedDay}>
         {slot ? (
           <Fact prominent label={t('loginScreen:SelectedTime')} value={dayAndTimeText(slot.startDateTime)} />

@@ -4,7 +4,8 @@ import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import type { PatientAvailabilitySlot, Usd } from '@/records';
 import { usePrices } from '@/store/usePrices';
-import { dayText, lengthText } from '../rules/slotTexts';
+import { minutesOf } from '../rules/slots';
+import { dayText } from '../rules/slotTexts';
 import type { Day } from '../state/types';
 import { Fact } from './Fact';
 import { stepStyles } from './styles';
@@ -31,7 +32,7 @@ export function ChosenDay({ selectedDay, slot, fee }: ChosenDayProps) {
       )}
       {/* There before a time is chosen, so that the tiles do not move under the finger. */}
       <Block row space="evenly">
-        <Fact prominent label={t('Calendar:duration')} value={slot ? lengthText(slot) : NOT_YET} />
+        <Fact prominent label={t('Calendar:duration')} value={slot ? String(minutesOf(slot)) : NOT_YET} />
         <Block width={1} backgroundColor={COLORS.BORDER} />
         <Fact prominent label={t('doctorProfile:appointmentFee')} value={prices.text(fee) || NOT_YET} />
       </Block>

@@ -16,7 +16,7 @@ interface ClinicAvailabilityCardProps {
   onSelectAvailability: (day: Day) => void;
 }
 
-/** The nearest days, each with the clinics at which the doctor is free. */
+/** The nearest days, each with the clinics at which the doctor is free. The line under them shows which is chosen. */
 export function ClinicAvailabilityCard({
   list,
   selectedDay,
@@ -24,31 +24,28 @@ export function ClinicAvailabilityCard({
 }: ClinicAvailabilityCardProps) {
   return (
     <Block role="radiogroup" aria-label={t('DoctorsListing:selectDate')} style={stepStyles.rows}>
-      {list.map(({ day, slots }) => {
-        const chosen = day === selectedDay;
-        return (
-          <Touchable
-            key={day}
-            role="radio"
-            aria-checked={chosen}
-            onPress={() => onSelectAvailability(day)}
-            style={[stepStyles.dayCard, styles.card, chosen && stepStyles.chosen]}
-          >
-            <Text h3 bold left color={chosen ? COLORS.WHITE : COLORS.TEXT_TERNARY} style={styles.day}>
-              {shortDayText(day)}
-            </Text>
-            <Block style={styles.clinics}>
-              {slots.map((slot) => (
-                <Block key={slot.clinicId} style={styles.pill}>
-                  <Text h5 center numberOfLines={2}>
-                    {entryName(slot)}
-                  </Text>
-                </Block>
-              ))}
-            </Block>
-          </Touchable>
-        );
-      })}
+      {list.map(({ day, slots }) => (
+        <Touchable
+          key={day}
+          role="radio"
+          aria-checked={day === selectedDay}
+          onPress={() => onSelectAvailability(day)}
+          style={[stepStyles.dayCard, styles.card]}
+        >
+          <Text h3 bold left ternary style={styles.day}>
+            {shortDayText(day)}
+          </Text>
+          <Block style={styles.clinics}>
+            {slots.map((slot) => (
+              <Block key={slot.clinicId} style={styles.pill}>
+                <Text h5 center numberOfLines={2}>
+                  {entryName(slot)}
+                </Text>
+              </Block>
+            ))}
+          </Block>
+        </Touchable>
+      ))}
     </Block>
   );
 }

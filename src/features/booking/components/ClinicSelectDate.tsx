@@ -17,7 +17,7 @@ export function ClinicSelectDate({ state, actions }: ClinicWizard) {
           onSelectAvailability={actions.onDaySelect}
         />
       )}
-      <FindAnotherDate followsDays={list.length > 0} onPress={actions.findAnotherDate} />
+      <FindAnotherDate underOr onPress={actions.findAnotherDate} />
       <Confirmation of={state.selectedDay}>{state.selectedDay && <DayStatus {...state} />}</Confirmation>
     </>
   );

@@ -5,11 +5,11 @@ import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import { stepStyles } from './styles';
 
-/** The way to the calendar, under the nearest days if there are any. */
-export function FindAnotherDate({ followsDays, onPress }: { followsDays: boolean; onPress: () => void }) {
+/** The way to the calendar. */
+export function FindAnotherDate({ underOr, onPress }: { underOr: boolean; onPress: () => void }) {
   return (
     <>
-      {followsDays && (
+      {underOr && (
         <Text h4 bold center>
           {t('registerScreen:or')}
         </Text>

@@ -9,7 +9,7 @@ import type { PromoCode } from '../hooks/usePromoCode';
 
 export function PromoCodeField({ promo, disabled }: { promo: PromoCode; disabled: boolean }) {
   const accepted = promo.status === 'accepted';
-  const canApply = !disabled && !accepted && !promo.isBusy && promo.code.trim() !== '';
+  const canApply = !disabled && !accepted && !promo.isBusy;
   return (
     <Block row style={styles.row}>
       <Block flex>

@@ -26,8 +26,8 @@ test.each([
 test.each([
   // 97.0 less 24.5, as the two lines above the total read.
   ['LY', 20, 0, 5, 25, `72.5 ${t('Wallet:lyd')}`],
-  ['TN', 20, 10, 5, 23, '$17.0'],
-  ['EG', 3, 0, 5, 100, '$0.0'],
+  ['TN', 15, 10, 5, 33.33333333333333, '$11.5'],
+  ['EG', 4, 0, 5, 125, '$0.0'],
   ['EG', 0, 0, 5, 0, '$0.0'],
 ])(
   'in %s a fee of %d, plus %d percent, less %d',

@@ -11,7 +11,7 @@ export interface Bill {
   price: Usd;
   /** What the accepted code gives. */
   credit: Usd;
-  /** The credit in whole percent of the price. */
+  /** The credit as a percentage of the doctor's fee, not rounded. */
   discount: number;
   total: Usd;
 }
@@ -22,7 +22,7 @@ export function billFor(fee: Usd, countryRate: number, credit: Usd): Bill {
   return {
     price: price / 100,
     credit,
-    discount: price === 0 ? 0 : Math.round((taken / price) * 100),
+    discount: fee === 0 ? 0 : (credit / fee) * 100,
     total: (price - taken) / 100,
   };
 }

@@ -27,16 +27,10 @@ export function About({ doctor }: { doctor: DoctorDTO }) {
           <Value>{doctor.title}</Value>
         </Row>
       )}
-      {!!main?.years && (
-        <Row label={t('doctorProfile:experience')}>
-          <Value>{practiceText(main.years, now)}</Value>
-        </Row>
-      )}
-      {main && (
-        <Row label={t('doctorProfile:mainSpecialty')}>
-          <Held speciality={main} now={now} />
-        </Row>
-      )}
+      <Row label={t('doctorProfile:experience')}>
+        {!!main?.years && <Value>{practiceText(main.years, now)}</Value>}
+      </Row>
+      <Row label={t('doctorProfile:mainSpecialty')}>{main && <Held speciality={main} now={now} />}</Row>
       {subs.length > 0 && (
         <Row label={t('doctorProfile:subSpecialty')}>
           {subs.map((sub) => (
