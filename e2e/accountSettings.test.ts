@@ -88,6 +88,7 @@ journey("a patient's menus all lead somewhere, and the settings are saved", asyn
   // It takes the focus, and with it the Escape key, once it has faded in.
   await phone.page.getByRole('dialog').locator(':focus').waitFor();
   await phone.page.keyboard.press('Escape');
+  await phone.press('registerScreen:dismiss');
   await phone.gone('accountSettings:sorryToSeeYouGo');
   await phone.press('settingsScreen:deleteAccount');
   await go(phone, 'Alert:ok', 'Help');

@@ -24,8 +24,8 @@ interface MessageModalProps {
 }
 
 /**
- * A message, with a picture or with answers below one another. It stays until the caller clears `visible`; the back key
- * is the cancelling answer.
+ * A message, with a picture or with answers below one another. It stays until the caller clears `visible`: neither the
+ * back key nor a touch beside it is an answer.
  */
 export function MessageModal(props: MessageModalProps) {
   const { visible, image, title, content, onHide } = props;
@@ -33,14 +33,7 @@ export function MessageModal(props: MessageModalProps) {
   const half = Math.min(useWindowDimensions().width / 2, 320);
 
   return (
-    <Dialog
-      visible={visible}
-      ignoreBackdrop
-      onDismiss={cancelButtonAction}
-      onClosed={onHide}
-      label={title || content}
-      contentStyle={styles.content}
-    >
+    <Dialog visible={visible} onClosed={onHide} label={title || content} contentStyle={styles.content}>
       {image}
       <Block style={styles.texts}>
         {!!title && (

@@ -31,6 +31,10 @@ export function TourProvider({ children, verticalOffset = 0, onStepChange, onSto
   );
 
   const step = running?.steps[running.index];
+  const showStep = (shown: Step) => {
+    console.log(`Current step is: ${shown.name}`);
+    onStepChange?.(shown);
+  };
   const stop = () => {
     setRunning(undefined);
     onStop?.();
@@ -45,7 +49,7 @@ export function TourProvider({ children, verticalOffset = 0, onStepChange, onSto
           number={running.index + 1}
           isLastStep={running.index === running.steps.length - 1}
           verticalOffset={verticalOffset}
-          onShown={onStepChange}
+          onShown={showStep}
           onNext={() => setRunning({ ...running, index: running.index + 1 })}
           onStop={stop}
         />

@@ -120,6 +120,7 @@ test.each<[string, Answers, boolean?]>([
   expect(session()).toMatchObject({ isLoggedIn: false, userRole: null, loading: false });
   expect(await kept()).toEqual([]);
   expect(sentTo('device')).toEqual([]);
+  expect(console.warn).toHaveBeenLastCalledWith(expect.stringMatching(/^login error login: \S/));
 });
 
 test.each(['ROLE_PATIENT', 'ROLE_DOCTOR'])(

@@ -1,10 +1,11 @@
 /** The three ways into a session. They share their outcomes, which `LoginReducer` takes. */
 import { Endpoints, withQuery } from '@/foundation/api';
+import { messageOf } from '@/foundation/api/failure';
 import { postJwtLogin, postJwtRegister } from '@/foundation/api/AuthApi';
 import { operation, type Made } from '@/foundation/request';
 import { device } from '@/platform/device';
 import { socialSignIn } from '@/platform/socialSignIn';
-import type { RegisterRequest, Role, SocialLoginRequest } from '@/records';
+import type { LoginResponse, RegisterRequest, Role, SocialLoginRequest } from '@/records';
 import { areCredentialsRefused, authenticate, type Credentials } from './authenticate';
 import { keepSession } from './keepSession';
 import * as types from './LoginActionTypes';
@@ -19,14 +20,24 @@ const wayIn = <Payload>(type: string, run: (payload: Payload) => Promise<SignedI
     run,
   });
 
-export const signInByPhone = wayIn(types.LOGIN_USER, async ({ user }: { user: Credentials }) =>
-  keepSession(await authenticate(user)),
+/** Logs the message alone: the rest of a failure can repeat what was sent. */
+async function open(name: string, reply: Promise<LoginResponse>) {
+  try {
+    return await keepSession(await reply);
+  } catch (failure) {
+    console.warn(`login error ${name}: ${messageOf(failure)}`);
+    throw failure;
+  }
+}
+
+export const signInByPhone = wayIn(types.LOGIN_USER, ({ user }: { user: Credentials }) =>
+  open('login', authenticate(user)),
 );
 
-export const signInByProvider = wayIn(types.LOGIN_SOCIAL, async ({ data }: { data: SocialLoginRequest }) => {
+export const signInByProvider = wayIn(types.LOGIN_SOCIAL, ({ data }: { data: SocialLoginRequest }) => {
   // Before the post, so that somebody who is refused can choose another account.
   socialSignIn.forgetGoogleAccount();
-  return keepSession(await postJwtLogin(Endpoints.SOCIAL_LOGIN_URL, data));
+  return open('socialLoginUser', postJwtLogin(Endpoints.SOCIAL_LOGIN_URL, data));
 });
 
 export const register = wayIn(types.SAVE_USER, async ({ user: request }: { user: RegisterRequest }) => {
@@ -42,5 +53,5 @@ export const register = wayIn(types.SAVE_USER, async ({ user: request }: { user:
     );
     return { ...(await keepSession(reply)), byEarlierTry: true };
   }
-  return keepSession(await authenticate(user));
+  return open('login', authenticate(user));
 });
