@@ -168,6 +168,7 @@ async function meet(patient: Phone, doctor: Phone) {
   await doctor.field(doctor.t('patientCard:diagnosis')).fill('Migraine');
   await doctor.press('patientCard:saveChanges');
   await doctor.see('AppointmentDetails:dataUpdateSuccess');
+  await doctor.press('changePhone:ok');
   await doctor.press('notificationsScr:close');
   for (const phone of [patient, doctor]) {
     await phone.press('AppointmentsScreen:endCall');

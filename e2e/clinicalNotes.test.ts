@@ -161,6 +161,7 @@ journey("the words of a call's card keep their numbers, and stand wherever the v
     const saved = texts.map((text) => doctor.page.waitForResponse(text));
     await doctor.press('patientCard:saveChanges');
     await Promise.all(saved);
+    for (let alerts = texts.length; alerts > 0; alerts -= 1) await doctor.press('changePhone:ok');
   }
 
   await tools.api(omar, 'PUT', `/api/appointment/doctor/updateDiagnosis/${WRITTEN}`, ORDERS);

@@ -76,14 +76,17 @@ journey(
     await checkPage(doctor, 'call-patient-card');
     await doctor.page.route(/updateDiagnosis/, (route) => route.fulfill({ status: 500 }), { times: 1 });
     await save.click();
-    await doctor.see('appointmentCard:incon');
-    await doctor.press('changePhone:ok');
+    for (const said of ['AppointmentDetails:dataUpdateSuccess', 'appointmentCard:incon'] as const) {
+      await doctor.see(said);
+      await doctor.press('changePhone:ok');
+    }
     const held = await holdNext(doctor.page, /updateDiagnosis/);
     await save.click();
     const request = await held.request;
     await doctor.field(doctor.t('patientCard:diagnosis')).pressSequentially(' Rest.');
     await request.continue();
     await doctor.see('AppointmentDetails:dataUpdateSuccess');
+    await doctor.press('changePhone:ok');
     // What was typed during the save is not saved by it, and shows once more as the call ends.
     await doctor.press('notificationsScr:close');
     await doctor.press('AppointmentsScreen:endCall');
@@ -97,6 +100,7 @@ journey(
       `${diagnosis} ${prescription}`,
       /Pulse &lt;90; &quot;flare&quot; \(mild\), 1.5 % Rest\..*قرص 1.5 ملغ/,
     );
+    await doctor.press('changePhone:ok');
     await doctor.press('notificationsScr:close');
     await doctor.see('encounterScr:shareModalMsg');
     await checkPage(doctor, 'call-share');

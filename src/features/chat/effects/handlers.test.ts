@@ -7,9 +7,10 @@ import { push } from '@/platform/push';
 import type { ChatChannel, ChatMessage } from '@/records';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
-import { encounterMessages, newEncounterMessage } from '../fixedNames/operations';
+import { newEncounterMessage } from '../fixedNames/operations';
 import { chatSignIn } from '../state/chatSignIn';
 import { chatExtension, chatTime, extendOnce } from '../state/chatTime';
+import { encounterMessages } from '../state/encounterMessages';
 import { addNewGroupChannelToList, channelList } from '../state/groupChannels';
 import { chatHandler, messagePage, sending } from '../state/messaging';
 

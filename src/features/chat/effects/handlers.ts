@@ -1,6 +1,7 @@
 import { handle, handleFirst, handleLatest, type Handlers } from '@/foundation/request';
 import { appointmentChatOpening } from '../state/appointmentChat';
 import { chatSignIn, chatSignOut } from '../state/chatSignIn';
+import { encounterMessages } from '../state/encounterMessages';
 import { supportAgent, supportChatOpening } from '../state/medicalSupport';
 import { followChatEvents } from './chatEvents';
 import { followPushToken, registerForPushes } from './chatPushes';
@@ -19,6 +20,7 @@ export const chatHandlers: Handlers = [
   ...groupChannels,
   ...messaging,
   ...chatTimeHandlers,
+  handleLatest(encounterMessages),
   handle(supportAgent),
   handleFirst(supportChatOpening),
 ];

@@ -1,6 +1,7 @@
 import { creatorsOf, plainCreatorsOf } from '@/foundation/fixedNames/creatorsOf';
 import { chatSignIn, chatSignOut } from '../state/chatSignIn';
 import { chatExtension, chatTime, extensionApproval, extensionRefusal } from '../state/chatTime';
+import { encounterMessages, setChatId } from '../state/encounterMessages';
 import {
   addNewGroupChannelToList,
   channelCreation,
@@ -29,7 +30,7 @@ export const chatCreators = {
   moveChannelToPriority: unused.moveChannelToPriority,
   onMessageUpdated: unused.onMessageUpdated,
   onMessageDeleted: unused.onMessageDeleted,
-  setChatId: unused.setChatId,
+  setChatId,
   fetchChatMessagesInitailCallToggleAction: unused.fetchChatMessagesInitailCallToggleAction,
   addChatMessageAction: ({ data }: { data: unused.NewEncounterMessage }) =>
     unused.newEncounterMessage.request(data),
@@ -54,6 +55,6 @@ export const chatCreators = {
   ...creatorsOf('fetchMessagingData', unused.messagingData, {
     toggle: 'fetchMessagingDataUpdateSuccessOrErrorToggleAction',
   }),
-  ...creatorsOf('fetchChatMessages', unused.encounterMessages),
+  ...creatorsOf('fetchChatMessages', encounterMessages),
   ...creatorsOf('addChatMessage', unused.newEncounterMessage, { request: null }),
 };

@@ -1,16 +1,11 @@
-import type { SagaIterator } from 'redux-saga';
-import { call, put } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import type { AboutAppointment } from '@/features/appointments/state/appointmentRequests';
-import { ApiClient, Endpoints, pathOf, usableList, usableRecord } from '@/foundation/api';
+import { ApiClient, Endpoints } from '@/foundation/api';
 import { handle, handleLatest, localAction, notSignedIn, operation } from '@/foundation/request';
 import { chat } from '@/platform/chat';
-import type {
-  ChatMessage,
-  EncounterChatMessage,
-  EncounterChatMessageRequest,
-  EncounterSession,
-} from '@/records';
+import type { ChatMessage, EncounterChatMessageRequest } from '@/records';
 import { inChat } from '../state/chatSignIn';
+import { encounterMessages } from '../state/encounterMessages';
 import type { AboutChannel, Invitees } from '../state/groupChannels';
 
 export const moveChannelToPriority = localAction<AboutChannel>('MOVE_CHANNEL_TO_PRIORITY');
@@ -31,8 +26,6 @@ export const invitationPreference = operation({
   ),
 });
 
-// The back end's own chat of an encounter has nothing to do with the chat service.
-
 export const messagingData = operation({
   type: 'FETCH_MESSAGING_DATA',
   async run() {
@@ -43,39 +36,9 @@ export const messagingData = operation({
   },
 });
 
-export const setChatId = localAction<number>('SET_CHAT_ID');
 export const fetchChatMessagesInitailCallToggleAction = localAction(
   'FETCH_CHAT_MESSAGES_INITIAL_CALL_TOGGLE',
 );
-
-const readMessages = async (chatId: number) =>
-  usableList(
-    await ApiClient.getRequestData<EncounterChatMessage[]>(
-      Endpoints.FETCH_CHAT_MESSAGES_URL + pathOf(chatId),
-    ),
-  );
-
-const readSession = async ({ appointmentId }: AboutAppointment) =>
-  usableRecord(
-    'chatId',
-    await ApiClient.getRequestData<EncounterSession>(
-      Endpoints.FETCH_ENCOUNTER_SESSION_URL + pathOf(appointmentId),
-    ),
-  );
-
-export const encounterMessages = operation({
-  type: 'FETCH_CHAT_MESSAGES',
-  *run(
-    request: AboutAppointment & { chatId?: number | null },
-  ): SagaIterator<EncounterChatMessage[] | typeof notSignedIn> {
-    if (request.chatId) return yield call(readMessages, request.chatId);
-    const session: EncounterSession | typeof notSignedIn = yield call(readSession, request);
-    if (session === notSignedIn) return notSignedIn;
-    const messages: EncounterChatMessage[] = yield call(readMessages, session.chatId);
-    yield put(setChatId(session.chatId));
-    return messages;
-  },
-});
 
 export interface NewEncounterMessage extends AboutAppointment {
   message: EncounterChatMessageRequest;
@@ -92,7 +55,6 @@ export const unusedChatHandlers = [
   handle(channelInvitation),
   handle(invitationPreference),
   handleLatest(messagingData),
-  handleLatest(encounterMessages),
   handle(newEncounterMessage, {
     *then(_, { appointmentId, message, fetchMessagesAgain }) {
       if (fetchMessagesAgain) yield put(encounterMessages.request({ appointmentId, chatId: message.chatId }));

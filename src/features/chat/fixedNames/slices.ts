@@ -3,6 +3,7 @@ import { requestSlice } from '@/foundation/request';
 import type { ChatMessage } from '@/records';
 import { chatSignIn, chatSignOut } from '../state/chatSignIn';
 import { chatExtension, chatTime, extensionApproval, extensionRefusal } from '../state/chatTime';
+import { encounterMessages, setChatId } from '../state/encounterMessages';
 import {
   channelCreation,
   channelList,
@@ -54,17 +55,17 @@ export const AddChatMessageReducer = requestSlice([
 ]);
 const noLongerInitial = () => ({ initialCall: false });
 export const ChatMessagesReducer = requestSlice(
-  [outcomeOf(unused.encounterMessages, 'chatMessages', { fetchFirstTime: false })],
+  [outcomeOf(encounterMessages, 'chatMessages', { fetchFirstTime: false })],
   {
     initial: { initialCall: true, chatId: null as number | null },
     on: {
-      [unused.encounterMessages.types.success]: noLongerInitial,
-      [unused.encounterMessages.types.failure]: noLongerInitial,
+      [encounterMessages.types.success]: noLongerInitial,
+      [encounterMessages.types.failure]: noLongerInitial,
       [unused.fetchChatMessagesInitailCallToggleAction.type]: () => ({
         initialCall: true,
         chatMessages: null,
       }),
-      [unused.setChatId.type]: (_, { payload }: ReturnType<typeof unused.setChatId>) => ({ chatId: payload }),
+      [setChatId.type]: (_, { payload }: ReturnType<typeof setChatId>) => ({ chatId: payload }),
     },
   },
 );

@@ -31,8 +31,8 @@ interface NoteSource {
 export function useNote(
   type: RecordEditorType,
   { appointmentId, text, record = text }: NoteSource,
-  /** In place of a toast. */
-  tellFailure?: () => void,
+  /** In place of the toasts. */
+  tell?: { success: () => void; failure: () => void },
 ) {
   const key = noteDraft(appointmentId, type);
   // What has just been saved stands in for the record's text until the record has been read again.
@@ -48,10 +48,13 @@ export function useNote(
 
   const { send, busy } = useWrite(textUpdates[type], {
     draft: key,
-    successText: t('AppointmentDetails:dataUpdateSuccess'),
-    onSuccess: (_, [{ updatedData }]) => setSaved({ html: updatedData, record }),
+    successText: tell ? undefined : t('AppointmentDetails:dataUpdateSuccess'),
+    onSuccess(_, [{ updatedData }]) {
+      setSaved({ html: updatedData, record });
+      tell?.success();
+    },
     errorText: () => t('OnboardingWizard:somethingWentWrong'),
-    onError: tellFailure,
+    onError: tell?.failure,
     onChangedMeanwhile(other: HtmlText) {
       const over = storedHtml(other);
       // What was only added below needs no second copy of the words above it.

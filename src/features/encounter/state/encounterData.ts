@@ -1,5 +1,6 @@
 import { readAppointment, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
-import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
+import { readEncounterMessages } from '@/features/chat/state/encounterMessages';
+import { ApiClient, Endpoints, pathOf } from '@/foundation/api';
 import { notSignedIn, readOperation, requestSlice } from '@/foundation/request';
 import type { AppointmentDTO, EncounterChatMessage, EncounterJoin } from '@/records';
 
@@ -12,10 +13,7 @@ export interface EncounterData {
 /** A doctor must not miss a call for want of its chat: one that is missing or cannot be read is empty. */
 async function messagesOf(chatId: number | undefined) {
   if (chatId === undefined) return [];
-  const url = Endpoints.FETCH_CHAT_MESSAGES_URL + pathOf(chatId);
-  return ApiClient.getRequestData<EncounterChatMessage[]>(url)
-    .then(usableList)
-    .catch(() => []);
+  return readEncounterMessages(chatId).catch(() => []);
 }
 
 /** All that the doctor needs beside the call. */
