@@ -55,7 +55,11 @@ journey(
     await update.click();
     await phone.see('AppointmentDetails:pleaseAddDiff');
     await checkPage(phone, 'appointments-edit');
-    await phone.field(phone.t('AppointmentWizardDetails:problemDescription')).fill('Pulse <90 and "dizzy"');
+    const description = phone.field(phone.t('AppointmentWizardDetails:problemDescription'));
+    await description.fill('');
+    await update.click();
+    await phone.see('AppointmentDetails:required');
+    await description.fill('Pulse <90 and "dizzy"');
     await update.click();
     await phone.see('AppointmentDetails:updateSuccess');
     await phone.text('Pulse <90 and "dizzy"').waitFor();
