@@ -40,6 +40,8 @@ interface Callbacks<Item> {
 }
 
 const ROW_HEIGHT = SIZES.BASE * 3;
+/** As many as the longest list of fees has. */
+const ROWS_AT_ONCE = 32;
 
 const _searchFilterFunction = <Item extends PickerItem>(text: string, list: readonly Item[]) =>
   list.filter(({ name }) => searchable(name).includes(searchable(text)));
@@ -87,8 +89,8 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
       keyExtractor={({ name }) => name}
       renderItem={({ item, index }) => _renderItemListValues(item, index)}
       ItemSeparatorComponent={_flatListItemSeparator}
-      // A list can only scroll to what it has measured.
-      initialNumToRender={letters.length ? dataSource.length : 16}
+      // A list can only scroll to what it has measured, and a busy phone is slow to add rows.
+      initialNumToRender={letters.length ? dataSource.length : ROWS_AT_ONCE}
       onScrollToIndexFailed={() => {}}
       keyboardShouldPersistTaps="always"
       showsVerticalScrollIndicator={false}
