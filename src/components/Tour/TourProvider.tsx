@@ -1,4 +1,5 @@
 import { useMemo, useRef, useState, type ReactNode } from 'react';
+import { useIsPageInView } from '../useIsPageInView';
 import { TourContext, type Step, type Tour } from './TourContext';
 import { TourOverlay } from './TourOverlay';
 
@@ -10,7 +11,7 @@ interface TourProviderProps {
   onStop?: () => void;
 }
 
-/** One guided tour: it shows the `TourStep`s that stand below it. */
+/** One guided tour: it shows the `TourStep`s that stand below it. Where a push has led away, it waits for the return. */
 export function TourProvider({ children, verticalOffset = 0, onStepChange, onStop }: TourProviderProps) {
   const registered = useRef(new Set<Step>());
   const [running, setRunning] = useState<{ steps: Step[]; index: number }>();
@@ -30,6 +31,7 @@ export function TourProvider({ children, verticalOffset = 0, onStepChange, onSto
     [],
   );
 
+  const isPageInView = useIsPageInView();
   const step = running?.steps[running.index];
   const showStep = (shown: Step) => {
     console.log(`Current step is: ${shown.name}`);
@@ -43,7 +45,7 @@ export function TourProvider({ children, verticalOffset = 0, onStepChange, onSto
   return (
     <TourContext value={tour}>
       {children}
-      {step && (
+      {step && isPageInView && (
         <TourOverlay
           step={step}
           number={running.index + 1}
