@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { setTimeout as pause } from 'node:timers/promises';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { DoctorProfile } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
@@ -100,7 +101,15 @@ journey(
     await other.text(new RegExp(rhythm)).waitFor();
 
     await underEachFault(phone, /doctor\/delete/, () => remove(phone, rhythm).click());
-    for (const name of [rhythm, named(301), named(302)]) await remove(phone, name).click();
+    // The next row comes to lie beneath the finger, and a double tap is not for that one too.
+    const { x, y } = (await remove(phone, named(301)).boundingBox())!;
+    await remove(phone, named(301)).click();
+    await pause(250);
+    await phone.page.mouse.click(x + 20, y + 20);
+    for (const name of [rhythm, named(302)]) {
+      await remove(phone, name).click();
+      await remove(phone, name).waitFor({ state: 'hidden' });
+    }
     await phone.button(phone.t('professionalProfile:AddSecondarySpeciality')).waitFor();
     await phone.screenshot('subs-empty');
 

@@ -4,6 +4,7 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { NoDataFound } from '@/components/NoDataFound';
+import { useJustChanged } from '@/components/useJustChanged';
 import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
@@ -18,6 +19,7 @@ export function AvailabilityScreen({ navigation }: ScreenProps<'Availability'>) 
   const calendar = useCalendar({ when: 'focused' });
   const refresh = useWrite(onlyAvailabilities, { errorText: ownFailureText });
   const remove = useWrite(deleteAvailability, { errorText: ownFailureText });
+  const hasJustMoved = useJustChanged(calendar.data?.doctorAvailabilities?.length);
   const [pressedId, setPressedId] = useState<number>();
 
   function deleteWindow(availabilityId: number) {
@@ -42,7 +44,7 @@ export function AvailabilityScreen({ navigation }: ScreenProps<'Availability'>) 
             availabilities={availabilities}
             deletingId={remove.busy ? pressedId : undefined}
             // A deleted card goes at once, and the next takes its place beneath the finger.
-            locked={remove.busy || calendar.loading}
+            locked={remove.busy || calendar.loading || hasJustMoved}
             onRefresh={() => refresh.send()}
             onDelete={deleteWindow}
           />

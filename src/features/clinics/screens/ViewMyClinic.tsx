@@ -9,6 +9,7 @@ import { NoDataFound } from '@/components/NoDataFound';
 import { Picker } from '@/components/Picker';
 import { RetryRow } from '@/components/RetryRow';
 import { SearchStrip } from '@/components/SearchStrip';
+import { useJustChanged } from '@/components/useJustChanged';
 import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
@@ -33,6 +34,8 @@ const noFilter = (): ClinicFilter => ({ location: allLocations(), search: '' });
 export function ViewMyClinic({ clinics, applyClinic, busy, onPress }: ViewMyClinicProps) {
   const profile = useOwnProfile();
   const [filter, setFilter] = useState(noFilter);
+  // Leave turns into Join, and a clinic that was applied to makes room for the next.
+  const hasJustChanged = useJustChanged(clinics.data?.map(({ doctorStatus }) => doctorStatus).join());
   const [pressed, setPressed] = useState<ClinicId>();
 
   function press(clinic: Clinic) {
@@ -88,7 +91,7 @@ export function ViewMyClinic({ clinics, applyClinic, busy, onPress }: ViewMyClin
                 applyClinic={applyClinic}
                 loading={busy && item.id === pressed}
                 // Until the list has been read again, a card may offer what has just been done.
-                disabled={busy || clinics.loading || !profile.data}
+                disabled={busy || clinics.loading || hasJustChanged || !profile.data}
                 onPress={() => press(item)}
               />
             )}

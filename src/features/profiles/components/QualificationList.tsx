@@ -5,6 +5,7 @@ import { Loaded } from '@/components/Loaded';
 import { NoDataFound } from '@/components/NoDataFound';
 import { Shape, Skeleton, SkeletonCards } from '@/components/Skeleton';
 import { card, SIZES } from '@/foundation/theme';
+import { useJustChanged } from '@/components/useJustChanged';
 import type { DoctorProfile } from '@/records';
 import { useDoctorProfile } from '../shared/useDoctorProfile';
 
@@ -12,22 +13,25 @@ interface QualificationListProps<Row> {
   rowsOf: (profile: DoctorProfile) => Row[];
   addText: string;
   onAdd: () => void;
-  children: (row: Row) => ReactElement;
+  /** A row that has just moved is not to be deleted. */
+  children: (row: Row, hasJustMoved: boolean) => ReactElement;
 }
 
 /** One of the short lists in the doctor's profile. */
 export function QualificationList<Row>({ rowsOf, addText, onAdd, children }: QualificationListProps<Row>) {
   const read = useDoctorProfile();
+  const held = read.data && rowsOf(read.data);
+  const hasJustMoved = useJustChanged(held?.length);
   return (
     <GlobalWrapper scroll onRefresh={read.reload} style={styles.list}>
       <Loaded
-        read={{ ...read, data: read.data && rowsOf(read.data) }}
+        read={{ ...read, data: held }}
         skeleton={<CardsSkeleton />}
         empty={<NoDataFound noRecordImage button buttonText={addText} onPress={onAdd} />}
       >
         {(rows) => (
           <View role="list" style={styles.list}>
-            {rows.map(children)}
+            {rows.map((row) => children(row, hasJustMoved))}
           </View>
         )}
       </Loaded>

@@ -19,6 +19,7 @@ interface SpecialityCardProps {
   /** The address of a certificate's picture. */
   picture?: string | null;
   onUpdate: () => void;
+  hasJustMoved: boolean;
   /** Each row sends its own, so that several can be on their way. */
   deletion: Operation<number, DoctorProfile | null>;
 }
@@ -30,7 +31,8 @@ const label = (text: string) => (
 );
 
 /** A speciality or a certificate in its list. */
-export function SpecialityCard({ id, name, year, picture, onUpdate, deletion }: SpecialityCardProps) {
+export function SpecialityCard({ id, name, year, picture, ...actions }: SpecialityCardProps) {
+  const { onUpdate, hasJustMoved, deletion } = actions;
   const { send } = useWrite(deletion, { errorText: ownFailureText });
   const isDeleting = useIsWriting(deletion, id);
   const named = (action: string) => `${action} ${name ?? ''}`.trim();
@@ -72,7 +74,11 @@ export function SpecialityCard({ id, name, year, picture, onUpdate, deletion }: 
       </View>
       <CardButtons
         change={button(t('AppointmentDetails:update'), onUpdate)}
-        remove={{ ...button(t('calenderAvailability:delete'), () => send(id)), loading: isDeleting }}
+        remove={{
+          ...button(t('calenderAvailability:delete'), () => send(id)),
+          loading: isDeleting,
+          disabled: isDeleting || hasJustMoved,
+        }}
       />
     </View>
   );

@@ -17,7 +17,7 @@ export function Certification({ onAdd, onUpdate }: CertificationProps) {
       addText={t('professionalProfile:addCertifications')}
       onAdd={onAdd}
     >
-      {(certificate) => (
+      {(certificate, hasJustMoved) => (
         <SpecialityCard
           key={certificate.id}
           id={certificate.id}
@@ -25,6 +25,7 @@ export function Certification({ onAdd, onUpdate }: CertificationProps) {
           year={certificate.year}
           picture={certificate.uploadLocation}
           onUpdate={() => onUpdate(certificate)}
+          hasJustMoved={hasJustMoved}
           deletion={deleteCertificate}
         />
       )}

@@ -13,13 +13,14 @@ interface SpecialityListProps {
 export function SpecialityList({ onUpdate, ...list }: SpecialityListProps) {
   return (
     <QualificationList {...list}>
-      {(holding) => (
+      {(holding, hasJustMoved) => (
         <SpecialityCard
           key={holding.id}
           id={holding.id}
           name={holding.specialityName}
           year={holding.years}
           onUpdate={() => onUpdate(holding)}
+          hasJustMoved={hasJustMoved}
           deletion={deleteSpeciality}
         />
       )}
