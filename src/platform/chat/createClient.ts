@@ -52,6 +52,9 @@ const channelHandler = () =>
   new GroupChannelHandler({
     onMessageReceived: ({ url }, message) =>
       tell({ event: 'message', channelUrl: url, message: toMessage(message) }),
+    onMessageUpdated: ({ url }, message) =>
+      tell({ event: 'messageUpdated', channelUrl: url, message: toMessage(message) }),
+    onMessageDeleted: ({ url }, messageId) => tell({ event: 'messageDeleted', channelUrl: url, messageId }),
     // The SDK is moving from the first to the second; a read time that is told twice does no harm.
     onUnreadMemberStatusUpdated: tellReadTimes,
     onUserMarkedRead: tellReadTimes,

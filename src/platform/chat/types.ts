@@ -4,6 +4,8 @@ import type { PickedFile } from '../documentPicker/types';
 export type ChatEvent =
   | ChatEventFrame
   | { event: 'channelDeleted'; channelUrl: string }
+  | { event: 'messageUpdated'; channelUrl: string; message: ChatMessage }
+  | { event: 'messageDeleted'; channelUrl: string; messageId: number }
   /** Nothing that happened while it was closed is told afterwards. */
   | { event: 'connection'; isOpen: boolean };
 

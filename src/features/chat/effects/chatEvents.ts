@@ -11,7 +11,7 @@ import {
   openChannel,
   updateGroupChannelsList,
 } from '../state/groupChannels';
-import { onMessageReceived } from '../state/messaging';
+import { onMessageDeleted, onMessageReceived, onMessageUpdated } from '../state/messaging';
 import { typingChanged } from '../state/openChats';
 
 /** One's own message comes this way too, once the service has it. */
@@ -32,6 +32,10 @@ function* takeEvent(told: ChatEvent): SagaIterator {
       return yield put(chatConnectionChanged(told.isOpen));
     case 'message':
       return yield call(takeMessage, told.message);
+    case 'messageUpdated':
+      return yield put(onMessageUpdated(told.message));
+    case 'messageDeleted':
+      return yield put(onMessageDeleted(told.messageId));
     case 'read':
       return yield put(channelWasRead(told));
     case 'typing':

@@ -16,26 +16,23 @@ import {
   chatHandler,
   clearAndResetMessages,
   messagePage,
+  onMessageDeleted,
   onMessageReceived,
+  onMessageUpdated,
   sending,
 } from '../state/messaging';
 import * as unused from './operations';
 
-export const chatCreators = {
+export const sendbirdAuthActionCreators = {
+  ...plainCreatorsOf('sendbirdLogin', chatSignIn),
+  ...plainCreatorsOf('sendbirdLogout', chatSignOut),
+};
+
+export const groupChannelActionCreators = {
   addNewGroupChannelToList,
   groupChannelDelete,
   updateGroupChannelsList,
-  clearAndResetMessages,
-  onMessageReceived,
   moveChannelToPriority: unused.moveChannelToPriority,
-  onMessageUpdated: unused.onMessageUpdated,
-  onMessageDeleted: unused.onMessageDeleted,
-  setChatId,
-  fetchChatMessagesInitailCallToggleAction: unused.fetchChatMessagesInitailCallToggleAction,
-  addChatMessageAction: ({ data }: { data: unused.NewEncounterMessage }) =>
-    unused.newEncounterMessage.request(data),
-  ...plainCreatorsOf('sendbirdLogin', chatSignIn),
-  ...plainCreatorsOf('sendbirdLogout', chatSignOut),
   ...plainCreatorsOf('fetchGroupChannelsList', channelList),
   ...plainCreatorsOf('fetchGroupChannel', openChannel, { reset: 'resetGroupChannel' }),
   ...plainCreatorsOf('groupChannelCreate', channelCreation, { toggle: 'groupChannelCreateToggle' }),
@@ -44,9 +41,26 @@ export const chatCreators = {
   ...plainCreatorsOf('addGroupChannelToAppointment', channelOfAppointment, {
     reset: 'resetAddGroupChannelToAppointment',
   }),
+};
+
+export const sendbirdMessagingActionCreators = {
+  clearAndResetMessages,
+  onMessageReceived,
+  onMessageUpdated,
+  onMessageDeleted,
   ...plainCreatorsOf('fetchAllMessages', messagePage),
   ...plainCreatorsOf('sendTextMessage', sending, { reset: 'resetSentMessage' }),
   ...plainCreatorsOf('createChatHandler', chatHandler),
+};
+
+export const chatCreators = {
+  ...sendbirdAuthActionCreators,
+  ...groupChannelActionCreators,
+  ...sendbirdMessagingActionCreators,
+  setChatId,
+  fetchChatMessagesInitailCallToggleAction: unused.fetchChatMessagesInitailCallToggleAction,
+  addChatMessageAction: ({ data }: { data: unused.NewEncounterMessage }) =>
+    unused.newEncounterMessage.request(data),
   ...plainCreatorsOf('fetchChatStatus', chatTime),
   ...plainCreatorsOf('extendChat', chatExtension, { reset: 'extendChatReset' }),
   ...plainCreatorsOf('approveChatExtension', extensionApproval),

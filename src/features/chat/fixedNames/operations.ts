@@ -3,14 +3,12 @@ import type { AboutAppointment } from '@/features/appointments/state/appointment
 import { ApiClient, Endpoints } from '@/foundation/api';
 import { handle, handleLatest, localAction, notSignedIn, operation } from '@/foundation/request';
 import { chat } from '@/platform/chat';
-import type { ChatMessage, EncounterChatMessageRequest } from '@/records';
+import type { EncounterChatMessageRequest } from '@/records';
 import { inChat } from '../state/chatSignIn';
 import { encounterMessages } from '../state/encounterMessages';
 import type { AboutChannel, Invitees } from '../state/groupChannels';
 
 export const moveChannelToPriority = localAction<AboutChannel>('MOVE_CHANNEL_TO_PRIORITY');
-export const onMessageUpdated = localAction<ChatMessage>('MESSAGE_UPDATED');
-export const onMessageDeleted = localAction<number>('MESSAGE_DELETED');
 
 export const channelInvitation = operation({
   type: 'GROUP_CHANNEL_INVITE',

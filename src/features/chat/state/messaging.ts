@@ -59,3 +59,6 @@ export const chatHandler = operation({
 
 export const clearAndResetMessages = localAction<AboutChannel>('CLEAR_AND_RESET_MESSAGES');
 export const onMessageReceived = localAction<{ message: ChatMessage }>('MESSAGE_RECEIVED');
+/** A chat that is open does not follow these two: it shows what they changed once it is opened again. */
+export const onMessageUpdated = localAction<ChatMessage>('MESSAGE_UPDATED');
+export const onMessageDeleted = localAction<number>('MESSAGE_DELETED');
