@@ -135,7 +135,7 @@ export function PatientAppointmentDetails({
       <PayFeeModal
         visible={actions.dialog === 'pay'}
         onHide={actions.closeDialog}
-        onPay={actions.pay}
+        setPayFee={actions.pay}
         appointmentData={appointment}
         navigation={navigation}
       />

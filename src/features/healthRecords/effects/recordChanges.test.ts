@@ -5,6 +5,7 @@ import type { RecordOf } from '@/records';
 import { createStore } from '@/store/createStore';
 import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
+import { healthRecordsCreators as creators } from '../fixedNames/creators';
 import { bloodDonor } from '../state/bloodDonor';
 import { ownRecords } from '../state/ownRecords';
 import { genericActions, reportActions } from '../state/recordActions';
@@ -280,6 +281,14 @@ test("deleting a generic record has its appointment's records read again", async
   expect(sent).toEqual(['DELETE /api/genericHealthRecord//7']);
   const held = store.getState().PatientGenericHealthRecordsByAppointmentIdReducer;
   expect(held.patientGenericHealthRecordsProgress).toMatchObject({ about: '1004', outdated: 'due' });
+});
+
+test('by its fixed name a condition is sent as it is, and a generic record is deleted by its id', async () => {
+  const condition = { name: 'Asthma' } as Parameters<typeof creators.addPatientConditionAction>[0];
+  const { requests } = await run(creators.addPatientConditionAction(condition));
+  expect(JSON.parse(requests[0]!.body as string)).toEqual(condition);
+  const removal = creators.deletePatientGenericHealthRecordAction({ id: 7, appointmentId: 1004 });
+  expect((await run(removal)).sent).toEqual(['DELETE /api/genericHealthRecord//7']);
 });
 
 test('the profile is read again after the blood-donor status has changed', async () => {

@@ -1,4 +1,5 @@
 import { creatorsOf } from '@/foundation/fixedNames/creatorsOf';
+import type { AppointmentId, RecordRequests } from '@/records';
 import { bloodDonor } from '../state/bloodDonor';
 import { conditionActions } from '../state/conditionActions';
 import { forgetHeldRecord, holdRecord } from '../state/heldRecord';
@@ -13,6 +14,8 @@ import {
 } from '../state/recordActions';
 import { recordsOfAppointment } from '../state/recordsOfAppointment';
 
+type Condition = RecordRequests['patientCondition'];
+
 export const healthRecordsCreators = {
   fetchPatientHealthRecordsAction: () => ({ ...ownRecords.request(), payload: '' }),
   holdPatientGenericHealthRecordAction: holdRecord,
@@ -26,7 +29,11 @@ export const healthRecordsCreators = {
   updatePatientMedicationAction: medicationActions.update.request,
   deletePatientMedicationAction: medicationActions.remove.request,
   updatePatientGenericHealthRecordAction: genericActions.update.request,
-  deletePatientGenericHealthRecordAction: genericActions.remove.request,
+  deletePatientGenericHealthRecordAction: ({ id }: { id: number; appointmentId?: AppointmentId }) =>
+    genericActions.remove.request(id),
+  addPatientConditionAction: (data: Condition) => conditionActions.add.request({ data }),
+  updatePatientConditionAction: (data: Condition & { id: number }) =>
+    conditionActions.update.request({ data }),
   ...creatorsOf('fetchPatientHealthRecords', ownRecords, {
     request: null,
     toggle: 'fetchPatientHealthRecordsUpdateSuccessOrErrorToggleAction',
@@ -35,9 +42,11 @@ export const healthRecordsCreators = {
     reset: 'fetchPatientGenericHealthRecordsBYAppointmentIdResetAction',
   }),
   ...creatorsOf('addPatientCondition', conditionActions.add, {
+    request: null,
     toggle: 'addPatientConditionUpdateSuccessOrErrorToggleAction',
   }),
   ...creatorsOf('updatePatientCondition', conditionActions.update, {
+    request: null,
     toggle: 'updatePatientConditionUpdateSuccessOrErrorToggleAction',
   }),
   ...creatorsOf('deletePatientCondition', conditionActions.remove, {

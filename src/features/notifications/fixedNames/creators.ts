@@ -2,7 +2,7 @@ import { creatorsOf } from '@/foundation/fixedNames/creatorsOf';
 import { changeAllNotifications, changeNotification, notificationList } from '../state/notifications';
 import { markReadAndRefetch } from './operations';
 
-export const notificationsCreators = {
+export const notificationActionCreators = {
   ...creatorsOf('fetchAllNotifications', notificationList, {
     toggle: 'fetchAllNotificationsSuccessAndErrorToggleAction',
     reset: 'resetAllNotificationsAction',
@@ -11,3 +11,4 @@ export const notificationsCreators = {
   ...creatorsOf('changeAllNotificationStatus', changeAllNotifications, { toggle: null }),
   ...creatorsOf('changeNotificatioStatusToRead', markReadAndRefetch, { toggle: null }),
 };
+export const notificationsCreators = notificationActionCreators;

@@ -1,9 +1,15 @@
 import { creatorsOf } from '@/foundation/fixedNames/creatorsOf';
 import { storedReview, submitReview, updateReview } from '../state/patientReview';
 
+export const submitPatientReviewActions = creatorsOf('submitPatientReview', submitReview);
+export const getPatientReviewActions = creatorsOf('getPatientReview', storedReview, {
+  reset: 'resetPatientReviewDetails',
+});
+export const updatePatientReviewActions = creatorsOf('updatePatientReview', updateReview);
+
 /** These are not in the index. */
 export const reviewsCreatorsApart = {
-  ...creatorsOf('submitPatientReview', submitReview),
-  ...creatorsOf('getPatientReview', storedReview, { reset: 'resetPatientReviewDetails' }),
-  ...creatorsOf('updatePatientReview', updateReview),
+  ...submitPatientReviewActions,
+  ...getPatientReviewActions,
+  ...updatePatientReviewActions,
 };

@@ -23,7 +23,7 @@ interface PayNowModalProps {
   visible: boolean;
   onHide: () => void;
   /** The second flag is false for real credit alone. */
-  onPay: (payNow: boolean, withoutRealCredit: boolean) => void;
+  setPayNow: (payNow: boolean, withoutRealCredit: boolean) => void;
   currAvailability?: { fee: Usd; startDateTime: ServerDateTime };
   /** Counts where there is no slot. */
   instantAppointmentFee?: Usd;
@@ -46,7 +46,7 @@ export function PayNowModal({ visible, ...props }: PayNowModalProps) {
 
 function Choices({
   onHide,
-  onPay,
+  setPayNow,
   currAvailability: slot,
   instantAppointmentFee,
   navigation,
@@ -62,7 +62,7 @@ function Choices({
 
   const cover = coverOf(fee, balances);
   const choose = (payNow: boolean, withoutRealCredit: boolean) => () => {
-    onPay(payNow, withoutRealCredit);
+    setPayNow(payNow, withoutRealCredit);
     onHide();
   };
   function addCredit() {

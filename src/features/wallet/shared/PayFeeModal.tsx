@@ -27,7 +27,7 @@ interface PayFeeModalProps {
   visible: boolean;
   onHide: () => void;
   /** The host sends the payment, and tells what became of it. */
-  onPay: (method: AppointmentPayingMethod) => void;
+  setPayFee: (method: AppointmentPayingMethod) => void;
   appointmentData: Partial<Pick<AppointmentDTO, 'fee'>>;
   navigation: Pick<Navigation, 'navigate' | 'goBack'>;
 }
@@ -51,7 +51,7 @@ export function PayFeeModal({ visible, ...props }: PayFeeModalProps) {
   );
 }
 
-function WaysToPay({ onHide, onPay, appointmentData, navigation }: Omit<PayFeeModalProps, 'visible'>) {
+function WaysToPay({ onHide, setPayFee, appointmentData, navigation }: Omit<PayFeeModalProps, 'visible'>) {
   const prices = usePrices();
   const { data: balances, loading, failed, reload } = useOwnBalances();
   // Neither balances nor an amount that may be old, nor a button for the second tap of a double one on the host's.
@@ -64,7 +64,7 @@ function WaysToPay({ onHide, onPay, appointmentData, navigation }: Omit<PayFeeMo
 
   function payButton(text: TranslationKey, method: AppointmentPayingMethod) {
     function pay() {
-      onPay(method);
+      setPayFee(method);
       onHide();
     }
     return <Button primary main text={t(text)} onPress={pay} />;
