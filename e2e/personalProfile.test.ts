@@ -65,7 +65,7 @@ journey(
     await field(phone, FIRST_NAME).fill('Selim');
     await field(phone, LAST_NAME).fill('Mansour');
     await phone.button(new RegExp(phone.t('settingsScreen:bloodGroup'))).click();
-    await phone.button(language === 'ar' ? 'AB سالب' : 'AB-negative').click();
+    await phone.button('AB-negative').click();
     await setBirthAndGender(phone, 'male');
     await field(phone, 'settingsScreen:weightKg').fill('٧٠');
     await field(phone, 'settingsScreen:heightCm').fill('172');
@@ -112,8 +112,8 @@ journey(
 );
 
 journey(
-  'a pick that was left unsaved overwrites no later correction',
-  async ({ openPhone, api, language }) => {
+  'a pick that was left unsaved overwrites no later correction, and a refresh brings what is corrected right after it',
+  async ({ openPhone, api }) => {
     const read = () => api<PatientProfile>(patient, 'GET', '/api/patient/profile/');
     const phone = await openPhone({ as: patient });
     await openProfile(phone);
@@ -121,7 +121,7 @@ journey(
 
     async function pickAndCorrect(leave: () => Promise<void>, correction: string) {
       await bloodGroupShown.click();
-      await phone.button(language === 'ar' ? 'AB سالب' : 'AB-negative').click();
+      await phone.button('AB-negative').click();
       await leave();
       await api(patient, 'PUT', '/api/patient/update/', { ...(await read()), bloodGroup: correction });
     }
@@ -140,9 +140,15 @@ journey(
     // The page stays open under another tab.
     await pickAndCorrect(() => phone.tab('Screen:home').click(), 'B-negative');
     await phone.tab('Screen:more').click();
-    await bloodGroupShown.filter({ hasText: language === 'ar' ? 'B سالب' : 'B-negative' }).waitFor();
+    await bloodGroupShown.filter({ hasText: 'B-negative' }).waitFor();
     await bloodGroupShown.filter({ hasText: 'AB' }).waitFor({ state: 'detached' });
     assert.deepEqual(await saveWeight(72), ['B-negative', 72]);
+
+    const first = phone.page.waitForResponse(/patient\/profile\/$/);
+    await phone.press('Generic:refresh');
+    await first;
+    await api(patient, 'PUT', '/api/patient/update/', { ...(await read()), bloodGroup: 'A-positive' });
+    await bloodGroupShown.filter({ hasText: 'A-positive' }).waitFor();
   },
 );
 

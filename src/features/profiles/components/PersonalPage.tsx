@@ -19,6 +19,8 @@ export interface PersonalPageProps {
   read: Reading<Profile>;
   form: PersonalForm;
   picture: PictureActions;
+  /** For a pull. Without it the profile is read once. */
+  onRefresh?: () => void;
 }
 
 interface RoleFields {
@@ -31,6 +33,7 @@ export function PersonalPage({
   read,
   form,
   picture,
+  onRefresh = read.reload,
   afterPhone,
   afterBirth,
 }: PersonalPageProps & RoleFields) {
@@ -41,7 +44,7 @@ export function PersonalPage({
 
   return (
     <FormPage
-      onRefresh={read.reload}
+      onRefresh={onRefresh}
       onDiscard={form.discard}
       save={
         read.data && {

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { Input } from '@/components/Input';
 import { Picker } from '@/components/Picker';
 import { bloodGroupOptions } from '@/foundation/config/Constants';
-import { bloodGroupText } from '@/foundation/format/bloodGroupText';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import { PersonalPage, type PersonalPageProps } from '../components/PersonalPage';
@@ -17,9 +16,9 @@ export function PersonalProfile(props: PersonalPageProps) {
           {...form.field('bloodGroup')}
           noSearch
           title={t('settingsScreen:bloodGroup')}
-          list={bloodGroupOptions.map(({ name }) => ({ id: name, name: bloodGroupText(name) }))}
-          selectedValue={bloodGroupText(form.value('bloodGroup'))}
-          onValueChange={(_, id) => form.set('bloodGroup', id)}
+          list={bloodGroupOptions}
+          selectedValue={form.value('bloodGroup')}
+          onValueChange={(name) => form.set('bloodGroup', name)}
           style={styles.picker}
         />
       }

@@ -5,6 +5,8 @@ import { patientProfile } from '../state/patientProfile';
 import { patientImageRemove, patientImageUpload } from '../state/profileImage';
 import { PersonalProfile } from './PersonalProfile';
 
+const SECOND_READ_MS = 3000;
+
 export function PersonalProfileScreen() {
   const read = useRead(patientProfile, (state) => state.PatientProfileReducer, undefined, {
     when: 'focused',
@@ -19,5 +21,10 @@ export function PersonalProfileScreen() {
     remove: patientImageRemove,
     removeError: 'settingsScreen:profileImageRemoveError',
   });
-  return <PersonalProfile read={read} form={form} picture={picture} />;
+  /** What the server was still working on at the pull has its place by the second read. */
+  function refresh() {
+    read.reload();
+    setTimeout(read.reload, SECOND_READ_MS);
+  }
+  return <PersonalProfile read={read} form={form} picture={picture} onRefresh={refresh} />;
 }
