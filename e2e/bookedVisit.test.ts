@@ -59,7 +59,7 @@ async function publish(doctor: Phone, start: Dayjs) {
   await calendar.chooseDay(start);
   await calendar.chooseTime('Calendar:startTime', start.hour(), start.minute());
   await calendar.chooseTime('Calendar:endTime', start.hour() + 1);
-  await calendar.choose('Calendar:fee', `50.0 ${doctor.t('Wallet:lyd')}`);
+  await calendar.choose('Calendar:fee', '50');
   await doctor.press('healthRecords:save');
   await doctor.see('Generic:success');
 }

@@ -30,7 +30,7 @@ journey(
     await doctor.press('Calendar:addAvailability');
     await calendar.chooseDay(firstDay);
     await calendar.choose('Calendar:recurrence', doctor.t('Calendar:weekly'));
-    await calendar.choose('Calendar:fee', `50.0 ${doctor.t('Wallet:lyd')}`);
+    await calendar.choose('Calendar:fee', '50');
     await calendar.choose('Calendar:clinic', rimal);
     await doctor.press('healthRecords:save');
     await doctor.see('Calendar:dailyView');

@@ -120,6 +120,8 @@ journey("the doctor's words reach the patient's report to the letter", async (to
   await doctor.press('Doctors:done');
   await doctor.see('RichText:httpsOnly');
   await checkPage(doctor, 'picture address');
+  // Only its buttons close it.
+  await keyboard.press('Escape');
   await doctor.field(doctor.t('Doctors:imageUrl')).fill('https://pictures.test/rash.png');
   await doctor.press('Doctors:done');
   await update(doctor, NOTES);

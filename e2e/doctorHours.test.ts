@@ -40,7 +40,7 @@ journey(
     await page.keyboard.press('Escape');
     assert.equal(await phone.field(t('Calendar:duration')).inputValue(), '2h:30m');
 
-    await calendar.choose('Calendar:fee', `50.0 ${t('Wallet:lyd')}`);
+    await calendar.choose('Calendar:fee', '50');
     await phone.press('healthRecords:save');
     await phone.see('Calendar:errors:slotNotAvailableMessage');
 
@@ -58,7 +58,7 @@ journey(
     await phone.see('Generic:outcomeUnknown');
     await page.unroute(/getavailability/);
     // The hours did open, at the fee of the first try.
-    await calendar.choose('Calendar:fee', `100.0 ${t('Wallet:lyd')}`);
+    await calendar.choose('Calendar:fee', '100');
     await phone.press('healthRecords:save');
     await phone.text(`${t('Calendar:errors:openOnOtherTerms')} 50.0 ${t('Wallet:lyd')}`).waitFor();
     await phone.screenshot('open-on-other-terms');

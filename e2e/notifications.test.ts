@@ -43,6 +43,12 @@ journey('notifications are opened, marked and deleted, one by one and all at onc
 
   await phone.tab('mainNotification:read').click();
   await lists(phone, 4);
+  const markedAgain = phone.page.waitForRequest(/notificationId=\d+&seen=true/);
+  await phone.text(phone.t('notificationsScr:appointmentAccepted')).click();
+  await markedAgain;
+  await phone.open('Notifications');
+  await phone.tab('mainNotification:read').click();
+  await lists(phone, 4);
   await pressOn(phone, 'notificationsScr:reminder', 'notificationsScr:delete');
   // It takes its role, and with it the Escape key, once it has faded in.
   await phone.page.getByRole('dialog').waitFor();

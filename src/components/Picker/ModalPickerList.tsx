@@ -22,6 +22,8 @@ interface ModalPickerListProps<Item> extends PickerPanelProps<Item> {
   selectedValue: (index: number, item: Item) => void;
   /** Shows `selectedLabel` from the start, not only after the first choice. */
   defaultValue?: boolean;
+  /** In place of `selectedLabel`, which the rows are compared with. */
+  boxText?: string;
   placeHolderLabel?: string;
   disablePicker?: boolean;
   changeAnimation?: 'none' | 'slide';
@@ -35,7 +37,12 @@ interface ModalPickerListProps<Item> extends PickerPanelProps<Item> {
 }
 
 function BoxWithList<Item extends PickerItem>({ boxRef, ...props }: ModalPickerListProps<Item>) {
-  const { selectedLabel, placeHolderLabel = t('Generic:select'), accessibilityLabel } = props;
+  const {
+    selectedLabel,
+    boxText = selectedLabel,
+    placeHolderLabel = t('Generic:select'),
+    accessibilityLabel,
+  } = props;
   const name = accessibilityLabel ?? placeHolderLabel;
   const [modalVisible, setModalVisible] = useState(false);
   const [selectedFlag, setSelectedFlag] = useState(props.defaultValue);
@@ -57,7 +64,7 @@ function BoxWithList<Item extends PickerItem>({ boxRef, ...props }: ModalPickerL
       {text}
     </Text>
   );
-  const _setSelectedValue = () => label(selectedLabel, props.selectLabelTextStyle);
+  const _setSelectedValue = () => label(boxText, props.selectLabelTextStyle);
   const _setDefaultValue = () => label(placeHolderLabel, props.placeHolderTextStyle);
 
   return (
@@ -66,7 +73,7 @@ function BoxWithList<Item extends PickerItem>({ boxRef, ...props }: ModalPickerL
         ref={boxRef}
         role="button"
         aria-label={
-          accessibilityLabel && `${accessibilityLabel}, ${selectedFlag ? selectedLabel : placeHolderLabel}`
+          accessibilityLabel && `${accessibilityLabel}, ${selectedFlag ? boxText : placeHolderLabel}`
         }
         aria-expanded={modalVisible}
         disabled={props.disablePicker}

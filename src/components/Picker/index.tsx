@@ -18,6 +18,8 @@ export interface PickerProps<Id extends PickerItem['id']> {
   list?: readonly PickerItem<Id>[] | null;
   /** The name that the box shows; "" while nothing is chosen. */
   selectedValue: string;
+  /** In the box, in place of that name. */
+  boxText?: string;
   /** In place of "Select". */
   placeholder?: string;
   /** `index` counts the rows that the search left. */
@@ -75,6 +77,7 @@ export function Picker<Id extends PickerItem['id']>({ ref, ...props }: PickerPro
         boxRef={control}
         dataSource={props.list ?? undefined}
         defaultValue
+        boxText={props.boxText}
         selectedLabel={selectedValue || props.placeholder || t('Generic:select')}
         selectedValue={(index, { name, id }) => props.onValueChange(name, id, index)}
         disablePicker={props.disabled}

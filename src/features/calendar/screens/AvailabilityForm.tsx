@@ -15,8 +15,10 @@ import { ItemPage } from '../components/ItemPage';
 import { useAvailabilityForm } from '../hooks/useAvailabilityForm';
 import { spanOf, type AvailabilityValues } from '../rules/availabilityValues';
 import { durationText } from '../rules/durationText';
-import { feeTexts, moneyText } from '../rules/fees';
+import { feeTexts } from '../rules/fees';
 import { recurrenceText } from '../rules/recurrenceText';
+
+const FEES = PICKER_LIST.FEE.map(({ id, name }) => ({ id: name, name: id }));
 
 interface AvailabilityFormProps {
   profile: DoctorProfile;
@@ -79,12 +81,9 @@ export function AvailabilityForm({ profile, onClose }: AvailabilityFormProps) {
         endTime: time('endTime'),
         fee: choice({
           title: t('Calendar:fee'),
-          // The row of the chosen fee is known by the field's text.
-          list: PICKER_LIST.FEE.map(({ name: amount }) => ({
-            id: amount,
-            name: moneyText(amount, currency),
-          })),
-          selectedValue: fee,
+          list: FEES,
+          selectedValue: String(values.fee),
+          boxText: fee,
           onValueChange: (_, amount) => change({ fee: amount }),
         }),
         share: <FixedField label="Calendar:amountYouGet" value={share} />,

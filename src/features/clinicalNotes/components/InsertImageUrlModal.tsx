@@ -13,7 +13,7 @@ interface InsertImageUrlModalProps {
   onCancel: () => void;
 }
 
-/** It keeps the address between openings. */
+/** It keeps the address between openings, and only its buttons close it. */
 export function InsertImageUrlModal({ visible, onDone, onCancel }: InsertImageUrlModalProps) {
   const [address, setAddress] = useState('');
   const [error, setError] = useState('');
@@ -27,7 +27,7 @@ export function InsertImageUrlModal({ visible, onDone, onCancel }: InsertImageUr
     isPictureAddress(address.trim()) ? onDone(address.trim()) : setError(t('RichText:httpsOnly'));
 
   return (
-    <Dialog visible={visible} label={label} ignoreBackdrop onDismiss={onCancel} style={styles.card}>
+    <Dialog visible={visible} label={label} style={styles.card}>
       <Input
         label={label}
         placeholder={label}

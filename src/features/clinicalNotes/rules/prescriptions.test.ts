@@ -50,7 +50,7 @@ test('"Other" needs a name that is more than blanks', () => {
   expect(wrong).toEqual(['otherMedicationName', 'otherRouteName']);
 });
 
-test('a form sends what it shows, and no name whose field is hidden', () => {
+test('a form sends all that it holds, the typed names behind hidden fields too', () => {
   expect(requestOf(valuesOf(listed), 12)).toEqual({
     appointmentDTO: { appointmentId: 12 },
     medicationBrandDTO: { id: 2 },
@@ -59,7 +59,7 @@ test('a form sends what it shows, and no name whose field is hidden', () => {
     medicationFrequencyUnitDTO: { id: 3 },
     medicationDurationDTO: { id: 4 },
     medicationDurationUnitDTO: { id: 5 },
-    appointmentPrescriptionMeta: { otherMedicationName: '', otherRouteName: '' },
+    appointmentPrescriptionMeta: { otherMedicationName: 'Zinc', otherRouteName: 'In water' },
     note: 'After meals',
     prescriptionId: null,
   });

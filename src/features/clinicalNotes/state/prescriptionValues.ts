@@ -37,7 +37,7 @@ export const valuesOf = (item?: AppointmentPrescription): PrescriptionValues => 
   description: item?.note ?? '',
 });
 
-/** Of values without errors. A name whose field is hidden goes out empty: readers would take it for the medicine. */
+/** Of values without errors. A typed name goes along when its field is hidden too: choosing "Other" again brings it back. */
 export function requestOf(
   values: PrescriptionValues,
   appointmentId: AppointmentId,
@@ -51,8 +51,8 @@ export function requestOf(
     medicationFrequencyDTO: idOf(values.frequency),
     medicationDurationDTO: idOf(values.duration),
     appointmentPrescriptionMeta: {
-      otherMedicationName: values.medicineName?.isOther ? values.otherMedicationName.trim() : '',
-      otherRouteName: values.route?.isOther ? values.otherRouteName.trim() : '',
+      otherMedicationName: values.otherMedicationName.trim(),
+      otherRouteName: values.otherRouteName.trim(),
     },
     medicationFrequencyUnitDTO: idOf(values.freqUnit),
     medicationDurationUnitDTO: idOf(values.durUnit),

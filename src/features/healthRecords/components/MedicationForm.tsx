@@ -17,7 +17,7 @@ import { PeriodFields } from './PeriodFields';
 import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
-/** The server may leave this one word in English. */
+/** The server may leave this one word in English. A stored medication is edited in the server's own words. */
 const withOtherTranslated = ({ data, ...read }: Choices): Choices => ({
   ...read,
   data:
@@ -56,8 +56,9 @@ export function MedicationForm({ record }: { record?: PatientMedication }) {
       ...periodBody(period),
     }),
   });
-  const frequencies = withOtherTranslated(useLookup(medicationFrequencies));
-  const routes = withOtherTranslated(useLookup(medicationRoutes));
+  const shown = (choices: Choices) => (record ? choices : withOtherTranslated(choices));
+  const frequencies = shown(useLookup(medicationFrequencies));
+  const routes = shown(useLookup(medicationRoutes));
 
   return (
     <RecordForm {...form.frame} filesError={filesError}>

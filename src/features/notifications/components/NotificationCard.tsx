@@ -42,7 +42,7 @@ export function NotificationCard({ record, tab, disabled, onOpen }: Notification
 
   function open() {
     onOpen(record);
-    if (isUnread) noting.send({ id, status: 'read' });
+    if (tab !== 'system') noting.send({ id, status: 'read' });
   }
 
   return (
