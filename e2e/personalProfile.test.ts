@@ -127,7 +127,10 @@ journey(
     }
     async function saveWeight(typed: number) {
       await field(phone, 'settingsScreen:weightKg').fill(String(typed));
+      // The toast of the save before may still be in view.
+      const answer = phone.page.waitForResponse(/patient\/update/);
       await save(phone);
+      await answer;
       await phone.see('settingsScreen:profileUpdatesSuccess');
       const { bloodGroup, weight } = await read();
       return [bloodGroup, weight];
