@@ -193,8 +193,7 @@ journey(
   'a doctor who stays away for ten minutes has left, and the patient goes home',
   async ({ openPhone, api, backend }) => {
     const cutOff = await roomDoctor(api, LEILA).connect(backend);
-    const before = (page: Page) => Promise.all([withoutPushes(page), playClock(page)]);
-    const amal = await openPhone({ as: patient, before });
+    const amal = await openPhone({ as: patient, before: playClock });
     await enter(amal, LEILA);
     await place(amal, 1);
     cutOff();

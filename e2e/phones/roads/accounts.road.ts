@@ -67,7 +67,7 @@ road(
   'a sign-out leaves neither picked files nor a push token, and ends that later where it has to',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: demoAccounts.patient });
-    const { documents, firebaseMessaging } = phone.sdks;
+    const { documents, firebaseMessaging, reactNative } = phone.sdks;
     const { service } = firebaseMessaging;
     documents.choose({ name: 'scan.pdf', content: 'a scan' });
     await phone.open('More', { screen: 'AddReports', initial: false });
@@ -78,6 +78,9 @@ road(
     service.isReachable = false;
     await phone.open('Menu');
     await phone.press('Menu:logout');
+    // The record that was begun would be lost.
+    const question = await phone.until('an alert', () => reactNative.alerts[0]);
+    question.press(phone.t('Menu:logout'));
     await phone.see('landingScreen:caringForYou');
     await phone.until('no copies', () => documents.copies().length === 0);
     await phone.wait(1000);

@@ -3,14 +3,25 @@ import { WINDOW } from '../native/View';
 
 const display = { ...WINDOW, scale: 3, fontScale: 1 };
 const KEYBOARD_HEIGHT = 300;
+/** How Android tells which button of an alert was pressed. */
+const ALERT_BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 const answerNo = (answer: (enabled: boolean) => void) => answer(false);
+
+interface Alert {
+  title?: string;
+  message?: string;
+  press(button: string): void;
+}
 
 /** The system, as React Native's own modules show it. */
 export function playReactNative(device: Device) {
   const direction = { isRTL: false };
   /** Those on show, the newest last. */
-  const alerts: { title?: string; message?: string }[] = [];
-  const showAlert = (alert: (typeof alerts)[number]) => void alerts.push(alert);
+  const alerts: Alert[] = [];
+  const showAlert = (alert: Omit<Alert, 'press'>, press: Alert['press']) =>
+    void alerts.push({ ...alert, press });
+  type AndroidAlert = Parameters<typeof showAlert>[0] & Partial<Record<keyof typeof ALERT_BUTTONS, string>>;
+  type IosAlert = Parameters<typeof showAlert>[0] & { buttons?: Record<string, string>[] };
 
   function tellKeyboard(change: 'Show' | 'Hide', height: number) {
     const endCoordinates = { screenX: 0, screenY: WINDOW.height - height, width: WINDOW.width, height };
@@ -48,8 +59,29 @@ export function playReactNative(device: Device) {
       },
       AccessibilityInfo: { isReduceMotionEnabled: answerNo, isTouchExplorationEnabled: answerNo },
       AccessibilityManager: { getCurrentReduceMotionState: answerNo, getCurrentVoiceOverState: answerNo },
-      DialogManagerAndroid: { showAlert },
-      AlertManager: { alertWithArgs: showAlert },
+      DialogManagerAndroid: {
+        ...ALERT_BUTTONS,
+        buttonClicked: 'buttonClicked',
+        dismissed: 'dismissed',
+        showAlert: (
+          alert: AndroidAlert,
+          _onFailure: unknown,
+          onAction: (what: string, key: number) => void,
+        ) =>
+          showAlert(alert, (button) => {
+            const [, key] = Object.entries(ALERT_BUTTONS).find(
+              ([name]) => alert[name as keyof typeof ALERT_BUTTONS] === button,
+            )!;
+            onAction('buttonClicked', key);
+          }),
+      },
+      AlertManager: {
+        alertWithArgs: (alert: IosAlert, onPress: (key: string, typed: string) => void) =>
+          showAlert(alert, (button) => {
+            const pairs = (alert.buttons ?? []).flatMap((each) => Object.entries(each));
+            onPress(pairs.find(([, text]) => text === button)![0], '');
+          }),
+      },
       PermissionsAndroid: {
         requestPermission: () => 'granted',
         requestMultiplePermissions: (permissions: string[]) =>

@@ -6,7 +6,7 @@ import { growsWithText } from './growsWithText';
 export const styles = StyleSheet.create({
   wrapper: { marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
   label: { marginBottom: 5 },
-  wrongLabel: { color: COLORS.ERROR },
+  wrongLabel: { color: COLORS.WRONG_LABEL },
   row: {
     flexDirection: 'row',
     width: '100%',

@@ -56,7 +56,7 @@ export function Picker<Id extends PickerItem['id']>({ ref, ...props }: PickerPro
     <View ref={box} collapsable={false} style={[{ width }, props.containerStyle, props.style]}>
       {!!(title || mandatory || tooltip) && (
         <View style={styles.titleRow}>
-          <Text h5 left color={error ? COLORS.ERROR : COLORS.TEXT} style={styles.title}>
+          <Text h5 left color={error ? COLORS.WRONG_LABEL : COLORS.TEXT} style={styles.title}>
             {title}
             {mandatory && (
               <Text h5 bold color={COLORS.BLACK}>

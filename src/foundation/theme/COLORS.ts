@@ -3,6 +3,8 @@ export const COLORS = {
   LABEL: '#FE2472',
   INFO: '#11CDEF',
   ERROR: '#F5365C',
+  /** Of a wrong field's label, which can stand on grey: the red above is lost there. */
+  WRONG_LABEL: '#C41E3A',
   SUCCESS: '#2DCE89',
   GREEN: '#3E8C6B',
   WARNING: '#FB6340',
