@@ -1,5 +1,7 @@
-import type { SagaIterator } from 'redux-saga';
-import { call, debounce, put, select, take } from 'redux-saga/effects';
+import type { AppStateStatus } from 'react-native';
+import type { EventChannel, SagaIterator } from 'redux-saga';
+import { call, debounce, fork, put, select, take } from 'redux-saga/effects';
+import { appStates } from '@/foundation/appStates';
 import { keepDraft, type Drafts } from '@/foundation/forms/DraftsReducer';
 import { keptDrafts } from '@/foundation/storage/keptDrafts';
 import { sessionOwner } from '@/foundation/storage/sessionOwner';
@@ -11,6 +13,16 @@ import { setIsLoggedInTrue, type endSession } from '../state/sessionActions';
 const PAUSE_MS = 700;
 
 const draftsIn = ({ DraftsReducer }: RootState) => DraftsReducer;
+
+/** In the background no pause ends, and the system may end the app. */
+function* whenLeft(keep: () => SagaIterator): SagaIterator {
+  const states: EventChannel<AppStateStatus> = yield call(appStates);
+  try {
+    for (;;) if ((yield take(states)) !== 'active') yield call(keep);
+  } finally {
+    states.close();
+  }
+}
 
 /** Brings back what the owner of the session had typed, and keeps what is typed in it. */
 export function* keepWords(): SagaIterator {
@@ -26,6 +38,7 @@ export function* keepWords(): SagaIterator {
     yield call(keptDrafts.set, owner!, yield select(draftsIn));
   }
   yield debounce(PAUSE_MS, keepDraft.type, keep);
+  yield fork(whenLeft, keep);
   const { isForced }: Partial<ReturnType<typeof endSession>> = yield take(LOGOUT_USER);
   // Who signs out by hand was asked, and has thrown it away.
   if (isForced) yield call(keep);

@@ -1,7 +1,8 @@
-import { AppState } from 'react-native';
-import { buffers, eventChannel, type EventChannel, type SagaIterator } from 'redux-saga';
+import type { AppStateStatus } from 'react-native';
+import { buffers, type EventChannel, type SagaIterator } from 'redux-saga';
 import { actionChannel, call, delay, put, select, take } from 'redux-saga/effects';
 import { setIsLoggedInTrue } from '@/features/accounts/state/sessionActions';
+import { appStates } from '@/foundation/appStates';
 import { now } from '@/foundation/clock';
 import { parseJson } from '@/foundation/format/parseJson';
 import type { Doubt, Handlers } from '@/foundation/request';
@@ -130,19 +131,11 @@ function* answerChecks(): SagaIterator {
 
 /** Another of the patient's phones may have given up the place meanwhile, and the room says nothing of that. */
 function* checkAtReturn(): SagaIterator {
-  const returns: EventChannel<true> = yield call(() =>
-    eventChannel<true>((emit) => {
-      const listening = AppState.addEventListener('change', (state) => state === 'active' && emit(true));
-      return () => listening.remove();
-    }),
-  );
+  const states: EventChannel<AppStateStatus> = yield call(appStates);
   try {
-    for (;;) {
-      yield take(returns);
-      yield put(checkStay());
-    }
+    for (;;) if ((yield take(states)) === 'active') yield put(checkStay());
   } finally {
-    returns.close();
+    states.close();
   }
 }
 
