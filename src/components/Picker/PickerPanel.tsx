@@ -89,11 +89,6 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
       keyExtractor={({ name }) => name}
       renderItem={({ item, index }) => _renderItemListValues(item, index)}
       ItemSeparatorComponent={_flatListItemSeparator}
-      ListEmptyComponent={
-        <Text h4 center style={styles.none}>
-          {t('AppointmentsScreen:noDataFound')}
-        </Text>
-      }
       // A list can only scroll to what it has measured, and a busy phone is slow to add rows.
       initialNumToRender={letters.length ? dataSource.length : ROWS_AT_ONCE}
       onScrollToIndexFailed={() => {}}
@@ -158,7 +153,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SIZES.BASE,
     paddingVertical: SIZES.BASE / 2,
   },
-  none: { padding: SIZES.BASE },
   // A name such as "O+" keeps its own direction on an Arabic page.
   words: { flex: 1, writingDirection: 'auto' },
   separator: {
