@@ -8,7 +8,7 @@ const pill = <Shape width="48%" height={34} radius={17} />;
 export function NotificationSkeleton() {
   return (
     <Skeleton>
-      <SkeletonCards count={4} style={styles.card}>
+      <SkeletonCards count={3} style={styles.card}>
         <Block row style={styles.content}>
           <Shape width={50} height={50} radius={25} />
           <Block flex style={styles.texts}>
