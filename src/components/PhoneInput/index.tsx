@@ -34,7 +34,7 @@ export function PhoneInput({ ref, ...props }: PhoneInputProps) {
   const { control, box } = useFieldHandle<TextInput>(ref);
   return (
     <View ref={box} collapsable={false} style={styles.wrapper}>
-      <Text h5 left color={props.error ? COLORS.ERROR : undefined} style={styles.label}>
+      <Text h5 left color={props.error ? COLORS.WRONG_LABEL : undefined} style={styles.label}>
         {props.label}
       </Text>
       <Suspense fallback={<View style={styles.row} />}>
