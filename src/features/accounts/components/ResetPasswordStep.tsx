@@ -1,4 +1,4 @@
-import { failureText } from '@/foundation/api';
+import { ownFailureText } from '@/foundation/api';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import { useWrite } from '@/store/useWrite';
@@ -22,7 +22,7 @@ export function ResetPasswordStep({ proved, onClose }: ResetPasswordStepProps) {
   const reset = useWrite(resetPassFinal, {
     successText: ({ byEarlierTry }) =>
       t(byEarlierTry ? 'changePassword:changedByEarlierTry' : 'forgotPassword:passwordUpdated'),
-    errorText: (failure) => failureText(failure, 'forgotPassword:error'),
+    errorText: (failure) => ownFailureText(failure, 'forgotPassword:error'),
     onSuccess: onClose,
   });
 

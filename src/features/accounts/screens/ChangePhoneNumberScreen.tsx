@@ -2,7 +2,7 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { emptyPhone } from '@/components/PhoneInput';
 import { useLeavePage } from '@/components/useLeavePage';
 import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
-import { failureText } from '@/foundation/api';
+import { ownFailureText } from '@/foundation/api';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -20,7 +20,7 @@ export function ChangePhoneNumberScreen() {
     { ...changePhoneNumber, request: changePhoneNumberAction },
     {
       successText: t('changePhone:phoneUpdated'),
-      errorText: (failure) => failureText(failure, 'changePhone:phoneError'),
+      errorText: (failure) => ownFailureText(failure, 'changePhone:phoneError'),
       onSuccess: leave,
     },
   );
