@@ -26,5 +26,8 @@ const changeOnce = onceOnly({
 
 export const changePassword = operation({ type: 'CHANGE_PASSWORD', run: changeOnce.run });
 
-/** Only the status tells it from a dead server or an ended session. */
-export const isWrongOldPassword = (failure: unknown) => statusOf(failure) === 400;
+/** The form has checked the rest. A server in trouble, an ended session and too many tries say nothing about it. */
+export function isWrongOldPassword(failure: unknown) {
+  const status = statusOf(failure) ?? 0;
+  return status >= 400 && status < 500 && status !== 401 && status !== 429;
+}
