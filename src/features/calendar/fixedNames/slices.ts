@@ -8,7 +8,7 @@ const asked = () => ({
   fetchFirstTimeDoctorCalendar: false,
   fetchDoctorCalendarError: null,
 });
-const answered = () => ({ isCalendarLoading: false });
+const answered = () => ({ isCalendarLoading: false, isLoadingDeletingAvaiability: false });
 const failed = (_: unknown, { error }: { error: unknown }) => ({
   isCalendarLoading: false,
   fetchDoctorCalendarError: error,

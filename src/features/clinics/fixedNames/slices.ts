@@ -132,10 +132,23 @@ export const AddClinicsReducer = requestSlice([added], {
   on: { [addClinicForDoctor.types.toggle]: () => added.initial },
 });
 
-const moved = outcomeOf(updateDoctorClinicStatus, 'successDoctorClinicStatus', {
-  fields: { isLoading: 'clinicStatusLoading', successDoctorClinicStatusError: 'errorDoctorClinicStatus' },
-  fetchFirstTime: false,
-});
-export const DoctorClinicStatusReducer = requestSlice([moved], {
-  on: { [updateDoctorClinicStatus.types.toggle]: () => moved.initial },
+const unmoved = {
+  clinicStatusLoading: false,
+  successDoctorClinicStatus: null as unknown,
+  errorDoctorClinicStatus: null as unknown,
+};
+/** It loads on after a failure, until that has been noted. */
+export const DoctorClinicStatusReducer = requestSlice([], {
+  initial: unmoved,
+  on: {
+    [updateDoctorClinicStatus.types.request]: () => ({ clinicStatusLoading: true }),
+    [updateDoctorClinicStatus.types.success]: (_, { payload }: { payload: unknown }) => ({
+      ...unmoved,
+      successDoctorClinicStatus: payload,
+    }),
+    [updateDoctorClinicStatus.types.failure]: (_, { payload }: { payload: unknown }) => ({
+      errorDoctorClinicStatus: payload,
+    }),
+    [updateDoctorClinicStatus.types.toggle]: () => unmoved,
+  },
 });

@@ -41,6 +41,8 @@ export function useNarrowing() {
     // Beside the list stands the city that it is of.
     location: (showFilter ? chosen : criteria).city ?? allLocations(),
     clinicCities: cities.data ?? undefined,
+    /** Where they cannot be read, the clinics have no row for them. Until then it keeps its place. */
+    hasCities: !!cities.data || !cities.failed,
     gender,
     rating,
     setGender: (wanted: Criteria['gender']) => edit({ gender: wanted }),

@@ -45,7 +45,7 @@ export function SearchByClinic({ state, actions }: SearchByClinicProps) {
           state={state}
           actions={actions}
           placeholder={t('AppointmentsScreen:searchByClinic')}
-          withCities={state.isLoggedIn}
+          withCities={state.isLoggedIn && state.hasCities}
         />
         {state.isLoggedIn && <StepProgress step={1} />}
         <PagedList

@@ -12,23 +12,35 @@ export const captureAffiliateEventReducer = requestSlice(
   },
 );
 
-export const BannersReducer = requestSlice([
-  flagsOf(banners, 'allBanners', {
-    suffix: 'AllBanners',
-    fields: {
-      successAllBanners: 'isSuccessAllBanners',
-      errorAllBanners: 'isErrorAllBanners',
-      allBannersError: 'errorAllBanners',
+const noBannerError = () => ({ errorAllBanners: null });
+const noOfferError = () => ({ errorBannerOffers: null });
+export const BannersReducer = requestSlice(
+  [
+    flagsOf(banners, 'allBanners', {
+      suffix: 'AllBanners',
+      fields: {
+        successAllBanners: 'isSuccessAllBanners',
+        errorAllBanners: 'isErrorAllBanners',
+        allBannersError: 'errorAllBanners',
+      },
+      fetchFirstTime: false,
+    }),
+    flagsOf(offers, 'allBannerOffers', {
+      suffix: 'BannerOffers',
+      fields: {
+        successBannerOffers: 'isSuccessBannerOffers',
+        errorBannerOffers: 'isErrorBannerOffers',
+        allBannerOffersError: 'errorBannerOffers',
+      },
+      fetchFirstTime: false,
+    }),
+  ],
+  {
+    on: {
+      [banners.types.request]: noBannerError,
+      [banners.types.success]: noBannerError,
+      [offers.types.request]: noOfferError,
+      [offers.types.success]: noOfferError,
     },
-    fetchFirstTime: false,
-  }),
-  flagsOf(offers, 'allBannerOffers', {
-    suffix: 'BannerOffers',
-    fields: {
-      successBannerOffers: 'isSuccessBannerOffers',
-      errorBannerOffers: 'isErrorBannerOffers',
-      allBannerOffersError: 'errorBannerOffers',
-    },
-    fetchFirstTime: false,
-  }),
-]);
+  },
+);

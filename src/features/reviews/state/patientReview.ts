@@ -1,8 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
-import { answered, answerWith, ApiClient, Endpoints, pathOf, settled, usableRecord } from '@/foundation/api';
+import { answered, ApiClient, Endpoints, pathOf, settled, usableRecord } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import {
+  holdsAllOf,
   laidOver,
   notSignedIn,
   onceOnly,
@@ -36,17 +37,12 @@ export const storedReview = readOperation({
 });
 
 /** It takes an `UpdatePatientReviewRequest` as JSON text. */
-const update = (body: string): Promise<Partial<PatientReview>> =>
-  settled(
-    ApiClient.putRequestData(Endpoints.UPDATE_PATIENT_REVIEW_URL, body).then((answer) =>
-      answerWith<PatientReview>('ratingId', answer),
-    ),
-    async () => {
-      const sent = JSON.parse(body) as UpdatePatientReviewRequest;
-      const stored = await readReview(sent.appointmentId);
-      return stored && stored !== notSignedIn && saysTheSame(stored, sent) ? stored : undefined;
-    },
-  );
+const update = (body: string) =>
+  settled<unknown>(ApiClient.putRequestData(Endpoints.UPDATE_PATIENT_REVIEW_URL, body), async () => {
+    const sent = JSON.parse(body) as UpdatePatientReviewRequest;
+    const stored = await readReview(sent.appointmentId);
+    return stored && stored !== notSignedIn && saysAllOf(stored, sent) ? stored : undefined;
+  });
 
 /** With `was`, what would go out without an edit, a review that was changed elsewhere keeps that change. */
 async function change(asked: string | { body: string; was: object }) {
@@ -75,16 +71,20 @@ const submitOnce = onceOnly<SubmitPatientReviewRequest, Partial<PatientReview>>(
   },
 });
 
-const saysTheSame = (one: Partial<PatientReview>, other: Partial<SubmitPatientReviewRequest>) =>
-  CRITERIA.every(({ field }) => one[field] === other[field]) &&
-  (one.comments || null) === (other.comments || null);
+/** Only the stars and the comment come back for sure. */
+const saysAllOf = (
+  stored: Partial<PatientReview>,
+  { comments, ...sent }: SubmitPatientReviewRequest | UpdatePatientReviewRequest,
+) =>
+  holdsAllOf(stored.comments, comments) &&
+  CRITERIA.every(({ field }) => holdsAllOf(stored[field], sent[field]));
 
 export const submitReview = operation({
   type: 'SUBMIT_PATIENT_REVIEW',
   *run(review: SubmitPatientReviewRequest): SagaIterator<unknown> {
     const made: Partial<PatientReview> = yield call(submitOnce.run, review);
     // What was read back can be an earlier try's, or a review that we knew nothing of.
-    if (saysTheSame(made, review)) return made;
+    if (saysAllOf(made, review)) return made;
     return yield call(update, JSON.stringify({ ...review, doctorId: undefined, ratingId: made.ratingId }));
   },
 });
