@@ -97,6 +97,8 @@ journey(
     await wizard.start(tariq);
     await phone.press('BookAppointment:findAnother');
     await phone.press('AppointmentWizard:nextMonth');
+    // To turn the calendar chooses no day.
+    await phone.see('AppointmentsScreen:pleaseSelecttheDate');
     await wizard.choices().filter({ hasText: /^10$/ }).click();
     await phone.screenshot('visit-calendar');
     await wizard.chooseSlot('11:00', zahra);

@@ -295,6 +295,7 @@ journey(
     });
     await wizard.pay();
     await phone.see('promoCode:alreadyUsed');
+    assert.equal(await wizard.code().inputValue(), 'WELCOME');
     await wizard.totalIs('73.0');
     await wizard.pay();
     await phone.see('DoctorInstantScreen:leaveRoom');

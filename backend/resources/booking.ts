@@ -65,7 +65,7 @@ function orderOf(state: State, body: Record<string, unknown>, query: Record<stri
 }
 
 booking.post('/api/affiliate/codes/completeValidation', (c) => {
-  const { credit } = usableCode(c.var.state, signedInPatient(c).account, c.req.query('code') ?? '');
+  const { credit } = usableCode(c.var.state, signedInPatient(c).account, input.text(c.req.query('code')));
   return c.json<PromoCodeValidationResult>({ credit: toDollars(credit) });
 });
 

@@ -13,7 +13,6 @@ import {
   TIME,
   toDevice,
   toUtc,
-  WEEKDAY_AND_DAY,
   WIRE,
 } from '../format/dateHelper';
 import { convertToCalendarDate, getCurrentDateTimeUTC } from '../format/dates';
@@ -36,8 +35,6 @@ export const getCurrentTime = text(calendar, 'h:mm A');
 export const convertToLocalWithSeconds = text(fromServer, 'MMM Do YYYY, h:mm:ss a');
 export const convertToLocalOnlyDateAr = text(fromServer, DAY, AR);
 export const convertToLocalInServerFormat = fromServer;
-export const getDateWithDay = text(server, WEEKDAY_AND_DAY);
-export const getDateWithDayAr = text(server, WEEKDAY_AND_DAY, AR);
 export const getArabicFromEnglish = text(server, TIME, AR);
 export const toDayMonthYearOnlyInDigitsFormate = text(server, DATE);
 export const getDay = number(local, (date) => date.date());

@@ -15,10 +15,11 @@ import {
   TIME,
   toDevice,
   toUtc,
+  WEEKDAY_AND_DAY,
   WIRE,
 } from './dateHelper';
 import { convertToLocalOnlyTime, convertToLocalOnlyTimeAr } from './dates';
-import { calendar, calendarUtc, local, timeOfDayUtc, type DateInput } from './readDate';
+import { calendar, calendarUtc, local, server, timeOfDayUtc, type DateInput } from './readDate';
 
 const twoDaysEarlier = moved(fromServer, (date) => date.subtract(2, 'day'));
 export const getDateAfter15Days = () => dayjs(now()).add(15, 'day').toDate();
@@ -40,6 +41,8 @@ export const getTimeAr = text(local, 'hh:mm A', AR);
 export const getDetailedFullDayString = text(local, 'dddd, MMMM D, YYYY h:mm A');
 export const getDateWithoutYear = text(local, 'ddd, DD/MM');
 export const getDateWithoutYearAr = text(local, 'ddd, DD/MM', AR);
+export const getDateWithDay = text(server, WEEKDAY_AND_DAY);
+export const getDateWithDayAr = text(server, WEEKDAY_AND_DAY, AR);
 export const toServerFormat = text(toUtc(local), WIRE);
 export const getOnlyDateAr = text(local, DAY, AR);
 export const convertToLocalFormat = text(calendarUtc, DAY);

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
 import { TourStep } from '@/components/Tour';
 import { PaymentTypeModal } from '@/features/wallet/shared/PaymentTypeModal';
@@ -8,12 +9,18 @@ import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
 import { tourStop } from './tourStop';
 
+interface AddCreditButtonProps {
+  primary: boolean;
+  disabled: boolean;
+  isTourStop: boolean;
+}
+
 /** `primary` where it is the only way on. The page that it leads to comes back to the checkout. */
-export function AddCreditButton({ primary, disabled }: { primary: boolean; disabled: boolean }) {
+export function AddCreditButton({ primary, disabled, isTourStop }: AddCreditButtonProps) {
   const navigation = useNavigation<Navigation>();
   const [visible, setVisible] = useState(false);
-  return (
-    <TourStep {...tourStop('AddCredit', 2)} width="55%">
+  const content = (
+    <>
       <Button
         primary={primary}
         white={!primary}
@@ -23,6 +30,12 @@ export function AddCreditButton({ primary, disabled }: { primary: boolean; disab
         onPress={() => setVisible(true)}
       />
       <PaymentTypeModal visible={visible} onHide={() => setVisible(false)} navigation={navigation} />
+    </>
+  );
+  if (!isTourStop) return <Block width="55%">{content}</Block>;
+  return (
+    <TourStep {...tourStop('AddCredit', 2)} width="55%">
+      {content}
     </TourStep>
   );
 }

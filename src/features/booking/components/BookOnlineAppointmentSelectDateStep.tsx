@@ -11,10 +11,18 @@ import { DayStatus, type DayStatusProps } from './DayStatus';
 import { stepStyles } from './styles';
 
 interface SelectDateStepProps extends DayStatusProps {
+  /** A day in the month to show while none is chosen: this month without it. */
+  turnedTo?: Day | null;
   onDaySelect: (day: Day) => void;
+  onMonthChange: (day: Day) => void;
 }
 
-export function BookOnlineAppointmentSelectDateStep({ onDaySelect, ...status }: SelectDateStepProps) {
+export function BookOnlineAppointmentSelectDateStep({
+  turnedTo,
+  onDaySelect,
+  onMonthChange,
+  ...status
+}: SelectDateStepProps) {
   const { selectedDay, month } = status;
   const now = useNow();
   const today = dayAt(now);
@@ -23,13 +31,13 @@ export function BookOnlineAppointmentSelectDateStep({ onDaySelect, ...status }: 
     <>
       <Block style={[stepStyles.card, styles.calendar]}>
         <MonthCalendar
-          month={selectedDay ?? today}
+          month={selectedDay ?? turnedTo ?? today}
           selectedDay={selectedDay}
           minDay={today}
           maxDay={lastBookableDay(now)}
           marks={Object.fromEntries(marks)}
           onDayPress={onDaySelect}
-          onMonthChange={onDaySelect}
+          onMonthChange={onMonthChange}
         />
       </Block>
       <Confirmation of={selectedDay}>

@@ -25,10 +25,11 @@ interface CheckOutProps {
   wallet: Wallet;
   promo: PromoCode;
   booking: Checkout['booking'];
+  isInstantAppointment: boolean;
 }
 
 /** What is owed and what it is paid from. The total and its button are `PayNow`, the page's footer. */
-export function CheckOut({ bill, isCombinedInsufficient, rates, wallet, promo, booking }: CheckOutProps) {
+export function CheckOut({ bill, rates, wallet, promo, booking, ...props }: CheckOutProps) {
   const prices = usePrices();
   useTourOnce('CheckoutOverlay', 200);
   const { status, isBusy, holdsRecord } = booking;
@@ -49,7 +50,10 @@ export function CheckOut({ bill, isCombinedInsufficient, rates, wallet, promo, b
 
   return (
     <>
-      {isCombinedInsufficient && <Notice text={t('BookAppointment:insufficientBalance')} />}
+      {/* It speaks of a time slot. */}
+      {props.isCombinedInsufficient && !props.isInstantAppointment && (
+        <Notice text={t('BookAppointment:insufficientBalance')} />
+      )}
       {status === 'notDone' && <Notice text={t('AppointmentWizard:notBooked')} />}
       <BalancesCard {...wallet} />
       <Block style={[stepStyles.card, stepStyles.rows]}>

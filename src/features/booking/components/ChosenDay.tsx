@@ -5,13 +5,12 @@ import { COLORS } from '@/foundation/theme';
 import type { PatientAvailabilitySlot, Usd } from '@/records';
 import { usePrices } from '@/store/usePrices';
 import { minutesOf } from '../rules/slots';
-import { dayText } from '../rules/slotTexts';
-import type { Day } from '../state/types';
 import { Fact } from './Fact';
 import { stepStyles } from './styles';
 
 interface ChosenDayProps {
-  selectedDay: Day | null;
+  /** In words. */
+  day: string | null;
   slot?: PatientAvailabilitySlot;
   fee?: Usd | null;
 }
@@ -19,14 +18,14 @@ interface ChosenDayProps {
 const NOT_YET = '–';
 
 /** The head of a time step: the day, and the length and price of the chosen slot. */
-export function ChosenDay({ selectedDay, slot, fee }: ChosenDayProps) {
+export function ChosenDay({ day, slot, fee }: ChosenDayProps) {
   const prices = usePrices();
   return (
     <>
-      {selectedDay && (
+      {day && (
         <Block style={stepStyles.card}>
           <Text h1 bold center ternary>
-            {dayText(selectedDay)}
+            {day}
           </Text>
         </Block>
       )}

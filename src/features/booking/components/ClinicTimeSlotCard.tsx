@@ -3,7 +3,7 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { entryName } from '@/features/clinics/shared/clinicTexts';
 import { COLORS, SIZES } from '@/foundation/theme';
-import { timeText } from '../rules/slotTexts';
+import { clinicTimeText } from '../rules/slotTexts';
 import type { ClinicSlot } from '../state/types';
 import { stepStyles } from './styles';
 
@@ -22,7 +22,7 @@ export function ClinicTimeSlotCard({ item, chosen, onPress }: ClinicTimeSlotCard
       style={[stepStyles.third, styles.tile, chosen && stepStyles.chosen]}
     >
       <Text h4 bold center color={chosen ? COLORS.WHITE : COLORS.PRIMARY}>
-        {timeText(item.startDateTime)}
+        {clinicTimeText(item.startDateTime)}
       </Text>
       <Text h5 center numberOfLines={3} color={chosen ? COLORS.WHITE : COLORS.TEXT_PRIMARY}>
         {entryName(item)}

@@ -12,13 +12,14 @@ export interface DayStatusProps {
   selectedDay: Day | null;
   daySlots: PatientAvailabilitySlot[];
   month: MonthSlots;
+  wordDay?: (day: Day) => string;
 }
 
 /** The chosen day, or in words why the patient cannot go on yet. */
-export function DayStatus({ selectedDay, daySlots, month }: DayStatusProps) {
+export function DayStatus({ selectedDay, daySlots, month, wordDay = dayText }: DayStatusProps) {
   if (!month.slots) return month.failed ? <RetryRow onRetry={month.reload} /> : <FactSkeleton />;
   if (selectedDay && daySlots.length > 0) {
-    return <Fact prominent label={t('availabilities:selectedDate')} value={dayText(selectedDay)} />;
+    return <Fact prominent label={t('availabilities:selectedDate')} value={wordDay(selectedDay)} />;
   }
   return (
     <Text h3 center>

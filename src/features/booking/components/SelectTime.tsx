@@ -6,7 +6,7 @@ import { TourStep, useTourOnce } from '@/components/Tour';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { PatientAvailabilitySlot, ServerDateTime } from '@/records';
-import { timeText } from '../rules/slotTexts';
+import { dayText, timeText } from '../rules/slotTexts';
 import type { Day } from '../state/types';
 import { ChosenDay } from './ChosenDay';
 import { DayHalves } from './DayHalves';
@@ -24,7 +24,7 @@ export function SelectTime({ selectedDay, daySlots, slot, onSelect }: SelectTime
   useTourOnce('SelectTimeOverlay', 700);
   return (
     <>
-      <ChosenDay selectedDay={selectedDay} slot={slot} fee={slot?.fee} />
+      <ChosenDay day={selectedDay && dayText(selectedDay)} slot={slot} fee={slot?.fee} />
       <TourStep textAbove {...tourStop('Search', 1)} style={stepStyles.tourRoom}>
         <Text h4 left>
           {t(daySlots.length > 0 ? 'doctorProfile:selectTimeMsg' : 'Availabilities:noAvailabilities')}

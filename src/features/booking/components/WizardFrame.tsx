@@ -72,7 +72,11 @@ function Footer({
           onPress={actions.onBackPress}
         />
         {step === 'checkout' && checkout.isBalInsufficient && status !== 'unknown' && (
-          <AddCreditButton primary={!!checkout.isCombinedInsufficient} disabled={isBusy} />
+          <AddCreditButton
+            primary={!!checkout.isCombinedInsufficient}
+            disabled={isBusy}
+            isTourStop={!checkout.isInstantAppointment}
+          />
         )}
         {step !== 'checkout' && (
           <Button

@@ -5,6 +5,8 @@ import { bookAppointment } from '../state/bookAppointment';
 import { doctorAvailabilities } from '../state/doctorAvailabilities';
 import { promoCode } from '../state/promoCode';
 
+const asked = () => ({ fetchFirstTimeAllDoctors: false });
+
 export const AppointmentBookingReducer = requestSlice(
   [
     flagsOf(doctorList, 'allDoctors', {
@@ -32,8 +34,15 @@ export const AppointmentBookingReducer = requestSlice(
   ],
   {
     on: {
-      [doctorList.types.reset]: () => ({ fetchFirstTimeAllDoctors: false }),
-      [doctorAvailabilities.types.request]: () => ({ fetchFirstTimeAllDoctors: false }),
+      [doctorList.types.reset]: asked,
+      [doctorList.types.toggle]: ({ errorMessageAllDoctors }) => ({ errorMessageAllDoctors, ...asked() }),
+      [doctorAvailabilities.types.request]: asked,
+      [doctorAvailabilities.types.success]: asked,
+      [doctorAvailabilities.types.failure]: asked,
+      [doctorAvailabilities.types.toggle]: ({ errorMessageAvaibalities }) => ({
+        errorMessageAvaibalities,
+        ...asked(),
+      }),
       [bookAppointment.types.failure]: () => ({ bookAppointmentData: null }),
       [bookAppointment.types.toggle]: () => ({ bookAppointmentData: null }),
     },
@@ -44,5 +53,9 @@ export const ValidatePromoCodeReducer = requestSlice([outcomeOf(promoCode, 'vali
   on: {
     [promoCode.types.success]: () => ({ validatePromoCodeError: null }),
     [promoCode.types.failure]: () => ({ validatePromoCode: null }),
+    [promoCode.types.toggle]: ({ validatePromoCodeError }) => ({
+      validatePromoCodeError,
+      fetchFirstTime: false,
+    }),
   },
 });

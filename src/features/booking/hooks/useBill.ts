@@ -6,10 +6,10 @@ import { usePromoCode } from './usePromoCode';
 import { useRates } from './useRates';
 
 /** What a fee comes to for this patient, and whether and how the wallet can pay it. */
-export function useBill(fee: Usd | undefined) {
+export function useBill(fee: Usd | undefined, isInstantAppointment = false) {
   const rates = useRates();
   const wallet = useBalances();
-  const promo = usePromoCode(fee);
+  const promo = usePromoCode(fee, { keepsRefused: isInstantAppointment });
 
   // What is free is free at any rate.
   const isPriced = fee === 0 || (fee !== undefined && rates.known);
@@ -27,5 +27,6 @@ export function useBill(fee: Usd | undefined) {
     rates,
     wallet,
     promo,
+    isInstantAppointment,
   };
 }

@@ -22,11 +22,13 @@ interface When {
   /** The day comes from the calendar, not from the nearest days that the search had found. */
   findAnother: boolean;
   selectedDay: Day | null;
+  /** The calendar shows its month. To turn there chooses no day. */
+  turnedTo: Day | null;
   /** Only a wish: the slot is looked up in the newest answer, where it may be gone. */
   wish: ClinicSlot | null;
 }
 
-const NO_DAY = { selectedDay: null, wish: null };
+const NO_DAY = { selectedDay: null, turnedTo: null, wish: null };
 
 interface Ways {
   leave(): void;
@@ -38,14 +40,17 @@ interface Ways {
 export function useClinicWizard(params: RouteParams['BookClinicAppointment'], { leave, showDoctor }: Ways) {
   const { profile: doctor, recentAvailabilities: clinics = [], clinicId } = params;
   const [reached, setReached] = useState<ClinicStep>('quickDate');
-  const [{ findAnother, selectedDay, wish }, setWhen] = useState<When>({ findAnother: false, ...NO_DAY });
+  const [{ findAnother, selectedDay, turnedTo, wish }, setWhen] = useState<When>({
+    findAnother: false,
+    ...NO_DAY,
+  });
   const [isForOther, setIsForOther] = useState(false);
   const other = useForm<OtherPerson>({ ...NOBODY, phone: emptyPhone('LY') }, otherPersonErrors, WHILE_TYPING);
   const { complaint, ...describing } = useComplaint(bookingDraft(doctor.id));
   const ownProfile = useAppSelector((state) => state.PatientProfileReducer.patientProfile);
 
   const now = useNow();
-  const { asked, ...read } = useClinicMonthSlots(doctor.id, clinicId, selectedDay);
+  const { asked, ...read } = useClinicMonthSlots(doctor.id, clinicId, selectedDay ?? turnedTo);
   const month = { ...read, slots: offeredSlots(read.slots, { clinics, clinicId, findAnother }, now) };
   const daySlots = slotsOn(selectedDay, month.slots ?? []);
   const slot = daySlots.find((each) => isSameSlot(each, wish));
@@ -108,6 +113,7 @@ export function useClinicWizard(params: RouteParams['BookClinicAppointment'], { 
     canGoOn: canGoOn[currentStep],
     month,
     selectedDay,
+    turnedTo,
     daySlots,
     slot,
     price,
@@ -124,6 +130,7 @@ export function useClinicWizard(params: RouteParams['BookClinicAppointment'], { 
     findAnotherDate: () => showDays('calendar'),
     onDaySelect: (day: Day) =>
       setWhen((held) => (day === held.selectedDay ? held : { ...held, selectedDay: day, wish: null })),
+    onMonthChange: (day: Day) => setWhen((held) => ({ ...held, ...NO_DAY, turnedTo: day })),
     onSlotSelect(chosen: ClinicSlot) {
       setWhen((held) => ({ ...held, wish: chosen }));
       // After a lost slot the patient goes on from here, and sees the new time and price before paying.

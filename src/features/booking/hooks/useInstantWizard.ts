@@ -31,7 +31,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   const [modeOfConsultation, setModeOfConsultation] = useState({ audio: false, video: true, message: false });
   const channel = `presence-${doctor.id}` as const;
   const { complaint, ...describing } = useComplaint(entryDraft(channel));
-  const billing = useBill(fee);
+  const billing = useBill(fee, true);
   const { promo } = billing;
   const isFree = fee === 0;
   // What is free is not checked out.

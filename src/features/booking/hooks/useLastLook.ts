@@ -89,7 +89,7 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
     busy: busy || isGoingOn,
     /** At the press itself: what is shown may change before the look begins. */
     agree: () => void (agreed.current = terms),
-    look: () => send({ from, code: promo.code.trim() }),
+    look: () => send({ from, code: promo.status === 'refused' ? '' : promo.code.trim() }),
   };
 }
 

@@ -11,15 +11,20 @@ import { promoCode } from '../state/promoCode';
 /** One record, so that a credit can never outlive the code that earned it. */
 interface Entry {
   code: string;
-  status: 'typed' | 'checking' | 'accepted';
+  status: 'typed' | 'checking' | 'accepted' | 'refused';
   credit: number;
 }
 
 const typed = (code: string): Entry => ({ code, status: 'typed', credit: 0 });
 const errorText = (failure: unknown) => t(promoRefusal(failure) ?? 'Generic:error');
 
+interface Options {
+  /** A refused code stays in its field, and the visit can be paid without it. */
+  keepsRefused: boolean;
+}
+
 /** The promotion code of one booking: typed at the checkout, or left on the device by a link. What is free takes none. */
-export function usePromoCode(fee: Usd | undefined) {
+export function usePromoCode(fee: Usd | undefined, { keepsRefused }: Options) {
   const isFree = fee === 0;
   const [entry, setEntry] = useState(typed(''));
   // Typing ends the wait: the answer is then about a code that is no longer in the field.
@@ -43,7 +48,8 @@ export function usePromoCode(fee: Usd | undefined) {
 
   function reject(failure: unknown) {
     // A code that could not be checked stays in its field for another try.
-    setEntry(typed(promoRefusal(failure) ? '' : entry.code));
+    if (!promoRefusal(failure)) setEntry(typed(entry.code));
+    else setEntry(keepsRefused ? { ...typed(entry.code), status: 'refused' } : typed(''));
     deviceStorage.remove('promo').catch(console.warn);
     showToast('error', errorText(failure));
   }

@@ -1,4 +1,9 @@
-import { convertToLocal, convertToServerOnlyDate } from '@/foundation/format/dates';
+import {
+  convertToLocal,
+  convertToLocalOnlyTime,
+  convertToLocalOnlyTimeAr,
+  convertToServerOnlyDate,
+} from '@/foundation/format/dates';
 import {
   convertToLocalArForDateStep,
   convertToLocalFormat,
@@ -6,6 +11,8 @@ import {
   convertToLocalInDigitsFormat,
   getDate,
   getDateAr,
+  getDateWithDay,
+  getDateWithDayAr,
   getDateWithoutYear,
   getDateWithoutYearAr,
   getTime,
@@ -18,18 +25,23 @@ import { minutesOf } from './slots';
 
 export const dayText = (day: Day) => (isRTL ? convertToLocalFormatAr : convertToLocalFormat)(day);
 
-export const shortDayText = (day: Day) =>
-  (isRTL ? getDateWithoutYearAr : getDateWithoutYear)(`${convertToServerOnlyDate(day)} 12:00:00`);
+const noonOf = (day: Day) => `${convertToServerOnlyDate(day)} 12:00:00`;
+export const shortDayText = (day: Day) => (isRTL ? getDateWithoutYearAr : getDateWithoutYear)(noonOf(day));
+/** Tue, Apr 30th 2024 */
+export const weekdayText = (day: Day) => (isRTL ? getDateWithDayAr : getDateWithDay)(noonOf(day));
 
 export const dayAndTimeText = (time: ServerDateTime) =>
   (isRTL ? convertToLocalArForDateStep : convertToLocal)(time);
 
 export const timeText = (time: ServerDateTime) =>
   (isRTL ? getTimeAr : getTime)(convertToLocalInDigitsFormat(time));
+/** 9:30 am, as visits to a clinic have it. */
+export const clinicTimeText = (time: ServerDateTime) =>
+  (isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(time);
 
-export function spanText({ startDateTime, endDateTime }: PatientAvailabilitySlot) {
+export function spanText({ startDateTime, endDateTime }: PatientAvailabilitySlot, wordTime = timeText) {
   const date = (isRTL ? getDateAr : getDate)(convertToLocalInDigitsFormat(startDateTime));
-  return `${date}, ${timeText(startDateTime)} - ${timeText(endDateTime)}`;
+  return `${date}, ${wordTime(startDateTime)} - ${wordTime(endDateTime)}`;
 }
 
 export function lengthText(slot: PatientAvailabilitySlot) {

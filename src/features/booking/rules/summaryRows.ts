@@ -4,7 +4,7 @@ import { fullName } from '@/foundation/format/fullName';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { PatientAvailabilitySlot } from '@/records';
 import type { ClinicSlot, ModeOfConsultation } from '../state/types';
-import { lengthText, spanText } from './slotTexts';
+import { clinicTimeText, lengthText, spanText } from './slotTexts';
 
 /** One without a value is left out. */
 export type SummaryRow = [label: TranslationKey, value: string | undefined | false | null];
@@ -26,7 +26,7 @@ export const clinicRows = (
   slot: ClinicSlot | undefined,
   patient: Parameters<typeof fullName>[0],
 ): SummaryRow[] => [
-  ['availabilities:selectedTime', slot && spanText(slot)],
+  ['availabilities:selectedTime', slot && spanText(slot, clinicTimeText)],
   ['AppointmentWizardDetails:duration', slot && lengthText(slot)],
   ['AppointmentDetails:clinic', slot && entryName(slot)],
   ['patientCard:patientName', fullName(patient)],

@@ -8,6 +8,7 @@ import { ClinicSelectTime } from '../components/ClinicSelectTime';
 import { WizardFrame } from '../components/WizardFrame';
 import type { ClinicWizard } from '../hooks/useClinicWizard';
 import { CLINIC_STEPS } from '../rules/clinicSteps';
+import { weekdayText } from '../rules/slotTexts';
 import { clinicRows } from '../rules/summaryRows';
 
 export function BookClinicAppointment({ state, actions }: ClinicWizard) {
@@ -32,7 +33,7 @@ function CurrentStep({ state, actions }: ClinicWizard) {
     case 'quickDate':
       return <ClinicSelectDate state={state} actions={actions} />;
     case 'calendar':
-      return <BookOnlineAppointmentSelectDateStep {...state} onDaySelect={actions.onDaySelect} />;
+      return <BookOnlineAppointmentSelectDateStep {...state} {...actions} wordDay={weekdayText} />;
     case 'time':
       return <ClinicSelectTime state={state} actions={actions} />;
     case 'patient':

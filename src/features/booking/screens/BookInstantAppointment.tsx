@@ -56,7 +56,7 @@ function CurrentStep({ state, actions }: InstantWizard) {
             // An instant consultation is always a call, whatever was chosen beside it.
             visit={[['doctorProfile:consultationMode', t('doctorFilter:video')]]}
             fee={checkout.bill ? state.fee : undefined}
-            complaint={complaint}
+            complaint={{ ...complaint, selectedType: null }}
           />
         </>
       );

@@ -52,7 +52,14 @@ function CurrentStep({ state, actions }: OnlineWizard) {
         />
       );
     case 'calendar':
-      return <BookOnlineAppointmentSelectDateStep {...day} onDaySelect={actions.onDaySelect} />;
+      return (
+        <BookOnlineAppointmentSelectDateStep
+          {...day}
+          onDaySelect={actions.onDaySelect}
+          // Another month's first day is chosen with it.
+          onMonthChange={actions.onDaySelect}
+        />
+      );
     case 'time':
       return (
         <SelectTime

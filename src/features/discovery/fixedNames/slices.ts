@@ -19,7 +19,7 @@ export const FetchDoctorDataForPatientReducer = requestSlice([flagsOf(doctorPage
     [doctorPage.types.request]: sinceReset,
     [doctorPage.types.success]: sinceReset,
     [doctorPage.types.failure]: sinceReset,
-    [doctorPage.types.toggle]: () => notUpdating,
+    [doctorPage.types.toggle]: () => ({ ...notUpdating, fetchFirstTime: false }),
     [doctorPage.types.reset]: () => ({ resetSucess: true }),
     [doctorPageSlots.types.request]: () => ({ ...notUpdating, isLoadingUpdating: true }),
     [doctorPageSlots.types.success]: (
@@ -28,7 +28,7 @@ export const FetchDoctorDataForPatientReducer = requestSlice([flagsOf(doctorPage
     ) => ({
       ...notUpdating,
       successUpdating: true,
-      doctorData: doctorData && { ...doctorData, availabilities: payload },
+      doctorData: { ...doctorData!, availabilities: payload },
     }),
     [doctorPageSlots.types.failure]: (_, { error }: { error: unknown }) => ({
       ...notUpdating,
@@ -38,14 +38,23 @@ export const FetchDoctorDataForPatientReducer = requestSlice([flagsOf(doctorPage
   },
 });
 
-export const DoctorProfileForPatientReducer = requestSlice([
-  outcomeOf(doctorProfileForPatient, 'doctorProfile'),
-]);
+export const DoctorProfileForPatientReducer = requestSlice(
+  [outcomeOf(doctorProfileForPatient, 'doctorProfile')],
+  { on: { [doctorProfileForPatient.types.toggle]: () => ({ fetchFirstTime: false }) } },
+);
 
-export const GetAllDoctorsReducer = requestSlice([
-  outcomeOf(doctorRoster, 'allDoctors'),
-  outcomeOf(clinicDoctorRoster, 'allDoctorsClinic', {
-    suffix: 'Clinic',
-    fields: { allDoctorsClinicError: 'allDoctorsErrorClinic' },
-  }),
-]);
+export const GetAllDoctorsReducer = requestSlice(
+  [
+    outcomeOf(doctorRoster, 'allDoctors'),
+    outcomeOf(clinicDoctorRoster, 'allDoctorsClinic', {
+      suffix: 'Clinic',
+      fields: { allDoctorsClinicError: 'allDoctorsErrorClinic' },
+    }),
+  ],
+  {
+    on: {
+      [doctorRoster.types.toggle]: () => ({ fetchFirstTime: false }),
+      [clinicDoctorRoster.types.toggle]: () => ({ fetchFirstTimeClinic: false }),
+    },
+  },
+);
