@@ -323,6 +323,11 @@ journey('a medicine that no list has is prescribed once, changed and deleted', a
   assert.deepEqual(await reported(), ['Zinc 1.5 mg', ...period, 'In water', ...note]);
 
   await buttonOf(doctor, 'healthRecords:edit', 'Zinc 1.5 mg').click();
+  await doctor.text('Zinc 1.5 mg').waitFor();
+  await doctor.text('In water').waitFor();
+  await doctor.screenshot('prescription with typed names');
+  await choosePicker(doctor, 0, other);
+  assert.equal(await doctor.field(t('healthRecords:nameMedication')).inputValue(), 'Zinc 1.5 mg');
   await choosePicker(doctor, 0, brand);
   await choosePicker(doctor, 1, oral);
   // What was chosen for one medicine is not saved for another, which a second phone has prescribed meanwhile.

@@ -8,6 +8,8 @@ interface Naming {
   fields?: Record<string, string>;
   /** False where the slice keeps no such flag. */
   fetchFirstTime?: boolean;
+  /** A new request clears the last failure, too. */
+  forgetsFailure?: boolean;
 }
 
 type Observed = Pick<Operation<never, unknown>, 'types' | 'failureIn'>;
@@ -16,7 +18,7 @@ type Observed = Pick<Operation<never, unknown>, 'types' | 'failureIn'>;
 export function flagsOf(
   { types, failureIn }: Observed,
   field: string,
-  { suffix = '', fields, fetchFirstTime = true }: Naming = {},
+  { suffix = '', fields, fetchFirstTime = true, forgetsFailure }: Naming = {},
 ): SlicePart<Record<string, unknown>> {
   const named = (name: string) => fields?.[name] ?? name;
   const errorField = named(`${field}Error`);
@@ -30,7 +32,14 @@ export function flagsOf(
   return {
     initial,
     steps: [
-      [types.request, () => ({ ...flags('isLoading'), ...firstFetch(false) })],
+      [
+        types.request,
+        () => ({
+          ...flags('isLoading'),
+          ...(forgetsFailure && { [errorField]: null }),
+          ...firstFetch(false),
+        }),
+      ],
       [types.success, () => ({ ...flags('success'), ...firstFetch(false) })],
       [
         types.failure,

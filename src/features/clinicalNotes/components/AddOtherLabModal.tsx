@@ -3,6 +3,7 @@ import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
 import { DialogTitle } from '@/components/DialogTitle';
 import { Input } from '@/components/Input';
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import type { Lab } from '@/records';
@@ -20,6 +21,7 @@ export function AddOtherLabModal({ subCategoryId, onAdded, onClose }: AddOtherLa
   const [name, setName] = useState('');
   const title = t('Requisition:addOther');
   const { send, busy } = useWrite(addLabToCategory, {
+    errorText: ownFailureText,
     onSuccess(lab) {
       onAdded(lab);
       onClose();

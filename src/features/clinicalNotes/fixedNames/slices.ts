@@ -13,14 +13,18 @@ export const GetLabDataReducer = requestSlice([flagsOf(labCatalogue, 'labData')]
   },
 });
 
-export const AddLabRequisitionReducer = requestSlice([
-  outcomeOf(addLabRequisition, 'addLabRequisition', { fetchFirstTime: false }),
-  outcomeOf(addLabToCategory, 'addLabToCategory', {
-    suffix: 'AddLabToCategory',
-    fields: { successAddLabToCategory: 'addLabToCategorySuccess' },
-    fetchFirstTime: false,
-  }),
-]);
+export const AddLabRequisitionReducer = requestSlice(
+  [
+    outcomeOf(addLabRequisition, 'addLabRequisition', { fetchFirstTime: false }),
+    outcomeOf(addLabToCategory, 'addLabToCategory', {
+      suffix: 'AddLabToCategory',
+      fields: { successAddLabToCategory: 'addLabToCategorySuccess' },
+      fetchFirstTime: false,
+      forgetsFailure: true,
+    }),
+  ],
+  { on: { [addLabToCategory.types.request]: () => ({ addLabToCategory: null }) } },
+);
 
 const eachList = (_: unknown, { type, ...lists }: { type: string }) => lists;
 export const DoctorAddPrescriptionReducer = requestSlice(

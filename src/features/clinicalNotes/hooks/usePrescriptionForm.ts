@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ownFailureText } from '@/foundation/api';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import { isConflict, isDeletedMeanwhile } from '@/foundation/request';
@@ -23,13 +24,18 @@ export function usePrescriptionForm(
 
   const [isGone, setIsGone] = useState(false);
   const [tried, setTried] = useState<AppointmentPrescriptionRequest[]>([]);
-  const listeners = { draft, successText: t('Generic:success'), onSuccess: onSaved };
+  const listeners = {
+    draft,
+    successText: t('Generic:success'),
+    errorText: ownFailureText,
+    onSuccess: onSaved,
+  };
   const add = useWrite(addPrescription, listeners);
   const update = useWrite(updatePrescription, {
     ...listeners,
     onError(failure) {
       setIsGone(isDeletedMeanwhile(failure));
-      showToast('error', failure);
+      showToast('error', ownFailureText(failure));
     },
     onChangedMeanwhile(stored: AppointmentPrescription) {
       setChangedMeanwhile(stored);

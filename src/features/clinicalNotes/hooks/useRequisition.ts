@@ -1,3 +1,4 @@
+import { ownFailureText } from '@/foundation/api';
 import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO, AppointmentId, AppointmentLabMeta } from '@/records';
@@ -30,6 +31,7 @@ export function useRequisition(
   const { send, busy } = useWrite(addLabRequisition, {
     draft,
     successText: t('Generic:success'),
+    errorText: ownFailureText,
     onSuccess: onSent,
   });
 

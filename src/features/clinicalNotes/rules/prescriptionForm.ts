@@ -6,7 +6,7 @@ export function errorsOf(values: PrescriptionValues): FormErrors<PrescriptionVal
   return {
     medicineName: required(values.medicineName),
     otherMedicationName: required(!values.medicineName?.isOther || values.otherMedicationName.trim()),
-    route: required(values.route),
+    route: required(values.route?.id),
     otherRouteName: required(!values.route?.isOther || values.otherRouteName.trim()),
     frequency: required(values.frequency),
     freqUnit: required(values.freqUnit),

@@ -44,10 +44,25 @@ test('a missing Arabic name falls back to the English one', () => {
   });
 });
 
-test('"Other" needs a name that is more than blanks', () => {
-  const errors = errorsOf({ ...valuesOf(other), otherMedicationName: ' ', otherRouteName: ' ' });
-  const wrong = Object.entries(errors).flatMap(([name, error]) => (error ? name : []));
-  expect(wrong).toEqual(['otherMedicationName', 'otherRouteName']);
+const BLANK = { otherMedicationName: ' ', otherRouteName: ' ' };
+test.each<[string, AppointmentPrescription, (string | undefined)[], string[]]>([
+  ['typed names in place of "Other"', other, ['Zinc', 'In water'], []],
+  [
+    '"Other", which needs a name',
+    { ...other, appointmentPrescriptionMeta: BLANK },
+    ['Other', 'أخرى'],
+    Object.keys(BLANK),
+  ],
+  [
+    'a typed route that the server left out, to be chosen',
+    { ...other, medicationRouteDTO: null },
+    ['Zinc', 'In water'],
+    ['route'],
+  ],
+])('the form opens with %s', (_, item, names, missing) => {
+  const values = valuesOf(item);
+  expect([values.medicineName?.name, values.route?.name]).toEqual(names);
+  expect(Object.entries(errorsOf(values)).flatMap(([name, error]) => (error ? name : []))).toEqual(missing);
 });
 
 test('a form sends all that it holds, the typed names behind hidden fields too', () => {

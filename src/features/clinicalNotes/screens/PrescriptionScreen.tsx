@@ -1,4 +1,5 @@
 import { useAppointment } from '@/features/appointments/shared/useAppointment';
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import type { AppointmentPrescription } from '@/records';
@@ -11,7 +12,10 @@ export function PrescriptionScreen({ navigation, route }: ScreenProps<'Prescript
   const { appointmentId } = route.params;
   const read = useAppointment(appointmentId);
   const isDoctor = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_DOCTOR');
-  const remove = useWrite(deletePrescription, { successText: t('Generic:success') });
+  const remove = useWrite(deletePrescription, {
+    successText: t('Generic:success'),
+    errorText: ownFailureText,
+  });
   const openForm = (item?: AppointmentPrescription) =>
     navigation.navigate('AddPrescription', { appointmentId, item });
 

@@ -24,11 +24,28 @@ export interface PrescriptionValues {
 const chosen = <Entry>(entry: Entry | null | undefined, choiceOf: (entry: Entry) => Chosen) =>
   entry ? choiceOf(entry) : null;
 
+/** The name that was typed for "Other" stands in its place. Its own field comes back with another choice of "Other". */
+const named = (choice: Chosen, typed?: string): Chosen =>
+  choice?.isOther && typed?.trim() ? { id: choice.id, name: typed } : choice;
+
+/** A server may leave out the route that was typed. It shows all the same, and one has to be chosen. */
+const NOT_CHOSEN = 0;
+const routeOf = ({
+  medicationRouteDTO: route,
+  appointmentPrescriptionMeta,
+}: Partial<AppointmentPrescription>) => {
+  const typed = appointmentPrescriptionMeta?.otherRouteName;
+  return !route && typed?.trim() ? { id: NOT_CHOSEN, name: typed } : named(chosen(route, routeChoice), typed);
+};
+
 /** Without a prescription, the empty form. */
 export const valuesOf = (item?: AppointmentPrescription): PrescriptionValues => ({
-  medicineName: chosen(item?.medicationBrandDTO, brandChoice),
+  medicineName: named(
+    chosen(item?.medicationBrandDTO, brandChoice),
+    item?.appointmentPrescriptionMeta?.otherMedicationName,
+  ),
   otherMedicationName: item?.appointmentPrescriptionMeta?.otherMedicationName ?? '',
-  route: chosen(item?.medicationRouteDTO, routeChoice),
+  route: routeOf(item ?? {}),
   otherRouteName: item?.appointmentPrescriptionMeta?.otherRouteName ?? '',
   frequency: chosen(item?.medicationFrequencyDTO, frequencyChoice),
   freqUnit: chosen(item?.medicationFrequencyUnitDTO, namedChoice),

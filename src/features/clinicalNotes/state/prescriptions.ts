@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
 import { readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
-import { answered, answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
+import { answered, answerWith, ApiClient, Endpoints, objection, pathOf, settled } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import {
   changedMeanwhile,
@@ -59,7 +59,7 @@ function* add({ data }: Save): SagaIterator<void> {
   const olderIds = held?.appointmentPrescriptionDTO?.map(({ id }) => id) ?? [];
   const { found }: Stored = yield call(addOnce.run, { data, olderIds });
   if (found && !isSamePrescription(found, data))
-    throw { message: t('AppointmentDetails:prescribedByEarlierTry') };
+    throw objection(t('AppointmentDetails:prescribedByEarlierTry'));
 }
 
 export const addPrescription = operation({ type: 'ADD_APPOINTMENT_PRESCRIPTION', run: add });

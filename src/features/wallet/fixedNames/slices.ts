@@ -10,22 +10,26 @@ import { tadawulToken } from '../state/tadawul';
 /** The first-time flag of the top-ups stays false. */
 const NEVER_FIRST = { initial: { fetchFirstTime: false } };
 const topUp = (operation: Parameters<typeof outcomeOf>[0], dataError: string) =>
-  outcomeOf(operation, 'data', { fields: { dataError }, fetchFirstTime: false });
+  outcomeOf(operation, 'data', { fields: { dataError }, fetchFirstTime: false, forgetsFailure: true });
 const noError = () => ({ errorStatusCode: null });
 
 export const AddCreditStripeReducer = requestSlice([
-  outcomeOf(cardCharge, 'data', { fields: { dataError: 'addCreditError' } }),
+  outcomeOf(cardCharge, 'data', { fields: { dataError: 'addCreditError' }, forgetsFailure: true }),
 ]);
 
-export const AddCreditICashReducer = requestSlice([topUp(iCashDeposit, 'addCreditError')], NEVER_FIRST);
+export const AddCreditICashReducer = requestSlice(
+  [flagsOf(iCashDeposit, 'addCredit', { fetchFirstTime: false, forgetsFailure: true })],
+  NEVER_FIRST,
+);
 
 export const SendPatientPaymentOtpReducer = requestSlice([outcomeOf(mizaCode, 'data')]);
 
 export const AddCreditReducer = requestSlice(
   [
-    outcomeOf(mizaDeposit, 'data', {
+    flagsOf(mizaDeposit, 'data', {
       fields: { success: 'isSuccess', error: 'isError', dataError: 'error' },
       fetchFirstTime: false,
+      forgetsFailure: true,
     }),
   ],
   {

@@ -29,7 +29,7 @@ export function AddCreditMiza({
     <TopUpPage
       head={<ProviderLogo name="miza" />}
       topUp={deposit}
-      footer={<SendButton isSending={isSending || isAskingCode} onPress={handleTopUp} />}
+      footer={<SendButton isSending={isSending} disabled={isAskingCode} onPress={handleTopUp} />}
     >
       <VoucherField {...form.textField('rechargeCode')} editable={!isSending} />
       <CodeField
