@@ -32,9 +32,7 @@ journey(
     await doctor.see('Generic:wordsWillBeLost');
     await doctor.screenshot('words-before-a-sign-out');
     await doctor.press('Alert:cancel');
-    // As a phone's system does to an app in the background.
-    await doctor.page.reload();
-    await doctor.tab('Screen:home').waitFor();
+    await restart(doctor);
     await openDetails(doctor, VISIT);
     await editor.getByText('Take 5 mg').waitFor();
 
@@ -134,9 +132,8 @@ journey('what was begun for a visit that is then cancelled can be read, and thro
   await doctor.text('After meals').waitFor({ state: 'detached' });
 });
 
-/** As a phone's system does to an app in the background, a moment after the last key. */
+/** As a phone's system does to an app in the background. */
 async function restart(phone: Phone) {
-  await phone.page.waitForTimeout(1000);
   await phone.page.reload();
   await phone.tab('Screen:home').waitFor();
 }
