@@ -194,6 +194,9 @@ journey(
     await phone.text('Elsewhere').waitFor();
     await omar.say('channel-1001', 'In view');
     await phone.text('In view').waitFor();
+    // To the page over which the chat has opened.
+    await phone.press('Generic:goBack');
+    await phone.onRoute('Menu');
 
     await setInBackground(phone.page, true);
     await omar.say('channel-1001', 'Away');

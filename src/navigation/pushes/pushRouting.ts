@@ -37,12 +37,7 @@ export function handleChatNotificationPress(data: PushData, isPatient: boolean) 
   // Only a patient has that route: the agent answers among their conversations.
   if (isMedicalSupport && isPatient)
     openOnTop('MedicalSupport', { channelUrl, isMedicalSupport, prevScreen: 'home' });
-  else
-    openOnTop('Conversations', {
-      screen: 'RealTimeChat',
-      params: { channelUrl, isMedicalSupport },
-      initial: false,
-    });
+  else openOnTop('Conversations', { screen: 'RealTimeChat', params: { channelUrl, isMedicalSupport } });
   return true;
 }
 

@@ -14,16 +14,17 @@ const saying = (hours: number) =>
     headers: { date: new Date(Date.now() + hours * HOUR_S * 1000).toUTCString() },
   });
 
-test.each<[string, number, () => Response | Promise<Response>, boolean]>([
+test.each<[string, number | undefined, () => Response | Promise<Response>, boolean]>([
   ['has not passed', 1, () => json({}, 500), true],
   ['seems to have passed, and the server takes the token', -1, () => json({ id: 1 }), true],
   ['has passed, and the server refuses the token', -1, () => json({}, 401), false],
   ['has passed, and the server says so in another way', -1, () => json({}, 403), false],
   ['has passed, and nobody answers', -1, () => Promise.reject(new TypeError('Failed to fetch')), false],
+  ['is not named, and nobody answers', undefined, () => json({}, 500), false],
   // Last, since the clock stays corrected.
   ['seems to have passed by a clock that the answer sets right', -1, () => saying(-5), true],
 ])('a stored session whose end %s', async (_, hoursLeft, answer, isRestored) => {
-  const exp = Date.now() / 1000 + hoursLeft * HOUR_S;
+  const exp = hoursLeft && Date.now() / 1000 + hoursLeft * HOUR_S;
   await deviceStorage.set('accountInfo', JSON.stringify({ sub: '1', auth: 'ROLE_PATIENT', exp }));
   await sessionToken.set('token');
   fakeServer(answer);

@@ -21,7 +21,8 @@ const PATIENCE_MS = 5000;
 
 /** A clock that is off ends no session: the server is asked, and its answer corrects the clock. */
 async function isOver({ exp, auth }: AccountClaims) {
-  const hasPassed = () => exp * 1000 <= now();
+  // One that cannot be read has passed.
+  const hasPassed = () => !(exp * 1000 > now());
   if (!hasPassed()) return false;
   const patience = new Promise<Verdict>((resolve) => setTimeout(() => resolve('unknown'), PATIENCE_MS));
   const verdict = await Promise.race([sessionVerdict(auth), patience]);

@@ -1,7 +1,7 @@
 import type { Navigation } from '@/foundation/routes';
 import type { AppointmentId } from '@/records';
 
-/** From any tab, with the list and the home page below it to go back to. */
+/** From any tab, with the home page below it to go back to. */
 export const openAppointmentDetails = (
   navigation: Pick<Navigation, 'navigate'>,
   appointmentId: AppointmentId,
@@ -9,5 +9,5 @@ export const openAppointmentDetails = (
   navigation.navigate('Home', {
     screen: 'Appointments',
     initial: false,
-    params: { screen: 'AppointmentDetails', initial: false, params: { appointmentId } },
+    params: { screen: 'AppointmentDetails', params: { appointmentId } },
   });
