@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import type { RouteName } from '@/foundation/routes';
-import { COLORS, SIZES } from '@/foundation/theme';
+import { COLORS, Layout, SIZES } from '@/foundation/theme';
 import { Block } from '../Block';
 import { Icon, type IconName } from '../Icon';
 import { Text } from '../Text';
@@ -17,7 +17,12 @@ export function RouteMenu<Route extends RouteName>({ rows, onOpen }: RouteMenuPr
   return (
     <Block style={styles.menu}>
       {rows.map(({ icon, label, route }) => (
-        <Touchable key={route} role="button" onPress={() => onOpen(route)} style={styles.row}>
+        <Touchable
+          key={route}
+          role="button"
+          onPress={() => onOpen(route)}
+          style={[styles.row, Layout.isTablet && styles.onTablet]}
+        >
           <Icon name={icon} size={36} />
           <Text h2 left secondary style={styles.label}>
             {t(label)}
@@ -41,5 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.BORDER_RADIUS_ACCORDION,
     backgroundColor: COLORS.WHITE,
   },
+  // A little nearer to the corner of so wide a card.
+  onTablet: { paddingStart: SIZES.BASE, paddingBottom: SIZES.BASE / 2 },
   label: { flex: 1, fontSize: 20, lineHeight: 30 },
 });
