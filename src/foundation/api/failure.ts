@@ -40,15 +40,16 @@ export function messageOf(value: unknown): string | undefined {
 
 export const isNoAnswer = (failure: unknown) => messageOf(failure) === NO_ANSWER;
 
-/** The server's own sentence where it refused with one, never a status line, a stack or JSON. */
+/** A status line, JSON or a page, or the key of a text that only the server has, such as "error.http.400". */
+const NO_SENTENCE = /^(Error \d{3}:|\s*[[{<]|[\w-]+(\.[\w-]+)+$)/;
+
+/** The server's own sentence where it refused with one. */
 export function refusalText(failure: unknown): string | undefined {
   if (isNoAnswer(failure) || isInDoubt(failure)) return undefined;
   const { response } = (failure ?? {}) as { response?: { data?: unknown } };
   const said = response ? { message: (response.data as { message?: unknown } | null)?.message } : failure;
   const message = said instanceof Error ? undefined : messageOf(said);
-  return !message || message === UNREADABLE_ANSWER || /^(Error \d{3}:|\s*[[{<])/.test(message)
-    ? undefined
-    : message;
+  return !message || message === UNREADABLE_ANSWER || NO_SENTENCE.test(message) ? undefined : message;
 }
 
 /** A sentence for the user. */
