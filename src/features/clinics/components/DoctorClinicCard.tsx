@@ -8,7 +8,7 @@ import { doctorCardStyles } from '@/features/discovery/shared/doctorCardStyles';
 import { DoctorCardTop } from '@/features/discovery/shared/DoctorCardTop';
 import { NearestAvailability } from '@/features/discovery/shared/NearestAvailability';
 import { OfferButton } from '@/features/discovery/shared/OfferButton';
-import { latestPrimarySpeciality, onlineSlots } from '@/features/discovery/state/doctorRecord';
+import { onlineSlots, primarySpeciality } from '@/features/discovery/state/doctorRecord';
 import { useNow } from '@/foundation/clock';
 import { fullName } from '@/foundation/format/fullName';
 import { t } from '@/foundation/i18n';
@@ -44,7 +44,7 @@ export const DoctorClinicCard = memo(function DoctorClinicCard(props: DoctorClin
       <View style={doctorCardStyles.facts}>
         <CardFact
           label={t('appointmentFilter:doctorSpeciality')}
-          value={latestPrimarySpeciality(item)?.specialityName}
+          value={primarySpeciality(item)?.specialityName}
         />
         <CardFact label={t('professionalProfile:title')} value={item.title} />
         {!!clinicId && (

@@ -11,10 +11,6 @@ export const listOrNone = <Item>(list: Item[] | undefined): Item[] => (Array.isA
 export const primarySpeciality = (doctor: WithSpecialities): DoctorSpeciality | undefined =>
   doctor.specialities?.find(({ isPrimary }) => isPrimary);
 
-/** Of several, the cards of clinic and instant doctors name the one that was added last. */
-export const latestPrimarySpeciality = (doctor: WithSpecialities): DoctorSpeciality | undefined =>
-  doctor.specialities?.findLast(({ isPrimary }) => isPrimary);
-
 export const secondarySpecialities = (doctor: WithSpecialities): DoctorSpeciality[] =>
   doctor.specialities?.filter(({ isPrimary }) => !isPrimary) ?? [];
 

@@ -4,7 +4,7 @@ import { Text } from '@/components/Text';
 import { doctorCardStyles } from '@/features/discovery/shared/doctorCardStyles';
 import { DoctorCardTop } from '@/features/discovery/shared/DoctorCardTop';
 import { OfferButton } from '@/features/discovery/shared/OfferButton';
-import { latestPrimarySpeciality, secondarySpecialities } from '@/features/discovery/state/doctorRecord';
+import { primarySpeciality, secondarySpecialities } from '@/features/discovery/state/doctorRecord';
 import { isRTL, t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { InstantDoctor } from '@/records';
@@ -34,7 +34,7 @@ export function InstantDoctorCard({ item, handleBookAppointment }: InstantDoctor
       <View style={doctorCardStyles.facts}>
         <CardFact
           label={t('appointmentFilter:doctorSpeciality')}
-          value={latestPrimarySpeciality(doctor)?.specialityName ?? t('healthRecords:hNone')}
+          value={primarySpeciality(doctor)?.specialityName ?? t('healthRecords:hNone')}
         />
         <CardFact
           label={t('doctorProfile:subSpecialty')}
