@@ -197,4 +197,10 @@ journey('Doctor Assistant opens the chat with medical support', async ({ openPho
   await chat.say('Which doctor should I see?');
   await chat.ticks('Which doctor', 'chat:sent').waitFor();
   await checkPage(amal, 'chat-support');
+
+  await amal.open('Conversations');
+  await amal.button(/Which doctor/).click();
+  await amal.button('Medical Support').click();
+  await amal.page.getByRole('heading', { name: /Medical Support|طبيب مساعد/ }).waitFor();
+  await amal.onRoute('ViewDoctorProfile');
 });

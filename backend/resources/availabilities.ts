@@ -1,7 +1,7 @@
 import type { LangKey, PatientAvailabilitySlot } from '@/records';
 import * as input from '../http/input';
 import { resource } from '../http/resource';
-import { onlineWindows, publicDoctor } from '../model/doctors';
+import { doctorWithPage, onlineWindows } from '../model/doctors';
 import { toDollars } from '../model/money';
 import { freeTimeOf, slotsOf, type Slot } from '../model/slots';
 import { toServerTime } from '../model/time';
@@ -26,7 +26,7 @@ const slotView = (
 
 availabilities.get('/api/availability/public/patient/view/:doctorId/:start/:end', (c) => {
   const { state, language } = c.var;
-  const doctor = publicDoctor(state, input.wholeNumber(c.req.param('doctorId')));
+  const doctor = doctorWithPage(state, input.wholeNumber(c.req.param('doctorId')));
   const from = input.dateTime(c.req.param('start'));
   const clinicId = input.optional(c.req.query('clinicId'), input.wholeNumber);
   const windows =

@@ -5,7 +5,7 @@ import * as input from '../http/input';
 import { pageOf } from '../http/pageOf';
 import { resource, type Call } from '../http/resource';
 import { appointmentsOf } from '../model/appointments';
-import { onlineDoctors, onlineFees, onlineWindows, publicDoctor } from '../model/doctors';
+import { doctorWithPage, onlineDoctors, onlineFees, onlineWindows } from '../model/doctors';
 import { toDollars } from '../model/money';
 import { nearestFirst } from '../model/slots';
 import type { Doctor } from '../model/State';
@@ -41,7 +41,7 @@ doctors.get('/api/doctor/all/paginated', (c) => {
   return c.json(pageOf(c, sorted, (doctor) => doctorView(c, doctor)));
 });
 
-const namedDoctor = (c: Call) => publicDoctor(c.var.state, input.wholeNumber(c.req.param('id')));
+const namedDoctor = (c: Call) => doctorWithPage(c.var.state, input.wholeNumber(c.req.param('id')));
 
 doctors.get('/api/doctor/get/:id{\\d+}', (c) => c.json(doctorView(c, namedDoctor(c))));
 

@@ -15,8 +15,8 @@ async function refusalOf(file: PickedFile) {
  * The chosen files that can be uploaded; the user is told of the others by name. Resolves with nothing when
  * the user leaves, and rejects when the picker itself fails.
  */
-export async function pickFiles(types?: string[]): Promise<PickedFile[] | undefined> {
-  const picked = await documentPicker.pick(types);
+export async function pickFiles(types?: string[], multiple?: boolean): Promise<PickedFile[] | undefined> {
+  const picked = await documentPicker.pick(types, multiple);
   if (!picked) return undefined;
   const refusals = await Promise.all(picked.map(refusalOf));
   if (refusals.some(Boolean)) showToast('error', refusals.filter(Boolean).join('\n'));

@@ -73,13 +73,13 @@ export function usePushes(currentRoute?: RouteName) {
   const announce = useEffectEvent((data: PushData, messageId?: string) => {
     // Without a connection the server has not heard of the sign-out.
     if (!isLoggedIn) return;
+    store.dispatch(notificationList.outdated());
     const chat = chatOfPush(data);
     if (chat) {
       if (chat.channelUrl !== chatInView(store.getState()))
         showChatMessageNotification('NOTIFICATION_CHANNEL_ID', data, messageId);
       return;
     }
-    store.dispatch(notificationList.outdated());
     if (isAboutVisit(data)) {
       CHANGED_BY_VISIT.forEach((read) => store.dispatch(read.outdated()));
       // It may be about the patient's place in an instant room.

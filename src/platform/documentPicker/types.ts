@@ -8,10 +8,10 @@ export interface PickedFile {
 
 export interface DocumentPicker {
   /**
-   * Lets the user choose several files, of any content type or of these, such as "image/*". Resolves with
+   * Lets the user choose several files, or one, of any content type or of these, such as "image/*". Resolves with
    * nothing when the user leaves, and rejects when the picker itself fails.
    */
-  pick(types?: string[]): Promise<PickedFile[] | undefined>;
+  pick(types?: string[], multiple?: boolean): Promise<PickedFile[] | undefined>;
   /** In bytes. Rejects when the file cannot be read. */
   sizeOf(file: PickedFile): Promise<number>;
   /** The body of an upload. Rejects when the file cannot be read. */

@@ -73,6 +73,14 @@ test('records and slices keep what departs from the pattern', () => {
     allClinics: [{ id: 1 }],
   });
 
+  for (const ending of ['_ERROR', '_SUCCESS', ''])
+    store.dispatch({ type: `GROUP_CHANNEL_CREATE${ending}`, payload: 'made', error: 'down' });
+  expect(heldIn('groupChannelReducer')).toMatchObject({
+    isLoadingGroupChannelCreate: true,
+    groupChannelCreated: null,
+    groupChannelCreateError: null,
+  });
+
   store.dispatch({ type: 'SAVE_DOCTOR_AVAILABILITY_ERROR', error: 'taken' });
   store.dispatch({ type: 'DOCTOR_AVAILABILITY_CALENDAR_TOGGLE_ALL' });
   expect(heldIn('DoctorCalendarReducer')).toMatchObject({

@@ -160,11 +160,13 @@ test("a message moves its channel to the front, and counts as unread unless it i
 
 test.each([
   [json(true), true],
+  [json({ daysLeft: 2 }), true],
   [json(false), false],
+  [json(null), false],
   [json({}), null],
   [json({ status: 500 }, 500), null],
   [new Response('Service unavailable'), null],
-])('only a plain yes opens a chat (%#)', async (answer, chatStatus) => {
+])('a chat opens by a yes in whatever words, and by no fault (%#)', async (answer, chatStatus) => {
   fakeServer(() => answer);
   await send(chatTime.request({ appointmentId: 7 }));
   expect(store.getState().chatStatusReducer.chatStatus).toBe(chatStatus);

@@ -3,6 +3,8 @@ import { kindOf } from '../state/kindOf';
 
 interface ChatViewMessage extends ChatMessage {
   _id: string;
+  /** For a file that is neither picture nor video its address. */
+  text: string;
   /** The address of an attached picture or video, else empty. */
   image: string;
   video: string;
@@ -13,10 +15,11 @@ interface ChatViewMessage extends ChatMessage {
 }
 
 function formatMessage(message: ChatMessage, readUntil = -1): ChatViewMessage {
-  const { messageId, sender, file, createdAt } = message;
+  const { messageId, sender, file, createdAt, text } = message;
   const addressIf = (kind: string) => (file && kindOf(file) === kind ? file.url : '');
   return {
     ...message,
+    text: addressIf('file') || text,
     _id: String(messageId),
     image: addressIf('image'),
     video: addressIf('video'),

@@ -31,15 +31,31 @@ const naming = (name: string, field: string) => {
 type Observed = Parameters<typeof flagsOf>[0];
 const read = (observed: Observed, name: string, field: string) =>
   flagsOf(observed, field, naming(name, field));
-const write = (observed: Observed, name: string, field: string) =>
-  outcomeOf(observed, field, naming(name, field));
+/** A new request, and a failure, leave nothing of the last answer, nor a success of the last failure. */
+function write(observed: Observed, name: string, field: string) {
+  const outcome = outcomeOf(observed, field, naming(name, field));
+  const { request, success, failure } = observed.types;
+  const noError = { [`${name}Error`]: null };
+  const clearing: typeof outcome.steps = [
+    [request, () => ({ ...noError, [field]: null })],
+    [success, () => noError],
+    [failure, () => ({ [field]: null })],
+  ];
+  return { ...outcome, steps: [...outcome.steps, ...clearing] };
+}
 
+// The app's own slice holds the user, also while the sign-in is repeated.
+const signIn = read(chatSignIn, 'sendbirdLogin', 'sendbirdUser');
 export const sendbirdAuthReducer = requestSlice(
-  [
-    write(chatSignIn, 'sendbirdLogin', 'sendbirdUser'),
-    write(chatSignOut, 'sendbirdLogout', 'sendbirdLogoutAnswer'),
-  ],
-  { on: { [chatSignOut.types.success]: () => ({ sendbirdUser: null, sendbirdLoginSuccess: false }) } },
+  [signIn, write(chatSignOut, 'sendbirdLogout', 'sendbirdLogoutAnswer')],
+  {
+    on: {
+      [chatSignOut.types.success]: (_, { payload }: ReturnType<typeof chatSignOut.success>) => ({
+        ...signIn.initial,
+        sendbirdLogoutSuccess: payload,
+      }),
+    },
+  },
 );
 
 export const chatStatusReducer = requestSlice([read(chatTime, 'fetchChatStatus', 'chatStatus')]);
@@ -99,14 +115,17 @@ const ofMessages = [
   write(sending, 'sendTextMessage', 'sentTextMessage'),
   write(chatHandler, 'createChatHandler', 'chatHandlerAnswer'),
 ];
-const nothingReceived = { messageReceived: null as ChatMessage | null };
+const nothingLoaded = { allMessages: [] as unknown, messageReceived: null as ChatMessage | null };
 export const sendbirdMessagingReducer = requestSlice(ofMessages, {
-  initial: nothingReceived,
+  initial: nothingLoaded,
   on: {
+    // Unlike the others it keeps the last page until the next is there.
+    [messagePage.types.request]: ({ allMessages }) => ({ allMessages }),
+    [messagePage.types.failure]: () => ({ allMessages: [] }),
     [onMessageReceived.type]: (_, { payload }: ReturnType<typeof onMessageReceived>) => ({
       messageReceived: payload.message,
     }),
     [clearAndResetMessages.type]: () =>
-      Object.assign({}, ...ofMessages.map(({ initial }) => initial), nothingReceived),
+      Object.assign({}, ...ofMessages.map(({ initial }) => initial), nothingLoaded),
   },
 });

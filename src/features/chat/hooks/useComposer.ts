@@ -30,7 +30,7 @@ export function useComposer(chat: Pick<Chat, 'url' | 'send' | 'sendTypingStatus'
     },
     async attach(types: string[]) {
       try {
-        for (const file of (await pickFiles(types)) ?? []) chat.send({ file });
+        for (const file of (await pickFiles(types, false)) ?? []) chat.send({ file });
       } catch (failure) {
         dispatch(sending.failure(failure));
         showToast('error', t('Generic:fileUnreadable'));

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { showToast } from '@/components/Toast';
-import { failureText } from '@/foundation/api';
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO } from '@/records';
 import { useWrite } from '@/store/useWrite';
@@ -21,9 +21,14 @@ export function useExtension(
 
   function onError(failure: unknown) {
     close();
-    if (navigation.isFocused()) showToast('error', failureText(failure));
+    if (navigation.isFocused()) showToast('error', ownFailureText(failure));
   }
-  const told = { successText: t('Generic:success'), onSuccess: close, onError };
+  const told = {
+    successText: t('Generic:success'),
+    errorText: ownFailureText,
+    onSuccess: close,
+    onError,
+  };
   const extension = useWrite(chatExtension, told);
   const approval = useWrite(extensionApproval, told);
   const refusal = useWrite(extensionRefusal, told);

@@ -8,6 +8,7 @@ import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import { useBalances } from '@/features/wallet/shared/useBalances';
 import { useTodaysRate } from '@/features/wallet/shared/useTodaysRate';
 import { PAY_WITH_REAL_CREDIT } from '@/features/wallet/state/paymentCodes';
+import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
@@ -28,6 +29,7 @@ export function ExtendChatPaymentScreen({ route }: ScreenProps<'ExtendChatPaymen
       if (isOpenAlready) return t('chat:openAlready');
       return t(byEarlierTry ? 'AppointmentDetails:alreadyPaid' : 'Generic:success');
     },
+    errorText: ownFailureText,
     onSuccess: leave,
   });
   // A payment that was sent before the page was last left may still be on its way.

@@ -19,10 +19,24 @@ export function RealTimeChatScreen({ route, navigation }: ScreenProps<'RealTimeC
   useStatusBarColor(COLORS.PRIMARY);
   const { channelUrl } = route.params;
   // A push can put another chat in its place: nothing of this one may stay, least of all what was typed.
-  return <RealTimeChat key={channelUrl} channelUrl={channelUrl} navigation={navigation as Navigation} />;
+  return (
+    <RealTimeChat
+      key={channelUrl}
+      channelUrl={channelUrl}
+      navigation={navigation as Navigation}
+      hasProfiles={route.name === 'RealTimeChat'}
+    />
+  );
 }
 
-function RealTimeChat({ channelUrl, navigation }: { channelUrl: string; navigation: Navigation }) {
+interface RealTimeChatProps {
+  channelUrl: string;
+  navigation: Navigation;
+  /** The home's stack, where medical support opens, has no page for either party. */
+  hasProfiles: boolean;
+}
+
+function RealTimeChat({ channelUrl, navigation, hasProfiles }: RealTimeChatProps) {
   const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
   const chat = useChat(channelUrl);
   const channel = chat.channel.data;
@@ -59,8 +73,8 @@ function RealTimeChat({ channelUrl, navigation }: { channelUrl: string; navigati
       writing={useComposer(chat)}
       appointment={appointmentId ? appointment : undefined}
       extension={extension}
-      // The agent has no page, and the support chat's stack has none for oneself.
-      onAvatarPress={appointmentId ? navigateToUserProfile : undefined}
+      // To a doctor the patient's page is that of their appointment.
+      onAvatarPress={hasProfiles && (isPatient || appointmentId) ? navigateToUserProfile : undefined}
     />
   );
 }

@@ -7,13 +7,19 @@ import type { AppointmentDTO, AppointmentId, AppointmentPayingMethod } from '@/r
 export const isExtensionPending = ({ appointmentGeneralMeta }: AppointmentDTO) =>
   !!appointmentGeneralMeta?.currentChatExtensionRequestStatus;
 
-/** Only a plain yes opens the chat: a gateway's notice is truthy too. */
+/** A gateway's sentence or a bare `{}`, which are no yes either. */
+const saysNothing = (answer: unknown) =>
+  typeof answer === 'object' ? Object.keys(answer ?? {}).length === 0 : /\s/.test(String(answer));
+
+/** A server may word its yes as it likes, as by the record of the time that is left. */
 async function readChatStatus({ appointmentId }: AboutAppointment) {
-  const answer = await ApiClient.getRequestData(Endpoints.FETCH_CHAT_STATUS_URL + pathOf(appointmentId));
-  if (answer === notSignedIn) return answer;
-  if (answer === true || answer === 'true' || answer === 1) return true;
+  const answer = await ApiClient.getRequestData<unknown>(
+    Endpoints.FETCH_CHAT_STATUS_URL + pathOf(appointmentId),
+  );
+  if (answer === notSignedIn) return notSignedIn;
   if (!answer || answer === 'false') return false;
-  throw UNREADABLE_ANSWER;
+  if (saysNothing(answer)) throw UNREADABLE_ANSWER;
+  return true;
 }
 
 /** With the other visits of the same pair, in the order in which to ask for them. */

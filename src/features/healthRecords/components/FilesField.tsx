@@ -20,6 +20,8 @@ interface FilesFieldProps {
   types?: string[];
   /** A pick that was left, or has failed, is told in an alert. */
   alerting?: boolean;
+  /** The message that files are missing goes as soon as somebody looks for some. */
+  forgiving?: boolean;
   /** Held by the form, whose save has to wait for the files. */
   isPicking: boolean;
   setPicking: (isPicking: boolean) => void;
@@ -29,17 +31,27 @@ interface FilesFieldProps {
 
 export function FilesField({ ref, ...props }: FilesFieldProps) {
   const { control, box } = useFieldHandle<View>(ref);
-  const { value: files, onChange, types, alerting, isPicking, setPicking, error, disabled } = props;
+  const {
+    value: files,
+    onChange,
+    types,
+    alerting,
+    forgiving,
+    isPicking,
+    setPicking,
+    error,
+    disabled,
+  } = props;
   if (!files) return <ErrorText error={t('healthRecords:filesUnreadable')} />;
 
   async function attach(held: RecordFile[]) {
     setPicking(true);
     // Takes the message away.
-    onChange(held);
+    if (forgiving) onChange(held);
     try {
       const picked = await pickFiles(types);
-      if (picked) onChange([...held, ...picked]);
-      else if (alerting) alert(t('healthRecords:fileCancel'));
+      if (picked?.length) onChange([...held, ...picked]);
+      else if (!picked && alerting) alert(t('healthRecords:fileCancel'));
     } catch (failure) {
       if (alerting) alert(`Unknown Error: ${JSON.stringify(failure)}`);
     }

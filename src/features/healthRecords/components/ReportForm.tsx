@@ -40,6 +40,7 @@ export function ReportForm({ record }: { record?: MedicalReport }) {
       <DayField label="healthRecords:dateRecorded" {...form.control('dateIssued')} />
       <FilesField
         types={record && ['application/pdf', 'image/*']}
+        forgiving={!record}
         {...form.control('files')}
         {...form.picking}
       />

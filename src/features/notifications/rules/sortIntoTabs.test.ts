@@ -3,7 +3,7 @@ import { sortIntoTabs } from './sortIntoTabs';
 
 test.each([
   [{ seen: false, meta: null }, ['unread']],
-  [{ seen: false }, ['unread']],
+  [{ seen: false, meta: '' }, ['unread']],
   [{ seen: true, meta: null, refId: 7 }, ['read']],
   [{ seen: false, meta: '{"title":"Hello"}' }, ['system']],
   [{ seen: false, meta: '{}', refId: 7 }, []],

@@ -7,7 +7,7 @@ export type NotificationTab = 'unread' | 'read' | 'system';
 export const sortIntoTabs = (
   records: NotificationRecord[],
 ): Record<NotificationTab, NotificationRecord[]> => ({
-  unread: records.filter(({ meta, seen }) => meta == null && seen === false),
-  read: records.filter(({ meta, seen }) => meta == null && seen === true),
+  unread: records.filter(({ meta, seen }) => !meta && seen === false),
+  read: records.filter(({ meta, seen }) => !meta && seen === true),
   system: records.filter(({ meta, refId }) => refId == null && metaIn(meta)),
 });

@@ -53,12 +53,12 @@ const BULK_REQUESTS: Record<BulkChange['status'], () => Promise<unknown>> = {
   deleteAllUnRead: () => ApiClient.deleteRequest(`${ALL_NOTIFICATIONS}status/false`),
 };
 
-/** None of these is left. System notifications stay as they are. */
+/** None of these is left. */
 const UNDONE: Record<BulkChange['status'], (record: NotificationRecord) => boolean> = {
-  markAllAsRead: ({ seen, type }) => !seen && type !== 'system',
-  markAllAsUnRead: ({ seen, type }) => seen && type !== 'system',
-  deleteAllRead: ({ seen, type }) => seen && type !== 'system',
-  deleteAllUnRead: ({ seen, type }) => !seen && type !== 'system',
+  markAllAsRead: ({ seen }) => !seen,
+  markAllAsUnRead: ({ seen }) => seen,
+  deleteAllRead: ({ seen }) => seen,
+  deleteAllUnRead: ({ seen }) => !seen,
 };
 
 export const changeAllNotifications = operation({
@@ -67,7 +67,9 @@ export const changeAllNotifications = operation({
   async run({ status }: BulkChange) {
     async function isDone() {
       const all = await readNotifications();
-      return (all !== notSignedIn && !all.some(UNDONE[status])) || undefined;
+      if (all === notSignedIn) return undefined;
+      // System notifications may stay as they are.
+      return !all.some((record) => !record.meta && UNDONE[status](record)) || undefined;
     }
     await settled<unknown>(BULK_REQUESTS[status](), isDone);
   },
