@@ -56,6 +56,7 @@ journey(
     await phone.see('AppointmentDetails:pleaseAddDiff');
     await checkPage(phone, 'appointments-edit');
     const description = phone.field(phone.t('AppointmentWizardDetails:problemDescription'));
+    await description.click();
     await description.fill('');
     await update.click();
     await phone.see('AppointmentDetails:required');
@@ -87,7 +88,12 @@ journey(
     await unpaid.waitFor({ state: 'hidden' });
 
     await phone.tab('AppointmentsScreen:history').click();
-    await cards(phone).filter({ hasText: NAMES[language].hana }).getByRole('button').click();
+    const conducted = cards(phone).filter({ hasText: NAMES[language].hana });
+    await conducted.getByRole('button').click();
+    // A tap on its words folds it, as one on its header does.
+    await phone.text('Magnesium 300 mg').click();
+    await phone.gone('appointmentCard:viewDetails');
+    await conducted.getByRole('button').click();
     await phone.button(/^Blood/).click();
     await phone.text('Glucose').waitFor();
     await phone.text('Magnesium 300 mg').waitFor();

@@ -10,6 +10,8 @@ interface Naming {
   fetchFirstTime?: boolean;
   /** A new request clears the last failure, too. */
   forgetsFailure?: boolean;
+  /** The toggle leaves the last failure. */
+  keepsFailure?: boolean;
 }
 
 type Observed = Pick<Operation<never, unknown>, 'types' | 'failureIn'>;
@@ -18,7 +20,7 @@ type Observed = Pick<Operation<never, unknown>, 'types' | 'failureIn'>;
 export function flagsOf(
   { types, failureIn }: Observed,
   field: string,
-  { suffix = '', fields, fetchFirstTime = true, forgetsFailure }: Naming = {},
+  { suffix = '', fields, fetchFirstTime = true, forgetsFailure, keepsFailure }: Naming = {},
 ): SlicePart<Record<string, unknown>> {
   const named = (name: string) => fields?.[name] ?? name;
   const errorField = named(`${field}Error`);
@@ -45,7 +47,10 @@ export function flagsOf(
         types.failure,
         (action) => ({ ...flags('error'), [errorField]: action[failureIn], ...firstFetch(false) }),
       ],
-      [types.toggle, () => ({ ...flags(), [errorField]: null })],
+      [
+        types.toggle,
+        () => ({ ...flags(), ...firstFetch(false), ...(!keepsFailure && { [errorField]: null }) }),
+      ],
       [types.reset, () => initial],
     ],
   };

@@ -29,10 +29,10 @@ interface Paged {
   throughPage?: number;
 }
 
-/** Neither the order of its members nor an empty one makes it another query. */
-const queryText = ({ pageNumber, throughPage, ...query }: Paged) =>
+/** Neither the order of its members nor an empty one makes it another query. A request may come without any. */
+const queryText = (query: Paged | undefined) =>
   JSON.stringify(
-    Object.entries(query)
+    Object.entries({ ...query, pageNumber: null, throughPage: null })
       .filter(([, value]) => isSet(value))
       .sort(([one], [other]) => one.localeCompare(other)),
   );
@@ -69,7 +69,8 @@ export function pagedOperation<
   const read = readOperation({
     about: queryText,
     ...declaration,
-    async run({ throughPage, ...query }: Query) {
+    async run(asked: Query) {
+      const { throughPage, ...query } = { ...asked };
       let page = await readPage(query as Query);
       const content: Item[] = [];
       while (page !== notSignedIn) {
@@ -96,7 +97,10 @@ export function pagedOperation<
     initial: { ...read.initial, ...unpaged } as unknown as Slice,
     steps: [
       ...read.steps,
-      [read.types.request, (action) => ({ [askedField]: (action.payload as Query).pageNumber ?? 0 })],
+      [
+        read.types.request,
+        (action) => ({ [askedField]: (action.payload as Query | undefined)?.pageNumber ?? 0 }),
+      ],
       [read.types.success, append],
       [read.types.reset, () => unpaged],
     ] satisfies Step[],

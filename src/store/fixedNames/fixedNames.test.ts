@@ -64,6 +64,14 @@ test('records and slices keep what departs from the pattern', () => {
   store.dispatch({ type: 'GET_LAB_DATA_SUCCESS_OR_ERROR_TOGGLE' });
   expect(heldIn('GetLabDataReducer')).toMatchObject({ labData: [], success: false, fetchFirstTime: true });
 
+  store.dispatch({ type: 'FETCH_DOCTOR_CUSTOM_RANGE_APPOINTMENTS_ERROR', error: 'down' });
+  store.dispatch({ type: 'FETCH_DOCTOR_CUSTOM_RANGE_APPOINTMENTS_SUCCESS_OR_ERROR_TOGGLE' });
+  expect(heldIn('DoctorAppointmentsReducer')).toMatchObject({
+    successCustomRangeAppointments: true,
+    errorCustomRangeAppointments: false,
+    doctorCustomRangeAppointmentsError: 'down',
+  });
+
   const page = { first: true, last: false, number: 0 };
   store.dispatch({ type: 'GET_ALL_CLINICS_SUCCESS', payload: { ...page, content: [{ id: 1 }] } });
   expect(heldIn('GetAllClinicsReducer')).toMatchObject({ clinicPaginationInfo: page });

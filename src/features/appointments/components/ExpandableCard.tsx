@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
@@ -90,10 +90,11 @@ export function ExpandableCard(props: ExpandableCardProps) {
         </View>
       )}
       {expanded && (
-        <View style={styles.body}>
+        // A tap beside its buttons folds the card too. To a screen reader the header is the only way.
+        <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.body}>
           {props.children}
           <Button primary text={t('appointmentCard:viewDetails')} onPress={props.onDetails} />
-        </View>
+        </Pressable>
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { IconButton } from '@/components/IconButton';
 import { Input } from '@/components/Input';
@@ -35,7 +35,8 @@ export function ProblemDescription({
   return (
     <Section title={TITLE} action={canEdit && pencil}>
       {edit.isOpen ? (
-        <>
+        // A tap that misses the field by a little must not fold the card around it.
+        <Pressable accessible={false} tabIndex={-1} style={styles.form}>
           <Input
             multiline
             autoFocus
@@ -59,7 +60,7 @@ export function ProblemDescription({
           {edit.isTyped && (
             <Button white text={t('Generic:discard')} disabled={edit.busy} onPress={edit.discard} />
           )}
-        </>
+        </Pressable>
       ) : (
         <>
           <TypedText text={stored} />
@@ -74,4 +75,7 @@ export function ProblemDescription({
   );
 }
 
-const styles = StyleSheet.create({ field: { marginBottom: 0, borderColor: COLORS.PRIMARY } });
+const styles = StyleSheet.create({
+  form: { gap: SIZES.BASE / 2 },
+  field: { marginBottom: 0, borderColor: COLORS.PRIMARY },
+});

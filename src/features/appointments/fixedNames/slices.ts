@@ -15,7 +15,10 @@ const suffixOf = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 const change = (write: Observed, name: string) =>
   outcomeOf(write, name, { suffix: suffixOf(name), fetchFirstTime: false });
 /** The flags leave out whose list it is: `isLoadingTodaysAppointments`. */
-const listNaming = (field: string) => ({ suffix: field.replace(/^(doctor|patient)/, '') });
+const listNaming = (field: string) => ({
+  suffix: field.replace(/^(doctor|patient)/, ''),
+  keepsFailure: true,
+});
 const list = (read: Observed, field: string) => flagsOf(read, field, listNaming(field));
 const wholeList = (read: Observed, field: string) => outcomeOf(read, field, listNaming(field));
 
@@ -23,17 +26,14 @@ export const PatientUpcomingAppointmentsReducer = requestSlice(
   [flagsOf(allUpcomingAppointments, 'patientUpcomingAppointments')],
   {
     on: {
-      [allUpcomingAppointments.types.toggle]: () => ({
-        patientUpcomingAppointments: null,
-        fetchFirstTime: false,
-      }),
+      [allUpcomingAppointments.types.toggle]: () => ({ patientUpcomingAppointments: null }),
     },
   },
 );
 
 const notRefreshing = { isLoadingUpdating: false, errorUpdating: false, successUpdating: false };
 export const FetchAppointmentDetailsForPatientReducer = requestSlice(
-  [flagsOf(appointmentDetails, 'appointmentData')],
+  [flagsOf(appointmentDetails, 'appointmentData', { keepsFailure: true })],
   {
     initial: { ...notRefreshing, appointmentData: null as AppointmentDTO | null },
     on: {

@@ -49,13 +49,12 @@ export const AppointmentBookingReducer = requestSlice(
   },
 );
 
-export const ValidatePromoCodeReducer = requestSlice([outcomeOf(promoCode, 'validatePromoCode')], {
-  on: {
-    [promoCode.types.success]: () => ({ validatePromoCodeError: null }),
-    [promoCode.types.failure]: () => ({ validatePromoCode: null }),
-    [promoCode.types.toggle]: ({ validatePromoCodeError }) => ({
-      validatePromoCodeError,
-      fetchFirstTime: false,
-    }),
+export const ValidatePromoCodeReducer = requestSlice(
+  [outcomeOf(promoCode, 'validatePromoCode', { keepsFailure: true })],
+  {
+    on: {
+      [promoCode.types.success]: () => ({ validatePromoCodeError: null }),
+      [promoCode.types.failure]: () => ({ validatePromoCode: null }),
+    },
   },
-});
+);
