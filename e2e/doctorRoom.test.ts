@@ -11,7 +11,7 @@ import { journey } from './support/journey';
 import { connectionLost, loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
 import { roomPatient } from './support/roomPatient';
-import { setRoomEnd } from './support/setRoomEnd';
+import { setRoomEnd, whereTheDayIsYoung } from './support/setRoomEnd';
 import { yousef } from './support/Wizard';
 
 const { doctor: omar, patient: amal } = demoAccounts;
@@ -21,6 +21,8 @@ const NAMES = {
   en: { amal: 'Amal Ben Salem', huda: 'Huda Swehli' },
   ar: { amal: 'أمل بن سالم', huda: 'هدى السويحلي' },
 };
+
+const atWork = { as: omar, timezoneId: whereTheDayIsYoung() };
 
 const waiting = (doctor: Phone, count: number) =>
   fact(doctor, 'DoctorInstantScreen:patientCount', String(count));
@@ -43,11 +45,11 @@ async function openRoom(doctor: Phone, fee?: string) {
 journey('a doctor takes patients one at a time, over a restart of the app', async (tools) => {
   const { openPhone, backend, language, api } = tools;
   const names = NAMES[language];
-  const doctor = await openPhone({ as: omar, before: withoutPushes });
+  const doctor = await openPhone({ ...atWork, before: withoutPushes });
   const { page, t } = doctor;
   await doctor.press('profileScreen:instantAppointment');
   await checkPage(doctor, 'no room');
-  await openRoom(doctor, '$20');
+  await openRoom(doctor, '20');
   await checkPage(doctor, 'empty room');
   await doctor.press('DoctorInstantScreen:nextPatient');
   await doctor.see('DoctorInstantScreen:noPatient');
@@ -84,7 +86,9 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   await doctor.press('DoctorInstantScreen:nextPatient');
   await doctor.see('DoctorInstantScreen:provideReason');
   await checkPage(doctor, 'decline reason');
-  await doctor.press('notificationsScr:close');
+  await page.keyboard.press('Escape');
+  await doctor.see('OnboardingWizard:ModalClosed');
+  await doctor.button(/^(OK|حسناً)$/).click();
 
   const invited = first.hears('joinEncounter');
   const start = await holdNext(page, /startEncounter/);
@@ -160,7 +164,7 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
 journey('a room outlasts a lost connection and a sign-out ends it', async ({ openPhone, backend, api }) => {
   const wire = chatWire(/\/app\/local/);
   const doctor = await openPhone({
-    as: omar,
+    ...atWork,
     before: (page) => Promise.all([wire.before(page), withoutPushes(page)]),
   });
   const isOpen = async () =>
@@ -223,7 +227,7 @@ journey('a call that the server has started opens wherever the doctor is', async
     await withoutPushes(page);
     await page.routeWebSocket(/\/app\/local/, (socket) => void (room = socket).connectToServer());
   };
-  const doctor = await openPhone({ as: omar, before });
+  const doctor = await openPhone({ ...atWork, before });
   await doctor.press('profileScreen:instantAppointment');
   await openRoom(doctor);
   await doctor.tab('Screen:more').click();

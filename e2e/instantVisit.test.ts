@@ -4,7 +4,7 @@ import { fact, withoutPushes } from './support/appointmentPages';
 import { CallWindow } from './support/CallWindow';
 import { journey, type JourneyTools } from './support/journey';
 import { place } from './support/place';
-import { setRoomEnd } from './support/setRoomEnd';
+import { setRoomEnd, whereTheDayIsYoung } from './support/setRoomEnd';
 import { signIn } from './support/signInSteps';
 import { skipTours } from './support/skipTours';
 import { WalletPage } from './support/WalletPage';
@@ -26,13 +26,13 @@ journey(
   'two patients queue in a room that has just opened: one is seen, the other declined and refunded',
   async ({ openPhone, backend, api, language }) => {
     const names = seeds[language];
-    const doctor = await openPhone(options);
+    const doctor = await openPhone({ ...options, timezoneId: whereTheDayIsYoung() });
     const [first, second] = [await openPhone(options), await openPhone(options)];
     await signIn(doctor, salma);
     await doctor.press('profileScreen:instantAppointment');
     await doctor.press('DoctorInstantScreen:startInstant');
     await doctor.button(new RegExp(`^${doctor.t('DoctorInstantScreen:setFee')}`)).click();
-    await doctor.text('$10').click();
+    await doctor.text('10').click();
     await setRoomEnd(doctor);
     await doctor.press('healthRecords:save');
     await doctor.see('DoctorInstantScreen:onlineNote');

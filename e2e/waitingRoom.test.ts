@@ -48,6 +48,10 @@ journey(
     await complaint.fill('');
     await amal.see('AppointmentDetails:instantDescriptionErr');
     await complaint.fill('A rash <90');
+    await amal.press('AppointmentDetails:editDes');
+    await complaint.waitFor({ state: 'hidden' });
+    await amal.text(/^A rash/).waitFor();
+    await amal.press('AppointmentDetails:editDes');
     await leila.next();
     await place(amal, 1);
     assert.equal(await complaint.inputValue(), 'A rash <90');

@@ -20,6 +20,8 @@ interface PhoneOptions extends StorageOptions {
   splash?: boolean;
   width?: number;
   height?: number;
+  /** Of the phone's clock. Libya's without one. */
+  timezoneId?: string;
   /** As set in the phone's system. The journey fails on a text that cannot be read whole at it. */
   textSize?: number;
   /** What the app may use in a call; `[]` refuses both. See `CallWindow`. */
@@ -86,6 +88,7 @@ export function journey(
           query = '',
           width = 390,
           height = 844,
+          timezoneId = 'Africa/Tripoli',
           textSize,
           media,
           before,
@@ -99,7 +102,7 @@ export function journey(
         ).newContext({
           viewport: { width, height },
           locale: language,
-          timezoneId: 'Africa/Tripoli',
+          timezoneId,
           permissions: media,
           storageState: { cookies: [], origins: [{ origin: backend.url, localStorage }] },
         });

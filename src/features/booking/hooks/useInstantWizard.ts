@@ -10,6 +10,7 @@ import type { InstantPusherData } from '@/foundation/routes';
 import { device } from '@/platform/device';
 import type { AppointmentPayingMethod, InstantDoctor, PromoMeta } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
+import { NO_TERMS } from '../rules/choices';
 import { INSTANT_STEPS, type InstantStep } from '../rules/instantSteps';
 import { isDescribed } from '../rules/steps';
 import { useBill } from './useBill';
@@ -28,7 +29,7 @@ interface Ways {
 /** Holds the step and the patient's choices, and hands them to the doctor's waiting room. */
 export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways: Ways) {
   const [reached, setReached] = useState<InstantStep>('mode');
-  const [modeOfConsultation, setModeOfConsultation] = useState({ audio: false, video: true, message: false });
+  const [modeOfConsultation, setModeOfConsultation] = useState(NO_TERMS.modeOfConsultation);
   const channel = `presence-${doctor.id}` as const;
   const { complaint, ...describing } = useComplaint(entryDraft(channel));
   const billing = useBill(fee, true);

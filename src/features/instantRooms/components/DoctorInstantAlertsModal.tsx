@@ -1,6 +1,7 @@
 import { ConfirmToast } from '@/components/ConfirmToast';
 import { t } from '@/foundation/i18n';
 import type { RoomNotice } from '../state/doctorRoom';
+import { closeByBackKey } from './closeByBackKey';
 
 interface DoctorInstantAlertsModalProps {
   notice: RoomNotice;
@@ -25,7 +26,8 @@ export function DoctorInstantAlertsModal({
     <ConfirmToast
       visible
       message={text}
-      onDismiss={onHide}
+      ignoreBackdrop
+      onDismiss={closeByBackKey(onHide)}
       onCancel={onHide}
       onConfirm={confirm}
       noCancelButton={!asks}

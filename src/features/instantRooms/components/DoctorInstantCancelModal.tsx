@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
+import { closeByBackKey } from './closeByBackKey';
 
 /** "Other" comes last, and asks for the doctor's own words. */
 export const InstantCancelDeclineReason = [1, 3, 4] as const;
@@ -50,7 +51,7 @@ export function DoctorInstantCancelModal({
       visible
       label={title}
       ignoreBackdrop
-      onDismiss={toggleCancelDeclineModal}
+      onDismiss={closeByBackKey(toggleCancelDeclineModal)}
       style={styles.card}
       contentStyle={styles.content}
     >

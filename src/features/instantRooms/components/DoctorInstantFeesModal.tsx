@@ -15,8 +15,7 @@ import type { ServerDateTime, Usd } from '@/records';
 import { endOfRoom } from '../rules/endOfRoom';
 
 const FEES = Array.from({ length: 16 }, (_, step) => step * 10);
-/** With its unit: a doctor in Libya names the fees of his hours in dinars. */
-const feeText = (fee: Usd) => (fee === 0 ? t('doctorProfile:free') : `$${fee}`);
+const feeText = (fee: Usd) => (fee === 0 ? t('doctorProfile:free') : String(fee));
 
 interface DoctorInstantFeesModalProps {
   /** The percentage that the platform keeps. */
@@ -38,23 +37,23 @@ export function DoctorInstantFeesModal({
   const [endTime, setEndTime] = useState<string>();
   const [error, setError] = useState(() => t('Calendar:errors:endTime'));
 
-  /** Also when saving: the time can pass while this is open. */
   function check(time: string | undefined) {
     const end = endOfRoom(time, now());
     setError(end ? '' : t('Calendar:errors:endTime'));
     return end;
   }
+  /** One that is refused leaves the last good one in its place. */
   function choose(time: string) {
-    setEndTime(time);
-    check(time);
+    if (check(time)) setEndTime(time);
   }
   function save() {
-    const end = check(endTime);
+    // The time can pass while this is open.
+    const end = !error && check(endTime);
     if (end) handleCreateRoom(fee, convertToUTC(end));
   }
 
   // What is not known stays blank.
-  const share = commissionRate == null ? '' : `$${fee - (fee * commissionRate) / 100}`;
+  const share = commissionRate == null ? '' : String(fee - (fee * commissionRate) / 100);
   const title = t('profileScreen:instantAppointment');
   return (
     <Dialog visible label={title} ignoreBackdrop onDismiss={onHide} style={styles.card}>

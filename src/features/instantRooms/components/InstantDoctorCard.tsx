@@ -9,7 +9,7 @@ import { isRTL, t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { InstantDoctor } from '@/records';
 import { usePrices } from '@/store/usePrices';
-import { canBeJoined } from '../rules/instantDoctors';
+import { canBeJoined, hasAvailability } from '../rules/instantDoctors';
 
 interface InstantDoctorCardProps {
   item: InstantDoctor;
@@ -44,7 +44,9 @@ export function InstantDoctorCard({ item, handleBookAppointment }: InstantDoctor
       </View>
       <View style={doctorCardStyles.offer}>
         <Offer label={t('doctorCard:waitingList')} value={patientsText(patientCount ?? 0)} />
-        <Offer label={t('BookAppointment:price')} value={price || t('healthRecords:hNone')} />
+        {hasAvailability(item) && (
+          <Offer label={t('BookAppointment:price')} value={price || t('healthRecords:hNone')} />
+        )}
         <OfferButton
           label="doctorCard:join"
           doctor={doctor}

@@ -44,7 +44,7 @@ export function ProblemEditor({ state, actions }: WaitingRoomBundle) {
         />
       ) : (
         <Block style={styles.text}>
-          <TypedText text={state.problemDetails} />
+          <TypedText text={newProblemDetails} />
         </Block>
       )}
       {isEditDesc && (

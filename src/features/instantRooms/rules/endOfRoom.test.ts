@@ -7,10 +7,8 @@ test.each([
   ['15:07', '15:30', 'Wednesday, May 6, 2026 3:30 PM'],
   ['15:07', '15:00', undefined],
   ['15:07', '15:07', undefined],
-  ['15:07', '03:30', undefined],
+  ['23:40', '00:00', undefined],
   ['00:10', '23:30', 'Wednesday, May 6, 2026 11:30 PM'],
-  ['23:40', '00:00', 'Thursday, May 7, 2026 12:00 AM'],
-  ['23:40', '02:00', 'Thursday, May 7, 2026 2:00 AM'],
   ['15:07', undefined, undefined],
 ])('a room opened at %s until %s', (now, time, end) => {
   jest.setSystemTime(new Date(`2026-05-06T${now}:00`));

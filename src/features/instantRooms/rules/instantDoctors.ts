@@ -22,6 +22,8 @@ export const matchingDoctors = (doctors: InstantDoctor[], { search, gender, rati
       (!rating || shownRating(doctor) >= rating),
   );
 
+export const hasAvailability = ({ recentAvailability }: InstantDoctor) =>
+  parseJson(recentAvailability) !== undefined;
+
 /** Without a fee nobody could say what joining costs. */
-export const canBeJoined = ({ recentAvailability, fee }: InstantDoctor) =>
-  parseJson(recentAvailability) !== undefined && Number.isFinite(fee);
+export const canBeJoined = (item: InstantDoctor) => hasAvailability(item) && Number.isFinite(item.fee);
