@@ -1,3 +1,4 @@
+import { doctorAvailabilities } from '@/features/booking/state/doctorAvailabilities';
 import { creatorsOf } from '@/foundation/fixedNames/creatorsOf';
 import { deleteAvailability, saveAvailability } from '../state/availabilityWrites';
 import { doctorCalendar, onlyAvailabilities } from '../state/doctorCalendar';
@@ -7,6 +8,7 @@ export const calendarCreators = {
   updateDoctorAvailabilityAction: updateAvailability.request,
   ...creatorsOf('fetchDoctorCalendar', doctorCalendar, { toggle: null }),
   ...creatorsOf('fetchAvailabilities', onlyAvailabilities, { toggle: null }),
+  ...creatorsOf('fetchDoctorAvailabilitiesById', doctorAvailabilities, { request: null, toggle: null }),
   ...creatorsOf('saveDoctorAvailability', saveAvailability, {
     toggle: 'doctorAvailabilityCalendarToggleAllAction',
   }),
