@@ -114,7 +114,8 @@ const styles = StyleSheet.create({
     paddingStart: SIZES.INPUT_PADDING_HORIZONTAL,
     paddingEnd: SIZES.BASE * 0.75,
   },
-  label: { flex: 1, writingDirection: 'auto' },
+  // A browser would let a long word push the arrow out of the box.
+  label: { flex: 1, minWidth: 0, writingDirection: 'auto' },
   panel: { maxHeight: '85%' },
   panelContent: { padding: 0, paddingBottom: SIZES.BASE / 2 },
 });
