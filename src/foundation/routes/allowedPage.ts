@@ -88,7 +88,6 @@ export function allowedPage(
   const need = (NEEDS as Partial<Record<RouteName, string>>)[page];
   if (need === 'record' || (need === 'speciality' && !(params && 'specialityId' in params))) return undefined;
   // They lie in a stack of their own, which may not stand yet.
-  if (page === 'Availability' || page === 'CalendarNavigator')
-    return ['Calendar', { screen: page, initial: false }];
+  if (page === 'Availability' || page === 'CalendarNavigator') return ['Calendar', { screen: page }];
   return params ? [page, params] : [page];
 }

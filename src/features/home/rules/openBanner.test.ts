@@ -25,7 +25,7 @@ test.each<[reader: 'patient' | 'doctor', Banner, unknown[][]]>([
   ['patient', naming('Encounter', { externalLink: LINK }), [[LINK]]],
   ['patient', naming('Nowhere', { externalLink: LINK }), [[LINK]]],
   ['doctor', naming('Records', { externalLink: LINK }), [[LINK]]],
-  ['doctor', naming('Availability'), [['Calendar', { screen: 'Availability', initial: false }]]],
+  ['doctor', naming('Availability'), [['Calendar', { screen: 'Availability' }]]],
   ['patient', { externalLink: 'tel:+218910000001' }, []],
 ])('to a %s %j opens %j', (reader, banner, expected) => {
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
