@@ -3,7 +3,6 @@ import { COLORS } from '@/foundation/theme';
 import { Text } from '../Text';
 import { useTextGrowth } from '../useTextGrowth';
 
-const HIGHEST = 99;
 const SIZE = 22;
 /** In larger letters it would hide what it counts. */
 const MOST_GROWTH = 1.3;
@@ -15,7 +14,7 @@ export function Badge({ count, style }: { count: number; style?: StyleProp<ViewS
   return (
     <View aria-hidden style={[styles.disc, { minWidth: size, minHeight: size }, style]}>
       <Text h5 bold white maxFontSizeMultiplier={MOST_GROWTH} style={styles.count}>
-        {count > HIGHEST ? `${HIGHEST}+` : count}
+        {count}
       </Text>
     </View>
   );
