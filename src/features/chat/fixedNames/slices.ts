@@ -1,5 +1,6 @@
 import { flagsOf, outcomeOf } from '@/foundation/fixedNames/flagsOf';
 import { requestSlice } from '@/foundation/request';
+import type { SlicePart, Step } from '@/foundation/request/requestSlice';
 import type { ChatMessage } from '@/records';
 import { chatSignIn, chatSignOut } from '../state/chatSignIn';
 import { chatExtension, chatTime, extensionApproval, extensionRefusal } from '../state/chatTime';
@@ -29,20 +30,29 @@ const naming = (name: string, field: string) => {
   return { suffix, fields, fetchFirstTime: false };
 };
 type Observed = Parameters<typeof flagsOf>[0];
-const read = (observed: Observed, name: string, field: string) =>
-  flagsOf(observed, field, naming(name, field));
-/** A new request, and a failure, leave nothing of the last answer, nor a success of the last failure. */
-function write(observed: Observed, name: string, field: string) {
-  const outcome = outcomeOf(observed, field, naming(name, field));
-  const { request, success, failure } = observed.types;
-  const noError = { [`${name}Error`]: null };
-  const clearing: typeof outcome.steps = [
-    [request, () => ({ ...noError, [field]: null })],
-    [success, () => noError],
-    [failure, () => ({ [field]: null })],
+/** Unlike others they keep no failure beyond the next request, and no answer of a write. */
+function forgetting(
+  part: SlicePart<Record<string, unknown>>,
+  { types }: Observed,
+  noError: Record<string, null>,
+  noAnswer: Record<string, null> = {},
+): typeof part {
+  const steps: Step[] = [
+    [types.request, () => ({ ...noError, ...noAnswer })],
+    [types.success, () => noError],
+    [types.failure, () => noAnswer],
   ];
-  return { ...outcome, steps: [...outcome.steps, ...clearing] };
+  return { ...part, steps: [...part.steps, ...steps] };
 }
+const read = (observed: Observed, name: string, field: string) =>
+  forgetting(flagsOf(observed, field, naming(name, field)), observed, { [`${name}Error`]: null });
+const write = (observed: Observed, name: string, field: string) =>
+  forgetting(
+    outcomeOf(observed, field, naming(name, field)),
+    observed,
+    { [`${name}Error`]: null },
+    { [field]: null },
+  );
 
 // The app's own slice holds the user, also while the sign-in is repeated.
 const signIn = read(chatSignIn, 'sendbirdLogin', 'sendbirdUser');
@@ -65,16 +75,32 @@ export const chatExtensionReducer = requestSlice([
   write(extensionRefusal, 'declineChatExtension', 'refusalAnswer'),
 ]);
 
-export const MessagingDataReducer = requestSlice([outcomeOf(unused.messagingData, 'messagingData')]);
-export const AddChatMessageReducer = requestSlice([
-  outcomeOf(unused.newEncounterMessage, 'addChatMessage', { fetchFirstTime: false }),
-]);
+// The toggles of these three leave the failure.
+export const MessagingDataReducer = requestSlice([outcomeOf(unused.messagingData, 'messagingData')], {
+  on: {
+    [unused.messagingData.types.toggle]: ({ messagingDataError }) => ({
+      messagingDataError,
+      fetchFirstTime: false,
+    }),
+  },
+});
+export const AddChatMessageReducer = requestSlice(
+  [outcomeOf(unused.newEncounterMessage, 'addChatMessage', { fetchFirstTime: false })],
+  {
+    on: {
+      [unused.newEncounterMessage.types.toggle]: ({ addChatMessageError }) => ({ addChatMessageError }),
+    },
+  },
+);
 const noLongerInitial = () => ({ initialCall: false });
 export const ChatMessagesReducer = requestSlice(
   [outcomeOf(encounterMessages, 'chatMessages', { fetchFirstTime: false })],
   {
     initial: { initialCall: true, chatId: null as number | null },
     on: {
+      [encounterMessages.types.toggle]: (held) => ({
+        chatMessagesError: (held as Record<string, unknown>).chatMessagesError,
+      }),
       [encounterMessages.types.success]: noLongerInitial,
       [encounterMessages.types.failure]: noLongerInitial,
       [unused.fetchChatMessagesInitailCallToggleAction.type]: () => ({
