@@ -34,6 +34,8 @@ interface ExpandableCardProps {
   children: ReactNode;
 }
 
+const doNothing = () => {};
+
 /** An appointment in a list, for either role. */
 export function ExpandableCard(props: ExpandableCardProps) {
   const { appointment, name, joinable } = props;
@@ -90,8 +92,14 @@ export function ExpandableCard(props: ExpandableCardProps) {
         </View>
       )}
       {expanded && (
-        // A tap beside its buttons folds the card too. To a screen reader the header is the only way.
-        <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.body}>
+        // A tap beside its buttons folds the card too, and a long press selects text. A screen reader has the header.
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={toggle}
+          onLongPress={doNothing}
+          style={styles.body}
+        >
           {props.children}
           <Button primary text={t('appointmentCard:viewDetails')} onPress={props.onDetails} />
         </Pressable>
