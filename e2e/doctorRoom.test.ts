@@ -228,6 +228,8 @@ journey('a call that the server has started opens wherever the doctor is', async
     await page.routeWebSocket(/\/app\/local/, (socket) => void (room = socket).connectToServer());
   };
   const doctor = await openPhone({ ...atWork, before });
+  // A room can be opened though nobody can say whether there is one.
+  await doctor.page.route(/getInstantDoctor/, connectionLost, { times: 1 });
   await doctor.press('profileScreen:instantAppointment');
   await openRoom(doctor);
   await doctor.tab('Screen:more').click();

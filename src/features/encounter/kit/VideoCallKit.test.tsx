@@ -137,9 +137,10 @@ test('an engine that does not start is told, and a listener without a say has on
   await settle();
   expect(EngineFailed).toHaveBeenCalledTimes(1);
 
-  playedEngine();
-  rerender(kit({ appId: 'another', role: 2 }, { showBottomButtons: false }));
+  const { told } = playedEngine();
+  rerender(kit({ appId: 'another', mode: 1, role: 2 }, { showBottomButtons: false }));
   await settle();
+  expect(told.slice(-5, -3)).toEqual(['setChannelProfile liveBroadcasting', 'setClientRole audience']);
   expect(
     screen
       .getAllByRole('button')

@@ -15,16 +15,22 @@ export function useChannel(
   const leaving = useRef<Promise<void>>(undefined);
   const isLive = rtcProps.mode === mode.LiveBroadcasting;
 
-  const prepare = useEffectEvent((current: CallEngine) => {
+  const isAudience = rtcProps.role === role.Audience;
+
+  /** The role counts within its profile alone, so it comes second. */
+  function setProfile(current: CallEngine) {
     current.setChannelProfile(isLive ? 'liveBroadcasting' : 'communication');
+    if (isLive) current.setClientRole(isAudience ? 'audience' : 'broadcaster');
+  }
+  const prepare = useEffectEvent((current: CallEngine) => {
+    setProfile(current);
     // The same as the buttons show: who was muted is still muted after coming back.
     current.muteLocalVideo(!sends.video);
     current.muteLocalAudio(!sends.audio);
   });
 
-  useEffect(() => {
-    if (isLive) engine?.setClientRole(rtcProps.role === role.Audience ? 'audience' : 'broadcaster');
-  }, [engine, isLive, rtcProps.role]);
+  const changeRole = useEffectEvent(() => isLive && engine && setProfile(engine));
+  useEffect(() => void changeRole(), [isAudience]);
 
   useEffect(() => {
     if (!engine) return;

@@ -11,7 +11,6 @@ import { t } from '@/foundation/i18n';
 import type { DoctorProfile } from '@/records';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
 import { isStillOpen } from '../state/doctorRoomRecord';
-import { Awaited } from './Awaited';
 import { DoctorInstantFeesModal } from './DoctorInstantFeesModal';
 
 interface ClosedRoomProps {
@@ -24,8 +23,8 @@ export function ClosedRoom({ profile, controls: { room, record, handleCreateRoom
   const isOpen = useAtTime((now) => isStillOpen(record.data, now));
   const [isAskingFee, setIsAskingFee] = useState(false);
   const isConnecting = room.stage === 'connecting';
-  if (isConnecting && !isAskingFee) return <LoadingAnimation />;
-  if (!record.data && !isAskingFee) return <Awaited read={record} />;
+  const isLookedFor = !record.data && !record.failed;
+  if ((isConnecting || isLookedFor) && !isAskingFee) return <LoadingAnimation />;
   return (
     <>
       <GlobalWrapper

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
+import { ErrorText } from '@/components/ErrorText';
 import { IconButton } from '@/components/IconButton';
 import { Input } from '@/components/Input';
 import { Text } from '@/components/Text';
@@ -43,9 +44,12 @@ export function ProblemEditor({ state, actions }: WaitingRoomBundle) {
           wrapperStyle={styles.field}
         />
       ) : (
-        <Block style={styles.text}>
-          <TypedText text={newProblemDetails} />
-        </Block>
+        <>
+          <Block style={styles.text}>
+            <TypedText text={newProblemDetails} />
+          </Block>
+          <ErrorText error={descriptionErr} about={title} />
+        </>
       )}
       {isEditDesc && (
         <Block row space="between" style={styles.buttons}>
