@@ -58,12 +58,14 @@ journey(
     await phone.see('OnboardingWizard:required');
     await field(phone, FIRST_NAME).fill('سلمى');
     await save(phone);
-    await phone.see('settingsScreen:fixErrorFirst');
     await phone.see('OnboardingWizard:lettersOnly');
+    assert.equal(await phone.text(phone.t('settingsScreen:fixErrorFirst')).count(), 0);
     await checkPage(phone, 'patient-profile-errors');
 
     await field(phone, FIRST_NAME).fill('Selim');
     await field(phone, LAST_NAME).fill('Mansour');
+    await save(phone);
+    await phone.see('settingsScreen:fixErrorFirst');
     await phone.button(new RegExp(phone.t('settingsScreen:bloodGroup'))).click();
     await phone.button('AB-negative').click();
     await setBirthAndGender(phone, 'male');

@@ -82,13 +82,16 @@ export function useForm<Values extends object>(
    * When all is well, hands over the values and those that the writer saw when he began. Otherwise the focus, and with
    * it the page, goes to the first error.
    */
-  function submit(onValid: (values: Values, opened: Values) => void, onInvalid?: () => void) {
+  function submit(
+    onValid: (values: Values, opened: Values) => void,
+    onInvalid?: (found: FormErrors<Values>) => void,
+  ) {
     const found = validate(values, edited?.value ?? {});
     setErrors(found);
     const firstWrong = (Object.keys(found) as Name[]).find((name) => found[name]);
     if (firstWrong === undefined) return onValid(values, opened);
     leadTo(firstWrong);
-    onInvalid?.();
+    onInvalid?.(found);
   }
 
   const shown = <Field extends Name>(name: Field) => ({

@@ -19,7 +19,7 @@ export function AppointmentField(field: Omit<ComponentProps<typeof ChoiceField>,
       {...field}
       label="healthRecords:appointmentID"
       choices={{ ...read, data }}
-      error={data?.length === 0 ? t('appointmentCard:noUpcoming') : field.error}
+      error={field.error || (data?.length === 0 ? t('appointmentCard:noUpcoming') : '')}
     />
   );
 }

@@ -24,6 +24,8 @@ export interface PersonalPageProps {
 }
 
 interface RoleFields {
+  /** The picture can be changed while the fields are being saved. */
+  hasFreePicture?: boolean;
   afterPhone: ReactNode;
   afterBirth?: ReactNode;
 }
@@ -34,13 +36,15 @@ export function PersonalPage({
   form,
   picture,
   onRefresh = read.reload,
+  hasFreePicture = false,
   afterPhone,
   afterBirth,
 }: PersonalPageProps & RoleFields) {
   const country = useAppSelector(
     ({ LocalizationReducer: here }) => (isRTL && here.locationAr) || here.location,
   );
-  const isBusy = form.isSaving || picture.isUploading || picture.isRemoving;
+  const isPictureBusy = picture.isUploading || picture.isRemoving;
+  const isBusy = form.isSaving || isPictureBusy;
 
   return (
     <FormPage
@@ -58,7 +62,11 @@ export function PersonalPage({
       <Loaded read={read} skeleton={<LoadingAnimation />}>
         {(profile) => (
           <>
-            <ProfilePicture profile={profile} picture={picture} locked={isBusy} />
+            <ProfilePicture
+              profile={profile}
+              picture={picture}
+              locked={hasFreePicture ? isPictureBusy : isBusy}
+            />
             <Input
               {...form.textField('firstName', t('settingsScreen:firstName'))}
               {...form.leadsTo('lastName')}

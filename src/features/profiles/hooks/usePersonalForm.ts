@@ -51,7 +51,10 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
       (_, { biography }) => {
         update.send(personalChanges(form.edits ?? {}), undefined, { blanks, typedOver: { biography } });
       },
-      () => showToast('error', t('settingsScreen:fixErrorFirst')),
+      // A name says by itself what is wrong with it.
+      ({ firstName, lastName }) => {
+        if (!firstName && !lastName) showToast('error', t('settingsScreen:fixErrorFirst'));
+      },
     );
 
   return {

@@ -11,6 +11,7 @@ export function PersonalProfile(props: PersonalPageProps) {
   return (
     <PersonalPage
       {...props}
+      hasFreePicture
       afterPhone={
         <Picker
           {...form.field('bloodGroup')}
