@@ -4,7 +4,6 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { useAppointment } from '@/features/appointments/shared/useAppointment';
-import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
 import { COLORS, SIZES } from '@/foundation/theme';
@@ -15,7 +14,6 @@ import { prescriberOf, VisitReportDocument } from './VisitReportDocument';
 export function VisitReportScreen({ route }: ScreenProps<'Visit Report'>) {
   const read = useAppointment(route.params.appointmentId, { when: 'focused' });
   const { area, underWay, share, save } = useReportPicture(` ${prescriberOf(read.data?.doctor)}`);
-  useFullScreen();
 
   // Until the newest record is here, the picture could hold a prescription that has been taken back.
   const disabled = !!underWay || read.loading || read.failed;
