@@ -30,6 +30,8 @@ road('a doctor writes a diagnosis, changes a prescription and orders a lab', asy
 
   await phone.press('Appoinments:prescription');
   await phone.button(`${t('healthRecords:edit')}, Magnesium 300 mg`).click();
+  await phone.button(`${t('healthRecords:nameMedication')}, Magnesium 300 mg`).click();
+  await phone.button(/^(Other|أخرى)$/).click();
   await phone.field(t('healthRecords:nameMedication')).fill('Zinc');
   await phone.press('AppointmentDetails:add');
   await phone.text('Zinc').waitFor();
