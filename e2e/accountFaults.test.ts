@@ -34,6 +34,7 @@ journey(
     const oddAnswers: [string, Parameters<Route['fulfill']>[0]][] = [
       [phone.t('Generic:error'), { contentType: 'text/html', body: '<h1>Hotel network</h1>' }],
       ['Not today.', { json: { error: 'refused', message: 'Not today.' } }],
+      [phone.t('Generic:error'), { status: 403, contentType: 'text/html', body: '<h1>Hotel network</h1>' }],
       [phone.t('changePassword:invalidOldPass'), { status: 422, json: { title: 'Unprocessable' } }],
     ];
     for (const [message, answer] of oddAnswers) {

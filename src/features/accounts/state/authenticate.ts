@@ -1,5 +1,7 @@
-import { Endpoints, statusOf } from '@/foundation/api';
+import { Endpoints } from '@/foundation/api';
 import { postJwtLogin } from '@/foundation/api/AuthApi';
+import type { ErrorRecord } from '@/foundation/api/failure';
+import { isUnreadable } from '@/foundation/api/sendWrite';
 import { device } from '@/platform/device';
 import type { LoginRequest } from '@/records';
 
@@ -23,8 +25,15 @@ export function authenticate({ phoneNumber, password, rememberMe }: Credentials)
   return postJwtLogin(Endpoints.AUTHENTICATE, request);
 }
 
-/** The server has read the number and the password, and turned them down. A 403 or a 429 says nothing about them. */
-export const areCredentialsRefused = (failure: unknown) => [400, 401, 409].includes(statusOf(failure) ?? 0);
+/** Somebody is barred, the connection was slow, or there were too many tries. */
+const NOT_ABOUT_CREDENTIALS = [403, 408, 429];
+
+/** The server has read them, and turned them down. A web page comes from a gateway, which knows none. */
+export function areCredentialsRefused(failure: unknown) {
+  const { response } = (failure ?? {}) as Partial<ErrorRecord>;
+  if (!response || isUnreadable(response) || NOT_ABOUT_CREDENTIALS.includes(response.status)) return false;
+  return response.status >= 400 && response.status < 500;
+}
 
 /** Whether one of these new passwords is in force. Only a sign-in can tell; its token is not kept. */
 export async function isAnyInForce(tried: Credentials[]) {

@@ -2,7 +2,7 @@ import { answered, ApiResponseClient, Endpoints, statusOf } from '@/foundation/a
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { onceOnly, operation } from '@/foundation/request';
 import type { ChangePasswordRequest } from '@/records';
-import { isAnyInForce } from './authenticate';
+import { areCredentialsRefused, isAnyInForce } from './authenticate';
 
 /** The number is not sent: it serves to find out whether an unanswered change was made. */
 type PasswordChange = ChangePasswordRequest & { phoneNumber?: string | null };
@@ -26,8 +26,6 @@ const changeOnce = onceOnly({
 
 export const changePassword = operation({ type: 'CHANGE_PASSWORD', run: changeOnce.run });
 
-/** The form has checked the rest. A server in trouble, an ended session and too many tries say nothing about it. */
-export function isWrongOldPassword(failure: unknown) {
-  const status = statusOf(failure) ?? 0;
-  return status >= 400 && status < 500 && status !== 401 && status !== 429;
-}
+/** What else the server could refuse, the form has checked; but an ended session answers with 401. */
+export const isWrongOldPassword = (failure: unknown) =>
+  areCredentialsRefused(failure) && statusOf(failure) !== 401;

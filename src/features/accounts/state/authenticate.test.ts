@@ -1,0 +1,13 @@
+import { areCredentialsRefused } from './authenticate';
+
+test.each<[number, unknown, boolean]>([
+  [401, { message: 'Wrong' }, true],
+  [404, { title: 'No such user' }, true],
+  [404, '<html>', false],
+  [403, { message: 'Barred' }, false],
+  [429, '', false],
+  [500, { error: 'x' }, false],
+])('the answer %i with %j says that the credentials are wrong: %s', (status, data, expected) => {
+  const response = { status, statusText: '', headers: {}, data };
+  expect(areCredentialsRefused({ message: '', response })).toBe(expected);
+});
