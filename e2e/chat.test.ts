@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { demoAccounts } from '../backend/demoAccounts';
+import { SUPPORT_AGENT_ID } from '../backend/model/chats';
 import { seededChannelUrl } from '../backend/seeds/seedChats';
 import { chatLine } from '../backend/testing/chatLine';
 import { ChatPage, chatWire } from './support/ChatPage';
@@ -192,6 +193,14 @@ journey('Doctor Assistant opens the chat with medical support', async ({ openPho
   await amal.screenshot('specialities');
   await amal.press('BookAppointment:doctorAssistant');
   await amal.see('Generic:error');
+  // An agent can have a name like any doctor's.
+  const agent = {
+    id: SUPPORT_AGENT_ID,
+    firstName: 'Sara',
+    lastName: 'Ali',
+    user: { id: SUPPORT_AGENT_ID + 180 },
+  };
+  await amal.page.route(/medicalSupport/, (route) => route.fulfill({ json: agent }));
   await amal.press('BookAppointment:doctorAssistant');
   await amal.page.getByRole('heading', { name: 'Medical Support', exact: true }).waitFor();
   await chat.say('Which doctor should I see?');
@@ -200,6 +209,7 @@ journey('Doctor Assistant opens the chat with medical support', async ({ openPho
 
   await amal.open('Conversations');
   await amal.button(/Which doctor/).click();
+  await chat.say('Or none?');
   await amal.button('Medical Support').click();
   await amal.page.getByRole('heading', { name: /Medical Support|طبيب مساعد/ }).waitFor();
   await amal.onRoute('ViewDoctorProfile');

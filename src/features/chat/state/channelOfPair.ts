@@ -37,8 +37,9 @@ export const metadataOfPair = (
 export const hasSupportName = (channelName?: string | null) =>
   SUPPORT_NAMES.some((name) => channelName?.includes(name));
 
+/** It names both people and no appointment, whatever the agent is called. */
 export const isSupportChannel = ({ name, metadata }: ChatChannel) =>
-  hasSupportName(name) && !metadata.appointmentId;
+  !metadata.appointmentId && (!!metadata.doctorId || hasSupportName(name));
 
 export const appointmentIdOf = ({ metadata }: ChatChannel): AppointmentId | undefined =>
   Number(metadata.appointmentId) || undefined;
