@@ -172,6 +172,13 @@ test.each([
   expect(store.getState().chatStatusReducer.chatStatus).toBe(chatStatus);
 });
 
+test('a visit that the server knows no chat time of does not shut the chat of another', async () => {
+  const answers = [json({ error: 'no_chat' }, 404), json(true)];
+  fakeServer((url) => answers[Number(url.at(-1))]!);
+  await send(chatTime.request({ appointmentId: 0, others: [1] }));
+  expect(store.getState().chatStatusReducer.chatStatus).toBe(true);
+});
+
 test('an extension whose answer was lost is found, not paid again, also from another phone', async () => {
   let isOnline = true;
   let status = 0;

@@ -1,6 +1,6 @@
 import { idOf, readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
 import { answered, ApiClient, Endpoints, pathOf, withQuery } from '@/foundation/api';
-import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
+import { isNoAnswer, UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn, onceOnly, operation, readOperation, requestSlice } from '@/foundation/request';
 import type { AppointmentDTO, AppointmentId, AppointmentPayingMethod } from '@/records';
 
@@ -25,11 +25,19 @@ async function readChatStatus({ appointmentId }: AboutAppointment) {
 /** With the other visits of the same pair, in the order in which to ask for them. */
 type AboutVisits = AboutAppointment & { others?: AppointmentId[] };
 
+/** A server may refuse to say for one of them, such as a visit to a clinic: another can still be open. */
 async function readPairStatus({ appointmentId, others = [] }: AboutVisits) {
+  const failures: unknown[] = [];
   for (const id of [appointmentId, ...others]) {
-    const isOpen = await readChatStatus({ appointmentId: id });
-    if (isOpen !== false) return isOpen;
+    try {
+      const isOpen = await readChatStatus({ appointmentId: id });
+      if (isOpen !== false) return isOpen;
+    } catch (failure) {
+      if (isNoAnswer(failure)) throw failure;
+      failures.push(failure);
+    }
   }
+  if (failures.length > 0) throw failures[0];
   return false;
 }
 
