@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
+import type { AppointmentDTO, DoctorProfile, MedicalReport } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
 import { fact, openDetails, withoutPushes } from './support/appointmentPages';
+import { choosePicker } from './support/choosePicker';
 import { journey } from './support/journey';
 import type { Phone } from './support/Phone';
 import { pickPicture } from './support/pickPicture';
@@ -13,6 +15,10 @@ const VISIT = 1016;
 const UPCOMING = 1004;
 const CURRENT = 1001;
 const DIAGNOSIS = 'Appoinments:diagnosis';
+const MEDICINE = {
+  en: ['Ibuprofen 400 mg', 'Oral', 'Twice', 'a day', '14', 'days'],
+  ar: ['إيبوبروفين', 'عن طريق الفم', 'مرتين', 'يوميًا', '١٤', 'أيام'],
+};
 
 journey(
   "a doctor's unsaved words outlive their page, and take no other phone's words away",
@@ -193,3 +199,76 @@ journey(
     await doctor.screenshot('certificate-begun-before');
   },
 );
+
+/** The server acts, and the system ends the app before it hears so. */
+async function restartInSave(phone: Phone, address: RegExp, save: () => Promise<unknown>) {
+  const stored = new Promise<void>((resolve) =>
+    phone.page.route(address, (route) => route.fetch().then(() => resolve()), { times: 1 }),
+  );
+  await save();
+  await stored;
+  await restart(phone);
+}
+
+journey('what was saved as the app was killed is there once, though its form comes back', async (tools) => {
+  const { openPhone, api, language } = tools;
+  const doctor = await openPhone({ as: omar, before: withoutPushes });
+  const { t } = doctor;
+  async function openPrescription() {
+    await openDetails(doctor, VISIT);
+    await doctor.press('Appoinments:prescription');
+    await doctor.press('AppointmentDetails:addPrescription');
+  }
+  const prescribe = () => doctor.press('AppointmentDetails:add');
+  await openPrescription();
+  for (const [picker, name] of MEDICINE[language].entries()) await choosePicker(doctor, picker, name);
+  await doctor.field(t('healthRecords:description')).fill('After meals');
+  await restartInSave(doctor, /prescription\/add/, prescribe);
+  await openPrescription();
+  await doctor.text('After meals').waitFor();
+  await prescribe();
+  await doctor.see('Generic:success');
+  const { appointmentPrescriptionDTO } = await api<AppointmentDTO>(
+    omar,
+    'GET',
+    `/api/appointment/patient/view/${VISIT}`,
+  );
+  assert.equal(appointmentPrescriptionDTO?.length, 1);
+
+  async function attachPicture() {
+    await doctor.press('healthRecords:attachFile');
+    await pickPicture(doctor, 'gallery');
+    await doctor.press('settingsScreen:upload');
+    await doctor.button(t('professionalProfile:removePicture')).waitFor();
+  }
+  const certify = () => doctor.press('healthRecords:save');
+  await doctor.open('AddCertificationScreen');
+  await doctor.field(t('professionalProfile:titleCertification')).fill('Heart surgery');
+  await doctor.field(t('doctorCard:years')).fill('2015');
+  await attachPicture();
+  await restartInSave(doctor, /certification\/doctor\/add/, certify);
+  await doctor.open('AddCertificationScreen');
+  await doctor.see('Generic:attachedGone');
+  await attachPicture();
+  await certify();
+  await doctor.see('Generic:success');
+  const { certifications } = await api<DoctorProfile>(omar, 'GET', '/api/doctor/fullProfile');
+  assert.equal(certifications?.filter(({ title }) => title === 'Heart surgery').length, 1);
+
+  const patient = await openPhone({ as: amal, stored: toursSeen });
+  const form = new RecordForm(patient);
+  await form.openFrom('Medical Reports');
+  await form.type('healthRecords:issuedBy', 'Dr Farouk');
+  await form.type('healthRecords:description', 'All well');
+  await form.attach(fileNamed('scan.pdf'));
+  await restartInSave(patient, /medicalReport/, form.save);
+  await form.openFrom('Medical Reports');
+  await patient.see('Generic:attachedGone');
+  await form.attach(fileNamed('scan.pdf'));
+  await form.save();
+  await patient.see('healthRecords:dataAdded');
+  const reports = await api<MedicalReport[]>(amal, 'GET', '/api/medicalReport/');
+  const [report, ...copies] = reports.filter(({ issuedBy }) => issuedBy === 'Dr Farouk');
+  assert.match(report!.imageUrl!, /scan\.pdf/);
+  assert.deepEqual(copies, []);
+});

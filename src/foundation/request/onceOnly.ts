@@ -26,7 +26,10 @@ interface Declaration<Request, Data> {
   name: string;
   /** A doubt about one thing does not hold up a write about another. */
   about?: (request: NoInfer<Request>) => About;
-  /** For money: the doubt outlasts a restart of the app. The request is kept as JSON, so never one with a password. */
+  /**
+   * For money, and where what was typed comes back after a restart of the app: the doubt outlasts it too. The request is
+   * kept as JSON, so never one with a password.
+   */
   lasting?: boolean;
   /**
    * For what the server takes but once, such as a card's token: whether that is the same in both requests. It may then

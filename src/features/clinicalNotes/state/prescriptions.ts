@@ -34,6 +34,7 @@ const BASE = Endpoints.APPOINTMENT_PRESCRIPTION_URL;
 
 const addOnce = onceOnly({
   name: 'prescription',
+  lasting: true,
   about: ({ data }) => data.appointmentDTO.appointmentId,
   async send({ data }: NewPrescription): Promise<Stored> {
     await answered(ApiClient.postRequestData(`${BASE}/add`, JSON.stringify(data)));

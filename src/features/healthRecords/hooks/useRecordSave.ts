@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import { showToast } from '@/components/Toast';
 import { useLeavePage } from '@/components/useLeavePage';
 import { useNewDraft } from '@/foundation/forms/useNewDraft';
@@ -16,7 +16,8 @@ import { unfinishedIn } from '../state/unfinishedIn';
 /** Adds a record of the kind, or changes this one, and closes the form. All but `filesError` is for `useRecordForm`. */
 export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: RecordOf<Kind>) {
   const leave = useLeavePage(RECORD_KINDS[kind as RecordKind].list);
-  const formId = useId();
+  // One of its own also after a restart, which a try of the last form may have outlived.
+  const [formId] = useState(() => Math.random().toString(36));
   const newDraft = useNewDraft(`new ${kind}`);
   const draft = opened ? recordDraft(kind, opened.id) : newDraft;
   const [isGone, setIsGone] = useState(false);

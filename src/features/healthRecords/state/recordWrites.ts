@@ -67,6 +67,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
 
   const createOnce = onceOnly({
     name: kind,
+    lasting: true,
     async send(madeBy: NewRecord): Promise<Created<NewRecord>> {
       const answer = await ApiClient.postRequestData(base, JSON.stringify(madeBy.data));
       return { record: answerWith<{ id: number }>('id', answer), madeBy };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Picture } from '@/components/ProfileImgModal/choosePicture';
 import { showToast } from '@/components/Toast';
 import { useLeavePage } from '@/components/useLeavePage';
@@ -28,7 +28,8 @@ const errorText = (failure: unknown) =>
 /** Adds a certificate, or changes the one that it is given. */
 export function useCertificateForm(doctorId: DoctorId | undefined, given?: DoctorCertification) {
   const leave = useLeavePage();
-  const formId = useId();
+  // One of its own also after a restart, which a try of the last form may have outlived.
+  const [formId] = useState(() => Math.random().toString(36));
   const newDraft = useNewDraft('new certificate');
   const draft = given ? undefined : newDraft;
   const [stored, setStored] = useState(given);

@@ -57,6 +57,7 @@ type NewCertificate = CertificateWrite & { olderIds: number[] };
 
 const addOnce = onceOnly({
   name: 'certificate',
+  lasting: true,
   async send(madeBy: NewCertificate): Promise<Created<NewCertificate>> {
     const body = JSON.stringify(madeBy.entity);
     const answer = await ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_CERTIFICATE_URL, body);
@@ -70,9 +71,10 @@ const addOnce = onceOnly({
   },
 });
 
-/** Of a form that was left. */
+/** Of a form that was left. Its picture has not outlived a restart of the app. */
 function* completeOther({ record, madeBy }: Created<NewCertificate>): SagaIterator {
-  yield call(() => savePicture(record as DoctorCertification, madeBy.file).catch(() => {}));
+  const file = madeBy.file instanceof Blob ? madeBy.file : null;
+  yield call(() => savePicture(record as DoctorCertification, file).catch(() => {}));
 }
 
 function* add(request: CertificateWrite): SagaIterator {
