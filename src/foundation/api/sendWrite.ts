@@ -30,13 +30,13 @@ const isResponse = (answer: unknown): answer is ResponseRecord =>
   typeof answer === 'object' && answer !== null && 'statusText' in answer;
 
 /**
- * For a write that is read back where it is in doubt. A server that did nothing can answer `{}` or `null`, and so can
- * one that means yes: neither says it. An empty body does, as a text does.
+ * For a write that is read back where it is in doubt. A server that did nothing can answer `{}`, `null` or `false`, and
+ * so can one that means yes by the first two: none of them says it. An empty body does, as a text does.
  */
 export async function answered<Answer>(sent: Promise<Answer>): Promise<Answer> {
   const answer = await sent;
   const body = isResponse(answer) ? answer.data : answer;
-  if (['{}', 'null'].includes(typeof body === 'string' ? body : JSON.stringify(body)))
+  if (['{}', 'null', 'false'].includes(typeof body === 'string' ? body : JSON.stringify(body)))
     throw { ...doubt(UNREADABLE_ANSWER), isWordless: true } satisfies ErrorRecord;
   return answer;
 }

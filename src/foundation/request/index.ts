@@ -11,6 +11,7 @@ export {
   type Sender,
 } from './handle';
 export { holdsAllOf } from './holdsAllOf';
+export { inTime } from './inTime';
 export {
   changedMeanwhile,
   deletedMeanwhile,

@@ -4,9 +4,9 @@ import { now } from '../clock';
 import { doubt, isInDoubt, NO_ANSWER, UNREADABLE_ANSWER, type ErrorRecord } from '../api/failure';
 import { keptDoubts } from '../storage/keptDoubts';
 import { setDoubt, type Doubt, type Doubts, type Unanswered } from './DoubtsReducer';
+import { PATIENCE_MS } from './inTime';
 import type { About } from './readOperation';
 
-const PATIENCE_MS = 8000;
 const FOUND_OF = Symbol('found of');
 
 interface FoundOf {

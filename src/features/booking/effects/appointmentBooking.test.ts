@@ -41,10 +41,19 @@ beforeEach(async () => {
   await deviceStorage.set('promo', '"WELCOME"');
 });
 
-async function book(asked: BookAppointmentRequest, post: Answer, appointments: Answer = () => json([])) {
-  const requests = fakeServer((url, { method }) =>
-    method === 'POST' ? post() : url.endsWith('/patient/view/') ? appointments() : json({ user: {} }),
-  );
+/** `before`: the appointments as they are listed until the booking is sent. */
+async function book(
+  asked: BookAppointmentRequest,
+  post: Answer,
+  appointments: Answer = () => json([]),
+  before = silence as Answer,
+) {
+  let list = before;
+  const requests = fakeServer((url, { method }) => {
+    if (method !== 'POST') return url.endsWith('/patient/view/') ? list() : json({ user: {} });
+    list = appointments;
+    return post();
+  });
   const store = createStore();
   const booking = sent(store, bookAppointment.request(asked));
   await settle();
@@ -167,6 +176,21 @@ async function bookWhileClockIsSet() {
   );
 }
 
+/** The answer is lost, and the list shows a visit about this. */
+function bookByMessages(problemDetails: string, isOlder = false) {
+  const listed = [{ ...booked, chatOnly: true, problemDetails }];
+  return book(
+    { ...request, data: byMessages },
+    silence,
+    () => json(listed),
+    () => json(isOlder ? listed : []),
+  );
+}
+
+test('a visit by messages that was there before is not taken for a new one', async () => {
+  expect(await bookByMessages(byMessages.problemDetails, true)).toMatchObject({ failure: { inDoubt: true } });
+});
+
 const nextHour = { startTime: '05-01-2027 09:00:00' };
 const twice = { mayComeTwice: true };
 const once = { mayComeTwice: false };
@@ -182,6 +206,7 @@ test.each<[string, () => Promise<unknown>, object]>([
   ['a lost try by messages', () => bookAfterLost(byMessages, byMessages), twice],
   ['a lost try with another doctor', () => bookAfterLost({ ...byVideo, doctorId: 22 }, byVideo), twice],
   ['a clock that is set right meanwhile', bookWhileClockIsSet, { ok: true }],
+  ['a server that keeps the words in its own form', () => bookByMessages('A cough&#46;'), { ok: true }],
 ])('nobody pays twice unwarned after %s', async (_, road, outcome) => {
   expect(await road()).toMatchObject(outcome);
 });

@@ -8,21 +8,41 @@ import {
 } from '@/features/healthRecords/state/heldRecord';
 import { answerWith, ApiResponseClient, Endpoints, usableList, withQuery } from '@/foundation/api';
 import { now } from '@/foundation/clock';
-import { foundOf, onceOnly, operation, type Made, type Try, type Unanswered } from '@/foundation/request';
+import {
+  foundOf,
+  inTime,
+  onceOnly,
+  operation,
+  type Made,
+  type Try,
+  type Unanswered,
+} from '@/foundation/request';
 import { device } from '@/platform/device';
 import type { AppointmentDTO, BookAppointmentData } from '@/records';
 import { endBookingDraft } from './bookingDraft';
-import { isMadeBy } from './isMadeBy';
+import { hasWordsOf, isMadeBy } from './isMadeBy';
 import type { BookAppointmentRequest } from './types';
 
 /** One that was found again comes with the try that made it. */
 type Appointment = AppointmentDTO & { madeBy?: BookAppointmentRequest };
+
+async function readAppointments() {
+  const answer = await ApiResponseClient.getRequestData<AppointmentDTO[]>(
+    Endpoints.FETCH_PATIENT_APPOINTMENTS_URL,
+  );
+  return usableList(answer.data);
+}
 
 /** Where the answer is lost, the patient's appointments tell what happened. */
 export const bookOnce = onceOnly({
   name: 'booking',
   about: ({ data }) => data.doctorId,
   lasting: true,
+  async prepare(request) {
+    if (request.data.startTime) return request;
+    const older = await inTime(readAppointments().catch(() => undefined));
+    return { ...request, olderIds: older?.map(({ appointmentId }) => appointmentId) };
+  },
   async send({ data, appointmentPayingMethod, promoCode }: BookAppointmentRequest): Promise<Appointment> {
     const url = withQuery(Endpoints.BOOK_APPOINTMENT_URL, {
       isPublic: false,
@@ -41,11 +61,10 @@ export const bookOnce = onceOnly({
     };
   },
   async readBack(tries) {
-    const all = await ApiResponseClient.getRequestData<AppointmentDTO[]>(
-      Endpoints.FETCH_PATIENT_APPOINTMENTS_URL,
-    );
-    for (const appointment of usableList(all.data)) {
-      const madeBy = tries.findLast((each) => isMadeBy(appointment, each));
+    for (const appointment of await readAppointments()) {
+      const possible = tries.filter((each) => isMadeBy(appointment, each));
+      const madeBy =
+        possible.findLast(({ request }) => hasWordsOf(appointment, request.data)) ?? possible.at(-1);
       if (!madeBy) continue;
       const ofThatWizard = tries.filter(({ request }) => request.wizard === madeBy.request.wizard);
       return foundOf({ ...appointment, madeBy: madeBy.request }, madeBy, ofThatWizard);

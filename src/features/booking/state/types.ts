@@ -1,6 +1,7 @@
 import type { PhoneEntry } from '@/components/PhoneInput';
 import type { HeldGenericHealthRecord } from '@/features/healthRecords/state/heldRecord';
 import type {
+  AppointmentId,
   AppointmentPayingMethod,
   AppointmentType,
   BookAppointmentData,
@@ -65,4 +66,6 @@ export interface BookAppointmentRequest {
   appointmentPayingMethod: AppointmentPayingMethod;
   /** The accepted code, or "". */
   promoCode: string;
+  /** By messages alone: the appointments that were there before, where they could be read. */
+  olderIds?: AppointmentId[];
 }

@@ -23,6 +23,7 @@ test.each([
   ['done', done, [], true],
   ['answered without a word, and posted', () => json({}), [earlier], true],
   ['answered without a word, and not made', () => json({}), [], false],
+  ['answered by a bare no', () => json(false), [], false],
   ['refused', () => json({ status: 7001 }, 400), [], false],
   ['unanswered, and posted', silence, [earlier], true],
   ['unanswered: an earlier one is not this one', silence, [], false],

@@ -3,7 +3,7 @@ import { call, select } from 'redux-saga/effects';
 import { answered, isInDoubt, isNoAnswer, statusOf, type ErrorRecord } from '@/foundation/api';
 import { CLOCK_TOLERANCE_MS } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
-import { onceOnly, type Doubt, type Made, type OnceOnly, type Try } from '@/foundation/request';
+import { inTime, onceOnly, type Doubt, type Made, type OnceOnly, type Try } from '@/foundation/request';
 import type { Lyd, TransactionType, Usd, WalletTransaction } from '@/records';
 import { PAYMENT_STATUS } from './paymentCodes';
 import { readPatientHistory } from './paymentHistory';
@@ -31,10 +31,6 @@ export interface TopUpOnce<Request> extends Pick<OnceOnly<Counted<Request>, obje
   run: (request: TopUpRequest<Request>) => SagaIterator<Made<object>>;
   askedFor: Provider<Request>['askedFor'];
 }
-
-const PATIENCE_MS = 8000;
-const patienceEnds = () =>
-  new Promise<undefined>((resolve) => setTimeout(() => resolve(undefined), PATIENCE_MS));
 
 const isCheck = <Request>(request: TopUpRequest<Request>): request is Try<Counted<Request>> =>
   !!(request as Try<object>).checkOnly;
@@ -90,10 +86,7 @@ export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>):
     // A card's token, a voucher, a one-time code and an invoice: the provider takes each of them once.
     isSame,
     // Nor may one that hangs.
-    prepare: async ({ request }) => ({
-      request,
-      alike: await Promise.race([count(request), patienceEnds()]),
-    }),
+    prepare: async ({ request }) => ({ request, alike: await inTime(count(request)) }),
     send: ({ request }: Counted<Request>) =>
       answered(send(request)).then(
         (): object => ({}),
