@@ -35,8 +35,11 @@ const DAY = 24 * HOUR;
 const until = (time: string | null | undefined, now: number) => +convertToLocalJSDate(time ?? '') - now;
 const hasStatus = ({ status }: AppointmentDTO, ...codes: AppointmentStatus[]) =>
   codes.some((code) => code === status);
-const hasPayment = ({ paymentStatus }: AppointmentDTO, ...codes: AppointmentPaymentStatus[]) =>
-  codes.some((code) => code === paymentStatus);
+/** A fee that was collected outside the wallet counts as paid, whatever the wallet knows of it. */
+export const shownPaymentStatus = (it: AppointmentDTO) =>
+  it.commissionCollected ? PATIENT_PAID : it.paymentStatus;
+const hasPayment = (it: AppointmentDTO, ...codes: AppointmentPaymentStatus[]) =>
+  codes.some((code) => code === shownPaymentStatus(it));
 
 const isApproved: Rule = (it) => hasStatus(it, APPROVED, INSTANT_APPROVED);
 /** An instant one is "started" while its doctor waits in the call. */
@@ -69,11 +72,9 @@ export const isForSomeoneElse: Rule = (it) => hasRegisteredPatient(it) && !!it.p
 export const hasCancelReason: Rule = (it) => hasStatus(it, REJECTED, CANCELLED, INSTANT_DECLINED);
 /** Agreed to, or over: no other visit has a chat to go on with. */
 export const canKeepChatting: Rule = takesWords;
-export const isPayLater: Rule = (it) => hasPayment(it, PATIENT_PENDING, PATIENT_NOT_PAID);
-
-/** A fee that the clinic has collected counts as paid, whatever the wallet knows of it. */
-export const shownPaymentStatus = (it: AppointmentDTO) =>
-  it.commissionCollected ? PATIENT_PAID : it.paymentStatus;
+/** By the wallet alone. */
+export const isPayLater: Rule = ({ paymentStatus }) =>
+  paymentStatus === PATIENT_PENDING || paymentStatus === PATIENT_NOT_PAID;
 
 // The patient
 
