@@ -8,7 +8,7 @@ import { settle } from '@/testing/settle';
 import { healthRecordsCreators as creators } from '../fixedNames/creators';
 import { bloodDonor } from '../state/bloodDonor';
 import { ownRecords } from '../state/ownRecords';
-import { genericActions, reportActions } from '../state/recordActions';
+import { genericActions, procedureActions, reportActions } from '../state/recordActions';
 import type { RecordFile } from '../state/types';
 import { recordsOfAppointment } from '../state/recordsOfAppointment';
 
@@ -273,6 +273,20 @@ describe('an update', () => {
     });
     expect(outcome.ok).toBe(isDone);
   });
+});
+
+test('a change of a choice is found again after a lost answer, though the old text went out beside it', async () => {
+  const opened = { id: 7, name: {}, location: {}, type: { id: 1, text: 'Surgery' } };
+  const chosen = { ...opened, type: { id: 3, text: 'Surgery' } };
+  const reads = [opened, { ...opened, type: { id: 3, text: 'Dental' } }].map(
+    (record) => () => json([record]),
+  );
+  const request = { data: chosen, opened: opened as RecordOf<'procedures'>, was: opened };
+  const { ok } = await run(procedureActions.update.request(request), {
+    'GET /api/procedure/': () => reads.shift()!(),
+    'PUT /api/procedure/': silence,
+  });
+  expect(ok).toBe(true);
 });
 
 test("deleting a generic record has its appointment's records read again", async () => {

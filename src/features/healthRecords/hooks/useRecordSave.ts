@@ -63,7 +63,13 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
           filesData: files,
           unfinished,
         });
-      const newData = { ...data, id: undefined } as RecordSaveRequest<Kind>['data'];
+      // Of one that was deleted elsewhere, the files have gone with it.
+      const newData = {
+        ...data,
+        id: undefined,
+        imageUrl: undefined,
+        fileUrl: undefined,
+      } as RecordSaveRequest<Kind>['data'];
       add.send({ data: newData, filesData: files, draft: formId, madeId: unfinished.madeId, unfinished });
     },
   };

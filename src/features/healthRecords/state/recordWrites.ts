@@ -28,6 +28,17 @@ const heldRecords = (state: {
   FetchPatientHealthRecordsReducer: { patientData: PatientHealthRecords | null };
 }) => state.FetchPatientHealthRecordsReducer.patientData;
 
+/** These say which record it is and what files it has, not what was written. */
+const NOT_WRITTEN = ['id', 'imageUrl', 'fileUrl'];
+
+/** A choice is known by its id: the text that goes out beside it may be that of the one before. */
+const isStoredAs = (record: object | undefined, sent: object) =>
+  Object.entries(sent).every(([name, value]) => {
+    if (NOT_WRITTEN.includes(name)) return true;
+    const { id } = (value ?? {}) as { id?: number };
+    return holdsAllOf(record, { [name]: id === undefined ? value : { id } });
+  });
+
 /** The record stands already when one of these steps fails. */
 function* complete<Result = void>(
   madeId: number,
@@ -61,7 +72,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       ),
       async () => {
         const record = await readBack(id);
-        return holdsAllOf(record, edited) ? record : undefined;
+        return isStoredAs(record, edited) ? record : undefined;
       },
     );
 
@@ -76,7 +87,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       // A record whose answer was lost has never had its files.
       const bare = (await readBackAll()).filter((record) => filesOf(record)?.length === 0);
       return recordOf(tries, ({ data, olderIds }) =>
-        bare.find(({ id, ...rest }) => !olderIds.includes(id) && holdsAllOf(rest, data)),
+        bare.find(({ id, ...rest }) => !olderIds.includes(id) && isStoredAs(rest, data)),
       );
     },
   });
@@ -113,7 +124,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
     if (!stored) return false;
     // An add does not say whose record it is, and an update must.
     const { patient, patientId } = stored as GenericHealthRecord & PatientCondition;
-    if (!holdsAllOf(stored, data)) yield call(store, id, { ...data, patient, patientId }, data);
+    if (!isStoredAs(stored, data)) yield call(store, id, { ...data, patient, patientId }, data);
     if (filesData) {
       const brought: RecordFile[] = yield call(broughtBy, sentFiles, stored);
       const others = filesNow([], { opened: { id }, stored, brought });
