@@ -221,6 +221,32 @@ journey('a room outlasts a lost connection and a sign-out ends it', async ({ ope
   assert.equal(await isOpen(), null);
 });
 
+journey(
+  'a reason that was typed and not sent is not offered when its patient comes back',
+  async ({ openPhone, backend, language }) => {
+    const doctor = await openPhone({ ...atWork, before: withoutPushes });
+    const { t, page } = doctor;
+    const ownWords = page.getByPlaceholder(t('DoctorInstantScreen:otherReason'));
+    const decline = () =>
+      doctor.button(`${t('AppointmentDetails:decline')}, ${NAMES[language].huda}`).click();
+    await doctor.press('profileScreen:instantAppointment');
+    await openRoom(doctor);
+    const first = await roomPatient(backend, huda, OMAR, 'Chest pain');
+    await doctor.press('DoctorInstantScreen:waitingList');
+    await decline();
+    await doctor.text(t('DoctorInstantScreen:cancelDeclineReason.1')).click();
+    await doctor.text(t('DoctorInstantScreen:cancelDeclineReason.4')).click();
+    await ownWords.fill('Go to a hospital at once');
+    await first.leave();
+    await ownWords.waitFor({ state: 'hidden' });
+    await roomPatient(backend, huda, OMAR, 'A cold');
+    await decline();
+    await doctor.see('DoctorInstantScreen:cancelDeclineReason.1');
+    assert.equal(await ownWords.count(), 0);
+  },
+  { languages: ['en'] },
+);
+
 journey('a call that the server has started opens wherever the doctor is', async ({ openPhone }) => {
   let room: WebSocketRoute | undefined;
   const before = async (page: Page) => {

@@ -200,7 +200,7 @@ journey(
   },
 );
 
-/** The server acts, and the system ends the app before it hears so. */
+/** The server has taken this, and the system ends the app before it hears so. */
 async function restartInSave(phone: Phone, address: RegExp, save: () => Promise<unknown>) {
   const stored = new Promise<void>((resolve) =>
     phone.page.route(address, (route) => route.fetch().then(() => resolve()), { times: 1 }),
@@ -261,7 +261,7 @@ journey('what was saved as the app was killed is there once, though its form com
   await form.type('healthRecords:issuedBy', 'Dr Farouk');
   await form.type('healthRecords:description', 'All well');
   await form.attach(fileNamed('scan.pdf'));
-  await restartInSave(patient, /medicalReport/, form.save);
+  await restartInSave(patient, /\/files\//, form.save);
   await form.openFrom('Medical Reports');
   await patient.see('Generic:attachedGone');
   await form.attach(fileNamed('scan.pdf'));

@@ -12,6 +12,7 @@ import { place } from './support/place';
 import { playClock } from './support/playClock';
 import { roomBooking } from './support/roomBooking';
 import { roomDoctor } from './support/roomDoctor';
+import { signOut } from './support/signInSteps';
 
 const { patient } = demoAccounts;
 const other = { phone: '+218910000003', password: 'patient-demo' };
@@ -142,6 +143,8 @@ journey(
     const page = amal.page.url();
     await enter(amal, LEILA);
     await place(amal, 1);
+    await amal.press('AppointmentDetails:editDes');
+    await amal.field(amal.t('AppointmentDetails:problemDes')).fill('A rash and fever');
     await amal.page.goto('about:blank');
     await leila.next();
     await leila.decline('This needs emergency care');
@@ -155,6 +158,8 @@ journey(
     await openDetails(amal, Number((await visits(api))[0]!.appointmentId));
     await amal.text(/emergency care/).waitFor();
     assert.equal((await amal.stored()).isSubbed, undefined);
+    // Nothing is left of what was typed there, and nobody is asked about it.
+    await signOut(amal);
   },
 );
 

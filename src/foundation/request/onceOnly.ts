@@ -31,6 +31,8 @@ interface Declaration<Request, Data> {
    * kept as JSON, so never one with a password.
    */
   lasting?: boolean;
+  /** What is made is then completed, as by its files: after a restart it stays in doubt until `finish` was called. */
+  stepsFollow?: boolean;
   /**
    * For what the server takes but once, such as a card's token: whether that is the same in both requests. It may then
    * be sent again whatever became of it. A request with another one takes the place of those in doubt, so ask the user.
@@ -66,6 +68,8 @@ export interface OnceOnly<Request, Data> {
   doubtIn: (state: { DoubtsReducer: Doubts }, about?: About) => Doubt<Request> | undefined;
   /** All that are unanswered, whatever they are about. */
   triesIn: (state: { DoubtsReducer: Doubts }) => Unanswered<Request>[];
+  /** For `stepsFollow`: nothing is missing any more. */
+  finish: (about?: About) => SagaIterator;
   /** Whoever calls this sees to what the tries may still make. */
   forget: (about?: About) => SagaIterator;
 }
@@ -77,7 +81,7 @@ export interface OnceOnly<Request, Data> {
 export function onceOnly<Request extends object, Data extends object>(
   declaration: Declaration<Request, Data>,
 ): OnceOnly<Request, Data> {
-  const { name, lasting, isSame, prepare, send, readBack, readsState } = declaration;
+  const { name, lasting, stepsFollow, isSame, prepare, send, readBack, readsState } = declaration;
   const keyOf = (about: About = '') => `${name} ${about}`;
   const doubtIn: OnceOnly<Request, Data>['doubtIn'] = (state, about) =>
     state.DoubtsReducer[keyOf(about)] as Doubt<Request> | undefined;
@@ -102,7 +106,7 @@ export function onceOnly<Request extends object, Data extends object>(
 
     function* conclude(status?: 'notDone' | 'unknown'): SagaIterator {
       const left = status && { status, tries };
-      yield call(keep, left);
+      if (left || !stepsFollow) yield call(keep, left);
       yield put(setDoubt({ key, doubt: left }));
     }
 
@@ -183,11 +187,16 @@ export function onceOnly<Request extends object, Data extends object>(
     throw failure;
   }
 
+  function* finish(about?: About): SagaIterator {
+    // Another one may be in doubt by now.
+    if (!(yield select(doubtIn, about))) yield call(keptDoubts.set, keyOf(about));
+  }
+
   function* forget(about?: About): SagaIterator {
     const key = keyOf(about);
     if (lasting) yield call(keptDoubts.set, key);
     yield put(setDoubt({ key }));
   }
 
-  return { run, doubtIn, triesIn, forget };
+  return { run, doubtIn, triesIn, finish, forget };
 }

@@ -79,6 +79,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
   const createOnce = onceOnly({
     name: kind,
     lasting: true,
+    stepsFollow: true,
     async send(madeBy: NewRecord): Promise<Created<NewRecord>> {
       const answer = await ApiClient.postRequestData(base, JSON.stringify(madeBy.data));
       return { record: answerWith<{ id: number }>('id', answer), madeBy };
@@ -150,11 +151,15 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       const { madeId, filesData, unfinished } = request;
       const sentFiles = [...(unfinished?.sentFiles ?? []), ...(filesData ?? [])];
       const goOn = (id: number) => complete(id, finish(id, request, sentFiles), { sentFiles });
-      if (madeId !== undefined && (yield* goOn(madeId))) return { id: madeId };
-      const { record, byEarlierTry }: Made<Created<NewRecord>> = yield call(create, request);
-      if (byEarlierTry) yield* goOn(record.id);
-      else if (filesData)
-        yield call(complete, record.id, attachFiles(base, record.id, filesData), { sentFiles });
+      let record = { id: madeId! };
+      if (madeId === undefined || !(yield* goOn(madeId))) {
+        const made: Made<Created<NewRecord>> = yield call(create, request);
+        ({ record } = made);
+        if (made.byEarlierTry) yield* goOn(record.id);
+        else if (filesData)
+          yield call(complete, record.id, attachFiles(base, record.id, filesData), { sentFiles });
+      }
+      yield call(createOnce.finish);
       return record;
     },
 

@@ -16,6 +16,7 @@ import { standingStay } from '../state/stayRecord';
 import { watchDoctorAbsence } from './doctorAbsence';
 import { doctorRequests } from './doctorRequests';
 import { doctorRoom } from './doctorRoom';
+import { endedDrafts } from './endedDrafts';
 import { enterRoom } from './enterRoom';
 import { keptStay } from './keptStay';
 import { leaveOwedRooms } from './leaveOwedRooms';
@@ -45,6 +46,7 @@ export const instantRoomsHandlers: Handlers = [
   handle(problemDescriptionChange, { then: keepDescription }),
   handle(leaveRoom, { changes: changedByStay, then: keepBegunCall }),
   ...keptStay,
+  ...endedDrafts,
   ...enterRoom,
   ...leaveOwedRooms,
   watchDoctorAbsence,

@@ -24,6 +24,7 @@ import {
 } from '../state/doctorRoom';
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
 import { doctorLeaves, leaveRoom } from '../state/leaveRoom';
+import { reasonDraft } from '../state/roomDrafts';
 import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
 import { patientCount, waitingList } from '../state/waitingLine';
 
@@ -31,8 +32,6 @@ const specialityDTOOf = ({ specialities }: DoctorProfile) =>
   (specialities ?? [])
     .filter(({ primarySpecialityId }) => primarySpecialityId == null)
     .map(({ specialityId: id, specialityName: name }) => ({ id, name, parentId: null }));
-
-export const reasonDraft = (whom: AccountId | 'all') => `reason for declining ${whom}`;
 
 /** The room as the store holds it, and what the doctor can do in it. */
 export function useDoctorRoom(profile: DoctorProfile) {

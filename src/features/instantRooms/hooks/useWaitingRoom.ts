@@ -12,6 +12,7 @@ import { useWrite } from '@/store/useWrite';
 import { checkStay, isInside, isOver, stayIn } from '../state/patientStay';
 import { problemDescriptionChange } from '../state/problemDescription';
 import { pusherSpecialty } from '../state/pusherSpecialty';
+import { complaintDraft } from '../state/roomDrafts';
 import { roomEntry } from '../state/roomEntry';
 import { useRoomExits } from '../shared/useRoomExits';
 
@@ -49,8 +50,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   }, [stage]);
 
   const problemDetails = record?.problemDetails ?? '';
-  // Of this stay alone: the next one in the same room is about something else.
-  const draftKey = `problem of ${record?.channelName} since ${record?.knownSince}`;
+  const draftKey = complaintDraft(record);
   const draft = useTextDraft(draftKey, problemDetails);
   const [isEditDesc, setIsEditDesc] = useState(draft.isTyped);
   const isLengthWrong = draft.isTyped && (draft.text === '' || draft.text.length > LONGEST_DESCRIPTION);

@@ -58,6 +58,7 @@ type NewCertificate = CertificateWrite & { olderIds: number[] };
 const addOnce = onceOnly({
   name: 'certificate',
   lasting: true,
+  stepsFollow: true,
   async send(madeBy: NewCertificate): Promise<Created<NewCertificate>> {
     const body = JSON.stringify(madeBy.entity);
     const answer = await ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_CERTIFICATE_URL, body);
@@ -89,6 +90,7 @@ function* add(request: CertificateWrite): SagaIterator {
   // The form may have changed since the try that has made it.
   if (!isRetyped(madeBy)) yield call(send, { ...made, ...entity }, entity);
   yield call(savePicture, made, file);
+  yield call(addOnce.finish);
 }
 
 function* update({ entity, opened, file }: CertificateWrite<DoctorCertification>): SagaIterator {

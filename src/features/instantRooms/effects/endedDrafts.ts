@@ -1,0 +1,35 @@
+import type { SagaIterator } from 'redux-saga';
+import { put, select } from 'redux-saga/effects';
+import { keepDraft } from '@/foundation/forms/DraftsReducer';
+import type { Handlers } from '@/foundation/request';
+import type { RootState } from '@/store/rootReducer';
+import { doctorRoomClosed, isHeld } from '../state/doctorRoom';
+import { leaveRoom } from '../state/leaveRoom';
+import { moveStay } from '../state/patientStay';
+import { complaintDraft, reasonDraft } from '../state/roomDrafts';
+import { waitingList } from '../state/waitingLine';
+
+function* dropAllBut(current: string[], kind: RegExp): SagaIterator {
+  const { DraftsReducer: drafts }: RootState = yield select();
+  for (const key of Object.keys(drafts))
+    if (kind.test(key) && drafts[key] && !current.includes(key)) yield put(keepDraft({ key }));
+}
+
+/** Whoever has left may come back one day with another complaint. */
+function* dropReasons(): SagaIterator {
+  const { DoctorRoomReducer: room, GetListOfAllPatientsInRoomReducer: line }: RootState = yield select();
+  const waiting = (line.patientList ?? []).map(({ user_id }) => user_id);
+  const here = isHeld(room) ? (['all', room.patient?.user_id ?? 'all', ...waiting] as const) : [];
+  yield* dropAllBut(here.map(reasonDraft), /^reason for declining /);
+}
+
+/** No page shows it once the stay is over. */
+function* dropComplaints(): SagaIterator {
+  const { PatientStayReducer: stay }: RootState = yield select();
+  if (stay.stage !== 'entering') yield* dropAllBut([complaintDraft(stay.record)], /^complaint in /);
+}
+
+export const endedDrafts: Handlers = [
+  { types: [doctorRoomClosed.type, waitingList.types.success], work: dropReasons },
+  { types: [moveStay.type, leaveRoom.types.request, leaveRoom.types.success], work: dropComplaints },
+];
