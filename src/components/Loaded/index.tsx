@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SIZES } from '@/foundation/theme';
 import type { Reading } from '@/store/useRead';
 import { Error } from '../Error';
 import { Loading } from '../Loading';
@@ -10,6 +12,8 @@ interface LoadedProps<Data> {
   skeleton?: ReactNode;
   /** In place of a list without items. */
   empty?: ReactNode;
+  /** The children are fields, which bring a part of the gap between them themselves. */
+  isForm?: boolean;
   children: (data: Data) => ReactNode;
 }
 
@@ -18,6 +22,7 @@ export function Loaded<Data>({
   read: { data, failed, reload },
   skeleton = <Loading />,
   empty = <NoDataFound noDataImage />,
+  isForm = false,
   children,
 }: LoadedProps<Data>) {
   const isEmpty = Array.isArray(data) && data.length === 0;
@@ -27,8 +32,10 @@ export function Loaded<Data>({
   return (
     <>
       {/* What is held stays in view, but must not pass for the newest. */}
-      {failed && <RetryRow onRetry={reload} />}
+      {failed && <RetryRow onRetry={reload} style={isForm && styles.overFields} />}
       {children(data)}
     </>
   );
 }
+
+const styles = StyleSheet.create({ overFields: { marginBottom: SIZES.INPUT_MARGIN_BOTTOM } });

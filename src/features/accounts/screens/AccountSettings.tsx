@@ -88,7 +88,8 @@ export function AccountSettings(props: AccountSettingsProps) {
       />
       <MessageModal
         visible={deleteAccountModalVisible}
-        title={t('accountSettings:sorryToSeeYouGo')}
+        // Its ":(" never stands on a line alone.
+        title={t('accountSettings:sorryToSeeYouGo').replace(' :', '\u00a0:')}
         content={t('accountSettings:contactCustomerSupport')}
         acceptButton={t('Alert:ok')}
         acceptButtonAction={goToSupport}

@@ -67,7 +67,9 @@ export function AddPrescription({ form, lists, changedMeanwhile, busy, onSavePre
         </>
       }
     >
-      {missing.length > 0 && <RetryRow onRetry={() => missing.forEach(({ reload }) => reload())} />}
+      {missing.length > 0 && (
+        <RetryRow onRetry={() => missing.forEach(({ reload }) => reload())} style={styles.retry} />
+      )}
       {changedMeanwhile && <PrescribedMeanwhile item={changedMeanwhile} />}
       {choice('medicineName', 'healthRecords:nameMedication')}
       {medicineName?.isOther && freeName('otherMedicationName', 'healthRecords:nameMedication')}
@@ -89,6 +91,7 @@ export function AddPrescription({ form, lists, changedMeanwhile, busy, onSavePre
 
 const styles = StyleSheet.create({
   page: { gap: SIZES.BASE / 4 },
+  retry: { marginBottom: SIZES.BASE * 0.75 },
   pair: { flexDirection: 'row', gap: SIZES.BASE * 0.75 },
   half: { flex: 1 },
 });

@@ -31,7 +31,9 @@ interface HomeCarouselProps {
 export function HomeCarousel({ home, navigation, AppointmentCard }: HomeCarouselProps) {
   const growth = useTextGrowth();
   const height = CARD_HEIGHT * (useIsOneColumn() ? growth + 0.6 : growth);
+  const isUnknown = home.appointmentsFailed && home.appointments.length === 0;
   const pages = [
+    ...(isUnknown ? [<RetryRow key="failed" onRetry={home.refresh} style={styles.failed} />] : []),
     ...home.appointments.map((data) => (
       <AppointmentCard
         key={`appointment ${data.appointmentId}`}
@@ -48,15 +50,13 @@ export function HomeCarousel({ home, navigation, AppointmentCard }: HomeCarousel
 
   return (
     <>
-      {home.failed && <RetryRow onRetry={home.refresh} />}
+      {home.failed && !isUnknown && <RetryRow onRetry={home.refresh} />}
       {pages.length > 0 ? (
         <Pages key={ready} pages={pages} height={height} />
       ) : (
-        !home.appointmentsFailed && (
-          <View style={[styles.standIn, { height }]}>
-            {home.isAwaited ? <Awaited height={height} /> : <NoAppointment />}
-          </View>
-        )
+        <View style={[styles.standIn, { height }]}>
+          {home.isAwaited ? <Awaited height={height} /> : <NoAppointment />}
+        </View>
       )}
     </>
   );
@@ -114,5 +114,6 @@ const styles = StyleSheet.create({
   dots: { height: DOTS_HEIGHT, alignItems: 'center' },
   next: { flex: 1, justifyContent: 'center', paddingHorizontal: SIZES.BASE },
   standIn: { marginBottom: DOTS_HEIGHT },
+  failed: { flex: 1 },
   empty: { ...card, flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZES.BASE / 2 },
 });

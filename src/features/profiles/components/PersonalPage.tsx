@@ -59,7 +59,7 @@ export function PersonalPage({
         }
       }
     >
-      <Loaded read={read} skeleton={<LoadingAnimation />}>
+      <Loaded isForm read={read} skeleton={<LoadingAnimation />}>
         {(profile) => (
           <>
             <ProfilePicture

@@ -43,7 +43,7 @@ export function AddSpeciality({ isPrimary }: { isPrimary: 0 | 1 }) {
 
   return (
     <FormPage save={hasForm ? { onPress: save, loading: busy, disabled: !chosen || !year || !!error } : null}>
-      <Loaded read={read} skeleton={<LoadingAnimation />}>
+      <Loaded isForm read={read} skeleton={<LoadingAnimation />}>
         {({ profile, choices }) =>
           hasForm ? (
             <>

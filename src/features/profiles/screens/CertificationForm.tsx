@@ -20,7 +20,7 @@ export function CertificationForm({ certificate }: { certificate?: DoctorCertifi
       onDiscard={form.discard}
       save={read.data && { onPress: form.save, loading: form.isSaving, disabled: !form.canSave }}
     >
-      <Loaded read={read} skeleton={<LoadingAnimation />}>
+      <Loaded isForm read={read} skeleton={<LoadingAnimation />}>
         {() => (
           <>
             <Input

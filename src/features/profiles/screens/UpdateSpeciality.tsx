@@ -35,7 +35,7 @@ export function UpdateSpeciality({ holding }: { holding: DoctorSpeciality }) {
 
   return (
     <FormPage save={read.data && { onPress: save, loading: busy, disabled: !year || !!error }}>
-      <Loaded read={read} skeleton={<LoadingAnimation />}>
+      <Loaded isForm read={read} skeleton={<LoadingAnimation />}>
         {() => (
           <>
             <FixedField label="registerScreen:speciality" value={specialityName ?? ''} />

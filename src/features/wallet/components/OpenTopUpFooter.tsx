@@ -8,7 +8,7 @@ import type { OpenTopUp } from '../hooks/useTopUp';
 export function OpenTopUpFooter({ isSending, isChecking, ...open }: OpenTopUp) {
   const isVoucher = 'voucher' in open.askedFor;
   const isBusy = isSending || isChecking;
-  const choice = { height: SIZES.TOUCH_TARGET, disabled: isBusy };
+  const choice = { white: true, height: SIZES.TOUCH_TARGET, disabled: isBusy };
   return (
     <>
       <Button
@@ -23,8 +23,6 @@ export function OpenTopUpFooter({ isSending, isChecking, ...open }: OpenTopUp) {
       {!isVoucher && (
         <Button
           {...choice}
-          primary
-          outline
           text={t('AppointmentWizard:checkAgain')}
           loading={isChecking}
           onPress={open.checkAgain}
@@ -32,7 +30,6 @@ export function OpenTopUpFooter({ isSending, isChecking, ...open }: OpenTopUp) {
       )}
       <Button
         {...choice}
-        white
         text={t('Wallet:newTopUp')}
         onPress={() =>
           confirmDeletion(
