@@ -7,8 +7,9 @@ import { payAppointmentFee } from '../state/patientActions';
 
 const refusal = () => json({ error: 'wrong_status', message: 'Not as it stands' }, 400);
 const silence = () => Promise.reject(new TypeError('Failed to fetch'));
-const PAID = 1;
-const NOT_PAID = 4;
+const PAID = { paymentStatus: 1 };
+const NOT_PAID = { paymentStatus: 4 };
+const CANCELLED = { ...NOT_PAID, status: 3 };
 const payment = { transactionType: 200, status: 1, appointmentId: 7 };
 const refund = { ...payment, transactionType: 100 };
 
@@ -20,20 +21,21 @@ beforeEach(async () => {
 test.each([
   // The server's answer, what the appointment says by then, and the wallet
   ['never sent, since another phone has paid', undefined, PAID, [], true],
+  ['never sent, since another phone has cancelled', undefined, CANCELLED, [], false],
   ['refused, since another phone has paid', refusal, PAID, [], true],
   ['refused', refusal, NOT_PAID, [], false],
-  ['unanswered, of a visit that names no status', silence, null, [refund, payment], true],
-  ['the same, and paid for another visit', silence, null, [{ ...payment, appointmentId: 8 }], false],
-  ['the same, and given back', silence, null, [payment, refund], false],
-])('a fee payment that is %s', async (_, answer, paymentStatus, history, success) => {
+  ['unanswered, of a visit that names no status', silence, {}, [refund, payment], true],
+  ['the same, and paid for another visit', silence, {}, [{ ...payment, appointmentId: 8 }], false],
+  ['the same, and given back', silence, {}, [payment, refund], false],
+])('a fee payment that is %s', async (_, answer, appointment, history, success) => {
   let isSent = false;
   fakeServer((url, { method }) => {
     if (method === 'PUT') {
       isSent = true;
       return answer!();
     }
-    const status = isSent || !answer ? paymentStatus : NOT_PAID;
-    return json(url.endsWith('/history') ? history : { appointmentId: 7, paymentStatus: status });
+    const now = isSent || !answer ? appointment : NOT_PAID;
+    return json(url.endsWith('/history') ? history : { appointmentId: 7, ...now });
   });
   const paid = sent(
     createStore(),

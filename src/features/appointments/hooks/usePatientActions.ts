@@ -1,5 +1,4 @@
-import { failureText, isInDoubt } from '@/foundation/api';
-import { t } from '@/foundation/i18n';
+import { ownFailureText } from '@/foundation/api';
 import type { AppointmentDTO, AppointmentPayingMethod } from '@/records';
 import { useDoubt } from '@/store/useDoubt';
 import { canPatientCancel, canPay } from '../shared/appointmentRules';
@@ -27,7 +26,7 @@ export function usePatientActions(appointment: AppointmentDTO) {
   });
   const payment = useAppointmentWrite(payAppointmentFee, appointmentId, {
     doneBefore: 'AppointmentDetails:alreadyPaid',
-    failed: (failure) => (isInDoubt(failure) ? failureText(failure) : t('Generic:error')),
+    failed: ownFailureText,
     event: 'PayFee',
   });
   // What was sent before the page was last left may still be on its way.

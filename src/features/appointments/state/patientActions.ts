@@ -9,7 +9,8 @@ import {
   REFUND,
 } from '@/features/wallet/state/paymentCodes';
 import { readPatientHistory } from '@/features/wallet/state/paymentHistory';
-import { answered, ApiClient, Endpoints, pathOf, settled, withQuery } from '@/foundation/api';
+import { answered, ApiClient, Endpoints, objection, pathOf, settled, withQuery } from '@/foundation/api';
+import { t } from '@/foundation/i18n';
 import {
   changedMeanwhile,
   holdsAllOf,
@@ -18,9 +19,10 @@ import {
   operation,
   type Made,
 } from '@/foundation/request';
-import type { AppointmentPayingMethod, ProblemDetailsRequest } from '@/records';
+import type { AppointmentDTO, AppointmentPayingMethod, ProblemDetailsRequest } from '@/records';
 import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
 import { CANCELLED } from './AppointmentStatus';
+import { calledOffText } from './calledOffText';
 import { moveTo } from './moveTo';
 
 /** As typed: it travels as the bare body of the request. */
@@ -83,8 +85,7 @@ async function isPaidByHistory({ appointmentId }: AboutAppointment) {
 }
 
 /** The appointment tells whether its fee is paid, or else the wallet does. */
-async function readPaid({ appointmentId }: AboutAppointment) {
-  const appointment = await readBack({ appointmentId });
+async function paidIn(appointment: AppointmentDTO) {
   const { paymentStatus } = appointment;
   const isPaid =
     paymentStatus == null ? await isPaidByHistory(appointment) : !NOTHING_TAKEN.includes(paymentStatus);
@@ -97,15 +98,18 @@ export const payOnce = onceOnly({
   readsState: true,
   about: idOf,
   async send({ appointmentId, appointmentPayingMethod }: FeePayment): Promise<Made<{ reply: unknown }>> {
-    // From another phone, since this page was read.
-    const paid = await readPaid({ appointmentId }).catch(() => undefined);
+    // Another phone may have paid or cancelled since this page was read, and the doctor declined.
+    const now = await readBack({ appointmentId }).catch(() => undefined);
+    const paid = now && (await paidIn(now).catch(() => undefined));
     if (paid) return { ...paid, byEarlierTry: true };
+    const reason = now && calledOffText(now);
+    if (reason) throw objection(t(reason));
     const url = withQuery(Endpoints.PAY_APPOINTMENT_FEE_URL + pathOf(appointmentId), {
       appointmentPayingMethod,
     });
     return { reply: await answered(ApiClient.putRequestData(url)) };
   },
-  readBack: ([first]) => readPaid(first!.request),
+  readBack: ([first]) => readBack(first!.request).then(paidIn),
 });
 
 export const payAppointmentFee = operation({

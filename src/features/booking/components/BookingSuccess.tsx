@@ -1,9 +1,9 @@
 import { useAppointment } from '@/features/appointments/shared/useAppointment';
-import { CANCELLED, REFERRED, REJECTED } from '@/features/appointments/state/AppointmentStatus';
+import { calledOffText } from '@/features/appointments/state/calledOffText';
 import { UnsavedRecordNotice } from '@/features/healthRecords/shared/UnsavedRecordNotice';
 import { fullName } from '@/foundation/format/fullName';
-import { t, type TranslationKey } from '@/foundation/i18n';
-import type { AppointmentStatus, DoctorDTO } from '@/records';
+import { t } from '@/foundation/i18n';
+import type { DoctorDTO } from '@/records';
 import { dayAndTimeText } from '../rules/slotTexts';
 import type { Booked } from '../state/bookAppointment';
 import { TopUpSuccessfullModal } from './TopUpSuccessfullModal';
@@ -16,20 +16,13 @@ interface BookingSuccessProps {
   onPress: () => void;
 }
 
-const ENDED: Partial<Record<AppointmentStatus, TranslationKey>> = {
-  [REJECTED]: 'notificationsScr:appointmentRejected',
-  [CANCELLED]: 'notificationsScr:appointmentCancelled',
-  [REFERRED]: 'notificationsScr:appointmentReferred',
-};
-
 /**
  * Tells the server's time and place, not the chosen ones: it may be an earlier, unanswered try that went through.
  * The page stands until its button is pressed, and the doctor may have declined or referred by then.
  */
 export function BookingSuccess({ doctor, appointment, clinicName, onPress }: BookingSuccessProps) {
   const { startTime, chatOnly, clinic, byEarlierTry, mayComeTwice, unsavedRecords } = appointment;
-  const { status } = useAppointment(appointment.appointmentId).data ?? appointment;
-  const ended = status != null ? ENDED[status] : undefined;
+  const ended = calledOffText(useAppointment(appointment.appointmentId).data ?? appointment);
   const details = [
     fullName(doctor),
     clinicName || clinic?.name,

@@ -41,7 +41,8 @@ export const bookOnce = onceOnly({
   async prepare(request) {
     if (request.data.startTime) return request;
     const older = await inTime(readAppointments().catch(() => undefined));
-    return { ...request, olderIds: older?.map(({ appointmentId }) => appointmentId) };
+    const byMessages = older?.filter(({ chatOnly }) => chatOnly);
+    return { ...request, olderIds: byMessages?.map(({ appointmentId }) => appointmentId) };
   },
   async send({ data, appointmentPayingMethod, promoCode }: BookAppointmentRequest): Promise<Appointment> {
     const url = withQuery(Endpoints.BOOK_APPOINTMENT_URL, {

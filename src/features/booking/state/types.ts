@@ -66,6 +66,6 @@ export interface BookAppointmentRequest {
   appointmentPayingMethod: AppointmentPayingMethod;
   /** The accepted code, or "". */
   promoCode: string;
-  /** By messages alone: the appointments that were there before, where they could be read. */
+  /** For a visit by messages: those that were there before it, where they could be read. */
   olderIds?: AppointmentId[];
 }
