@@ -105,7 +105,10 @@ interface PartingRequest {
  * Ends the session on this device. Resolves once the keys are gone; the server is told without waiting. What the
  * session still has to say is read before the keys go, and sent before the server ends the token.
  */
-export async function removeDeviceTokenFromDb(readParting?: () => Promise<PartingRequest[]>) {
+export async function removeDeviceTokenFromDb(
+  readParting?: () => Promise<PartingRequest[]>,
+  keepsTyped?: boolean,
+) {
   endRegistration?.();
   endRegistration = undefined;
   deviceStorage.set('pushesToEnd', 'true').catch(logAs('The last pushes may go on:'));
@@ -113,7 +116,7 @@ export async function removeDeviceTokenFromDb(readParting?: () => Promise<Partin
     deviceStorage.get('deviceToken').catch(() => null),
     sessionToken.take(),
     readParting?.().catch(() => undefined),
-    keptDoubts.leaveForOwner(),
+    keptDoubts.leaveForOwner(keepsTyped),
   ]);
   const said = parting.map(async ({ url, data, after }) => {
     await after;

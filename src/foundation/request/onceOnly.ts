@@ -27,10 +27,10 @@ interface Declaration<Request, Data> {
   /** A doubt about one thing does not hold up a write about another. */
   about?: (request: NoInfer<Request>) => About;
   /**
-   * For money, and where what was typed comes back after a restart of the app: the doubt outlasts it too. The request is
-   * kept as JSON, so never one with a password.
+   * For money: the doubt outlasts a restart of the app, and a sign-out. "as typed", where a typed form comes back after a
+   * restart: the doubt lasts as long. The request is kept as JSON, so never one with a password.
    */
-  lasting?: boolean;
+  lasting?: boolean | 'as typed';
   /** What is made is then completed, as by its files: after a restart it stays in doubt until `finish` was called. */
   stepsFollow?: boolean;
   /**
@@ -101,7 +101,8 @@ export function onceOnly<Request extends object, Data extends object>(
     const unknown = (failure: ErrorRecord): ErrorRecord => ({ ...failure, inDoubt: true, unchecked: true });
 
     function* keep(doubt?: Doubt): SagaIterator {
-      if (lasting) yield call(keptDoubts.set, key, doubt);
+      const kept = doubt && { ...doubt, isTyped: lasting === 'as typed' };
+      if (lasting) yield call(keptDoubts.set, key, kept);
     }
 
     function* conclude(status?: 'notDone' | 'unknown'): SagaIterator {

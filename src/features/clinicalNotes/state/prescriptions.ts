@@ -34,7 +34,7 @@ const BASE = Endpoints.APPOINTMENT_PRESCRIPTION_URL;
 
 const addOnce = onceOnly({
   name: 'prescription',
-  lasting: true,
+  lasting: 'as typed',
   about: ({ data }) => data.appointmentDTO.appointmentId,
   async send({ data }: NewPrescription): Promise<Stored> {
     await answered(ApiClient.postRequestData(`${BASE}/add`, JSON.stringify(data)));

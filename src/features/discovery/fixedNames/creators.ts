@@ -5,25 +5,19 @@ import { clinicDoctorRoster, doctorPageSlots, doctorProfileForPatient, doctorRos
 
 type Search = Parameters<typeof doctorList.request>[0];
 
+const KNOWN = [
+  'specialityId',
+  'pageNumber',
+  'fullName',
+  'gender',
+  'rating',
+  'fee',
+  'modeOfConsultation',
+] as const satisfies (keyof Search)[];
+
 /** Takes over what it knows, and nothing else. */
-const fetchAllDoctorsAction = ({
-  specialityId,
-  pageNumber,
-  fullName,
-  gender,
-  rating,
-  fee,
-  ...rest
-}: Search) =>
-  doctorList.request({
-    specialityId,
-    pageNumber,
-    fullName,
-    gender,
-    rating,
-    fee,
-    modeOfConsultation: rest.modeOfConsultation,
-  });
+const fetchAllDoctorsAction = (search: Search) =>
+  doctorList.request(Object.fromEntries(KNOWN.map((name) => [name, search[name]])) as unknown as Search);
 
 export const discoveryCreators = {
   resetAllDoctors: doctorList.reset,

@@ -78,7 +78,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
 
   const createOnce = onceOnly({
     name: kind,
-    lasting: true,
+    lasting: 'as typed',
     stepsFollow: true,
     async send(madeBy: NewRecord): Promise<Created<NewRecord>> {
       const answer = await ApiClient.postRequestData(base, JSON.stringify(madeBy.data));

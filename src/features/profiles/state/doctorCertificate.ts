@@ -57,7 +57,7 @@ type NewCertificate = CertificateWrite & { olderIds: number[] };
 
 const addOnce = onceOnly({
   name: 'certificate',
-  lasting: true,
+  lasting: 'as typed',
   stepsFollow: true,
   async send(madeBy: NewCertificate): Promise<Created<NewCertificate>> {
     const body = JSON.stringify(madeBy.entity);
