@@ -143,6 +143,15 @@ journey('a dropped connection loses nothing and doubles nothing', async ({ openP
     texts,
   );
   for (const text of texts) assert.equal(await chat.rows(text).count(), 1, text);
+
+  wire.cut();
+  await chat.say('Not sent before the app ended');
+  await amal.see('chat:notSent');
+  wire.mend();
+  await amal.page.reload();
+  await amal.tab('Screen:home').waitFor();
+  await chat.open(1001);
+  assert.equal(await chat.field().inputValue(), 'Not sent before the app ended');
 });
 
 journey(

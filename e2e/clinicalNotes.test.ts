@@ -339,6 +339,7 @@ journey('a medicine that no list has is prescribed once, changed and deleted', a
     appointmentDTO: { appointmentId: BLANK },
     medicationRouteDTO: { id: 1 },
     appointmentPrescriptionMeta: { otherMedicationName: 'Iron', otherRouteName: 'In juice' },
+    note: 'With orange juice',
     prescriptionId: id,
   });
   await doctor.press('AppointmentDetails:add');

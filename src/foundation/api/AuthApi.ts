@@ -105,10 +105,7 @@ interface PartingRequest {
  * Ends the session on this device. Resolves once the keys are gone; the server is told without waiting. What the
  * session still has to say is read before the keys go, and sent before the server ends the token.
  */
-export async function removeDeviceTokenFromDb(
-  readParting?: () => Promise<PartingRequest[]>,
-  keepsTyped?: boolean,
-) {
+export async function removeDeviceTokenFromDb(readParting?: () => Promise<PartingRequest[]>) {
   endRegistration?.();
   endRegistration = undefined;
   deviceStorage.set('pushesToEnd', 'true').catch(logAs('The last pushes may go on:'));
@@ -116,7 +113,7 @@ export async function removeDeviceTokenFromDb(
     deviceStorage.get('deviceToken').catch(() => null),
     sessionToken.take(),
     readParting?.().catch(() => undefined),
-    keptDoubts.leaveForOwner(keepsTyped),
+    keptDoubts.leaveForOwner(),
   ]);
   const said = parting.map(async ({ url, data, after }) => {
     await after;

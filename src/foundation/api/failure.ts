@@ -62,8 +62,11 @@ export function failureText(failure: unknown, general: TranslationKey = 'Generic
 /** Thrown in place of sending. The message is the app's own sentence, and never mistaken for the server's. */
 export const objection = (message: string) => ({ message, isOurs: true });
 
+export const isObjection = (failure: unknown) =>
+  !!(failure as Partial<ReturnType<typeof objection>> | null)?.isOurs;
+
 /** As `failureText`, where the server refuses in a database's words: none of them is shown. */
 export function ownFailureText(failure: unknown, general: TranslationKey = 'Generic:error'): string {
-  const isOurs = (failure as Partial<ReturnType<typeof objection>> | null)?.isOurs;
-  return isOurs || isInDoubt(failure) || isNoAnswer(failure) ? failureText(failure, general) : t(general);
+  const isSentence = isObjection(failure) || isInDoubt(failure) || isNoAnswer(failure);
+  return isSentence ? failureText(failure, general) : t(general);
 }

@@ -83,19 +83,18 @@ export async function send({
 }
 
 /** On a weak connection a body can stall after its headers have come. */
-const readText = (response: Response) =>
-  new Promise<string>((resolve, reject) => {
+export const bodyInTime = <Body>(read: Promise<Body>) =>
+  new Promise<Body>((resolve, reject) => {
     const giveUp = () => reject(NO_ANSWER);
     const timer = setTimeout(giveUp, TIMEOUT_MS);
-    response
-      .text()
-      .then(resolve, giveUp)
-      .finally(() => clearTimeout(timer));
+    read.then(resolve, giveUp).finally(() => clearTimeout(timer));
   });
 
 /** The whole answer. A status outside 2xx says enough, even when its body never comes. */
 export async function responseRecordOf(response: Response): Promise<ResponseRecord> {
-  const text = await readText(response).catch((failure) => (response.ok ? Promise.reject(failure) : ''));
+  const text = await bodyInTime(response.text()).catch((failure) =>
+    response.ok ? Promise.reject(failure) : '',
+  );
   const headers: Record<string, string> = {};
   response.headers.forEach((value, name) => (headers[name.toLowerCase()] = value));
   const { status, statusText } = response;

@@ -9,6 +9,9 @@ export const keepDraft = localAction<{ key: string; value?: unknown }>('KEEP_DRA
 /** Marks a draft that is being saved. */
 export const savingOf = (key: string) => `saving ${key}`;
 
+/** Holds what has gone out of a draft: see `makeRecord`. It is kept as long as the draft, and ends with it. */
+export const sentOf = (key: string) => `sent ${key}`;
+
 /** Typed back to what stood there, or emptied, it is nothing any more. */
 function isTyped(draft: unknown) {
   const { value, over } = (draft ?? {}) as { value?: unknown; over?: unknown };
@@ -17,7 +20,7 @@ function isTyped(draft: unknown) {
 
 /** What somebody would miss. */
 export const typedIn = (drafts: Drafts) =>
-  Object.entries(drafts).filter(([key, draft]) => !key.startsWith(savingOf('')) && isTyped(draft));
+  Object.entries(drafts).filter(([key, draft]) => !/^(saving|sent) /.test(key) && isTyped(draft));
 
 /**
  * What a person has typed and not saved, by what it is about, such as "diagnosis 1001". In the store and not in a
@@ -26,6 +29,9 @@ export const typedIn = (drafts: Drafts) =>
 export const DraftsReducer = requestSlice([], {
   initial: {} as Drafts,
   on: {
-    [keepDraft.type]: (_, { payload }: ReturnType<typeof keepDraft>) => ({ [payload.key]: payload.value }),
+    [keepDraft.type]: (_, { payload: { key, value } }: ReturnType<typeof keepDraft>) => ({
+      ...(value === undefined && { [sentOf(key)]: undefined }),
+      [key]: value,
+    }),
   },
 });

@@ -12,8 +12,6 @@ export interface Doubt<Request = unknown> {
   /** "notDone": the server was read and showed none of the tries. "unknown": it could not be read. */
   status: 'sending' | 'checking' | 'notDone' | 'unknown';
   tries: Unanswered<Request>[];
-  /** It is about what was typed, and is thrown away with it. */
-  isTyped?: boolean;
 }
 
 export type Doubts = Partial<Record<string, Doubt>>;

@@ -27,12 +27,10 @@ interface Declaration<Request, Data> {
   /** A doubt about one thing does not hold up a write about another. */
   about?: (request: NoInfer<Request>) => About;
   /**
-   * For money: the doubt outlasts a restart of the app, and a sign-out. "as typed", where a typed form comes back after a
-   * restart: the doubt lasts as long. The request is kept as JSON, so never one with a password.
+   * For money: the doubt outlasts a restart of the app, and a sign-out. The request is kept as JSON, so never one with a
+   * password.
    */
-  lasting?: boolean | 'as typed';
-  /** What is made is then completed, as by its files: after a restart it stays in doubt until `finish` was called. */
-  stepsFollow?: boolean;
+  lasting?: boolean;
   /**
    * For what the server takes but once, such as a card's token: whether that is the same in both requests. It may then
    * be sent again whatever became of it. A request with another one takes the place of those in doubt, so ask the user.
@@ -68,8 +66,6 @@ export interface OnceOnly<Request, Data> {
   doubtIn: (state: { DoubtsReducer: Doubts }, about?: About) => Doubt<Request> | undefined;
   /** All that are unanswered, whatever they are about. */
   triesIn: (state: { DoubtsReducer: Doubts }) => Unanswered<Request>[];
-  /** For `stepsFollow`: nothing is missing any more. */
-  finish: (about?: About) => SagaIterator;
   /** Whoever calls this sees to what the tries may still make. */
   forget: (about?: About) => SagaIterator;
 }
@@ -81,7 +77,7 @@ export interface OnceOnly<Request, Data> {
 export function onceOnly<Request extends object, Data extends object>(
   declaration: Declaration<Request, Data>,
 ): OnceOnly<Request, Data> {
-  const { name, lasting, stepsFollow, isSame, prepare, send, readBack, readsState } = declaration;
+  const { name, lasting, isSame, prepare, send, readBack, readsState } = declaration;
   const keyOf = (about: About = '') => `${name} ${about}`;
   const doubtIn: OnceOnly<Request, Data>['doubtIn'] = (state, about) =>
     state.DoubtsReducer[keyOf(about)] as Doubt<Request> | undefined;
@@ -101,13 +97,12 @@ export function onceOnly<Request extends object, Data extends object>(
     const unknown = (failure: ErrorRecord): ErrorRecord => ({ ...failure, inDoubt: true, unchecked: true });
 
     function* keep(doubt?: Doubt): SagaIterator {
-      const kept = doubt && { ...doubt, isTyped: lasting === 'as typed' };
-      if (lasting) yield call(keptDoubts.set, key, kept);
+      if (lasting) yield call(keptDoubts.set, key, doubt);
     }
 
     function* conclude(status?: 'notDone' | 'unknown'): SagaIterator {
       const left = status && { status, tries };
-      if (left || !stepsFollow) yield call(keep, left);
+      yield call(keep, left);
       yield put(setDoubt({ key, doubt: left }));
     }
 
@@ -188,16 +183,11 @@ export function onceOnly<Request extends object, Data extends object>(
     throw failure;
   }
 
-  function* finish(about?: About): SagaIterator {
-    // Another one may be in doubt by now.
-    if (!(yield select(doubtIn, about))) yield call(keptDoubts.set, keyOf(about));
-  }
-
   function* forget(about?: About): SagaIterator {
     const key = keyOf(about);
     if (lasting) yield call(keptDoubts.set, key);
     yield put(setDoubt({ key }));
   }
 
-  return { run, doubtIn, triesIn, finish, forget };
+  return { run, doubtIn, triesIn, forget };
 }

@@ -21,8 +21,8 @@ test('doubts are kept side by side until they are settled, a day old, or their s
 });
 
 const signIn = (id: string) => deviceStorage.set('profile', JSON.stringify({ user: { id } }));
-async function signOut(keepsTyped?: boolean) {
-  await keptDoubts.leaveForOwner(keepsTyped);
+async function signOut() {
+  await keptDoubts.leaveForOwner();
   await removeSessionKeys();
 }
 
@@ -37,16 +37,6 @@ test('who signs out over a payment in doubt finds it again, whoever was signed i
   await signIn('1');
   expect(Object.keys(await keptDoubts.takeForOwner())).toEqual(['topUp']);
   expect(await kept()).toEqual(['topUp']);
-});
-
-test('a form in doubt is left for its owner only where his typed words are', async () => {
-  await signIn('1');
-  for (const isForced of [false, true]) {
-    await keptDoubts.set('form', { ...sent(0), isTyped: true });
-    await signOut(isForced);
-    await signIn('1');
-    expect(Object.keys(await keptDoubts.takeForOwner())).toEqual(isForced ? ['form'] : []);
-  }
 });
 
 test('a payment in doubt is never out of storage on its way to its owner, and does not come back settled', async () => {

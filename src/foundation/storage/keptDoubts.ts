@@ -45,14 +45,10 @@ const writeLeft = (left: Map<string, Kept>) =>
     ? secureStorage.set(LEFT, JSON.stringify(Object.fromEntries(left)))
     : secureStorage.remove(LEFT);
 
-/**
- * Who signs out over a payment that hangs would pay twice: it waits for the same person's next sign-in. So does what is
- * about typed words, unless he has thrown those away.
- */
-async function leaveForOwner(keepsTyped: boolean) {
-  const [all, left, owner] = [await read(), await readLeft(), await sessionOwner()];
+/** Who signs out over a payment that hangs would pay twice: it waits for the same person's next sign-in. */
+async function leaveForOwner() {
+  const [doubts, left, owner] = [await read(), await readLeft(), await sessionOwner()];
   if (!owner) return;
-  const doubts = Object.fromEntries(Object.entries(all).filter(([, { isTyped }]) => keepsTyped || !isTyped));
   if (Object.keys(doubts).length > 0) left.set(owner, doubts);
   // The app may have been killed before it was taken out at the sign-in.
   else if (!left.delete(owner)) return;
@@ -77,6 +73,6 @@ export const keptDoubts = {
       await write(doubt ? { ...others, [key]: doubt } : others);
     }),
   remove: () => inTurn(() => write()),
-  leaveForOwner: (keepsTyped = false) => inTurn(() => leaveForOwner(keepsTyped)),
+  leaveForOwner: () => inTurn(leaveForOwner),
   takeForOwner: () => lastChange.then(takeForOwner).catch((): Kept => ({})),
 };

@@ -1,6 +1,6 @@
 import { secureStorage } from '@/platform/secureStorage';
 import { now } from '../clock';
-import { typedIn, type Drafts } from '../forms/DraftsReducer';
+import { sentOf, typedIn, type Drafts } from '../forms/DraftsReducer';
 import { parseJson } from '../format/parseJson';
 
 const KEY = 'drafts';
@@ -12,6 +12,7 @@ interface Kept {
   owner: string;
   key: string;
   draft: unknown;
+  sent?: unknown;
   typedAt: number;
 }
 
@@ -41,7 +42,13 @@ async function replace(owner: string, drafts: Drafts) {
       (each) =>
         each.owner === owner && each.key === key && JSON.stringify(each.draft) === JSON.stringify(draft),
     )?.typedAt ?? now();
-  const own = typedIn(drafts).map(([key, draft]) => ({ owner, key, draft, typedAt: typedAtOf(key, draft) }));
+  const own = typedIn(drafts).map(([key, draft]) => ({
+    owner,
+    key,
+    draft,
+    sent: drafts[sentOf(key)],
+    typedAt: typedAtOf(key, draft),
+  }));
   await write([...own, ...kept.filter((each) => each.owner !== owner)]);
 }
 
@@ -55,7 +62,14 @@ export const keptDrafts = {
   of: (owner: string): Promise<Drafts> =>
     lastChange.then(read).then(
       (kept) =>
-        Object.fromEntries(kept.filter((each) => each.owner === owner).map(({ key, draft }) => [key, draft])),
+        Object.fromEntries(
+          kept
+            .filter((each) => each.owner === owner)
+            .flatMap(({ key, draft, sent }) => [
+              [key, draft],
+              [sentOf(key), sent],
+            ]),
+        ),
       () => ({}),
     ),
   /** In place of all that was kept for the owner. */

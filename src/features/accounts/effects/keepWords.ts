@@ -1,6 +1,8 @@
 import type { AppStateStatus } from 'react-native';
 import type { EventChannel, SagaIterator } from 'redux-saga';
 import { call, debounce, fork, put, select, take } from 'redux-saga/effects';
+import { sending } from '@/features/chat/state/messaging';
+import { discardUnsent } from '@/features/chat/state/openChats';
 import { appStates } from '@/foundation/appStates';
 import { keepDraft, type Drafts } from '@/foundation/forms/DraftsReducer';
 import { keptDrafts } from '@/foundation/storage/keptDrafts';
@@ -12,7 +14,15 @@ import { setIsLoggedInTrue, type endSession } from '../state/sessionActions';
 /** After the last key. */
 const PAUSE_MS = 700;
 
-const draftsIn = ({ DraftsReducer }: RootState) => DraftsReducer;
+/** A message that no chat has taken yet stands in its field after a restart. */
+function draftsIn({ DraftsReducer, openChatsReducer }: RootState): Drafts {
+  const drafts = { ...DraftsReducer };
+  for (const { channel, textMessage } of [...openChatsReducer.unsent].reverse()) {
+    const key = `message in ${channel.url}`;
+    if (textMessage) drafts[key] = [textMessage, drafts[key]].filter(Boolean).join('\n');
+  }
+  return drafts;
+}
 
 /** In the background no pause ends, and the system may end the app. */
 function* whenLeft(keep: () => SagaIterator): SagaIterator {
@@ -37,7 +47,7 @@ export function* keepWords(): SagaIterator {
   function* keep(): SagaIterator {
     yield call(keptDrafts.set, owner!, yield select(draftsIn));
   }
-  yield debounce(PAUSE_MS, keepDraft.type, keep);
+  yield debounce(PAUSE_MS, [keepDraft.type, sending.types.success, discardUnsent.type], keep);
   yield fork(whenLeft, keep);
   const { isForced }: Partial<ReturnType<typeof endSession>> = yield take(LOGOUT_USER);
   // Who signs out by hand was asked, and has thrown it away.

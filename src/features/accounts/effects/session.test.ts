@@ -190,7 +190,11 @@ test.each<[string, { as?: number; typed?: Drafts; days?: number; ends?: Action }
   ['nobody else', { as: 102, ends: endSession() }, {}],
   ['nobody after a month', { days: 31 }, {}],
   ['nobody once it is saved, or typed back', { typed: { 'diagnosis 7': { value: '', over: '' } } }, {}],
-  ['its owner, not that it was being saved', { typed: { a: 'Rest', 'saving a': true } }, { a: 'Rest' }],
+  [
+    'its owner with what was sent of it, not that it was being saved',
+    { typed: { a: 'Rest', 'sent a': ['Rest'], 'sent b': ['Old'], 'saving a': true } },
+    { a: 'Rest', 'sent a': ['Rest'] },
+  ],
   [
     'its owner, the newest first where the room is short',
     { typed: { a: 'long '.repeat(30_000), b: 'Rest' } },

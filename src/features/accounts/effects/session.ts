@@ -1,4 +1,3 @@
-import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 import { chatSignOut } from '@/features/chat/state/chatSignIn';
@@ -31,10 +30,10 @@ function* openSession({ role }: SignedIn): SagaIterator {
   for (const [key, doubt] of Object.entries(left)) yield put(setDoubt({ key, doubt }));
 }
 
-function* logoutWorker({ isForced }: UnknownAction): SagaIterator {
+function* logoutWorker(): SagaIterator {
   // Not waited for: signing out must work at once, and without a connection.
   const state: RootState = yield select();
-  void removeDeviceTokenFromDb(() => partingRequests(state), isForced === true);
+  void removeDeviceTokenFromDb(() => partingRequests(state));
   channels.disconnect();
   notifications.cancelAll();
   supportChat.resetUser().catch(() => console.warn('The support user was not reset'));

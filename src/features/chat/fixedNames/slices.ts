@@ -60,6 +60,7 @@ export const sendbirdAuthReducer = requestSlice(
   [signIn, write(chatSignOut, 'sendbirdLogout', 'sendbirdLogoutAnswer')],
   {
     on: {
+      [chatSignOut.types.request]: () => ({ isLoadingSendbirdLogout: false }),
       [chatSignOut.types.success]: (_, { payload }: ReturnType<typeof chatSignOut.success>) => ({
         ...signIn.initial,
         sendbirdLogoutSuccess: payload,

@@ -77,7 +77,8 @@ describe('a prescription whose answer was lost', () => {
   const stored = (id: number) => ({ ...data, id, medicationRouteDTO: undefined });
   const holding = (...ids: number[]) =>
     json({ appointmentId: 7, appointmentPrescriptionDTO: ids.map(stored) });
-  const add = (changes?: object) => run(addPrescription.request({ data: { ...data, ...changes } }));
+  const add = (changes?: object) =>
+    run(addPrescription.request({ data: { ...data, ...changes }, draft: 'one' }));
 
   test('is not taken for an older one that is alike', async () => {
     fakeServer((_, { method }) => (method === 'POST' ? json({}, 504) : holding(1)));
@@ -87,10 +88,7 @@ describe('a prescription whose answer was lost', () => {
 
   test.each([
     [{}, { ok: true }],
-    [
-      { note: 'At night' },
-      { ok: false, failure: { message: t('AppointmentDetails:prescribedByEarlierTry') } },
-    ],
+    [{ note: 'At night' }, { ok: false, failure: { message: t('Generic:addedByEarlierTry') } }],
   ])('is not sent again once it has turned up; changed by %j, that is told', async (changes, outcome) => {
     fakeServer(() => json({}, 504));
     expect(await add()).toMatchObject({ ok: false });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ownFailureText } from '@/foundation/api';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
-import { isConflict, isDeletedMeanwhile } from '@/foundation/request';
+import { holdsAllOf, isConflict, isDeletedMeanwhile } from '@/foundation/request';
 import { bothTexts } from '@/foundation/request/laidOver';
 import { showToast } from '@/foundation/toast/toastState';
 import type { AppointmentId, AppointmentPrescription, AppointmentPrescriptionRequest } from '@/records';
@@ -20,7 +20,10 @@ export function usePrescriptionForm(
 ) {
   const draft = prescriptionDraft(appointmentId, item?.id);
   const [changedMeanwhile, setChangedMeanwhile] = useState<AppointmentPrescription>();
-  const form = useForm(valuesOf(changedMeanwhile ?? item), errorsOf, {}, draft, item && ['description']);
+  /** The note was not typed here: it belongs to the order that was opened, and not to the one that stands there by now. */
+  const [isNoteOld, setIsNoteOld] = useState(false);
+  const initial = valuesOf(changedMeanwhile ?? item);
+  const form = useForm(initial, errorsOf, {}, draft, item && (isNoteOld ? [] : ['description']));
 
   const [isGone, setIsGone] = useState(false);
   const [tried, setTried] = useState<AppointmentPrescriptionRequest[]>([]);
@@ -43,14 +46,17 @@ export function usePrescriptionForm(
       const now = stored.note ?? '';
       const isUntouched = typed === form.opened.description;
       const both = isConflict(typed, form.opened.description, now) ? bothTexts(now, typed) : typed;
-      // From here on the doctor changes the newer one, into all that the form shows.
-      form.reset({ ...form.values, description: isUntouched ? now : both });
+      const orderOf = (values: PrescriptionValues) => ({ ...requestOf(values, appointmentId), note: '' });
+      const isOtherOrder = !holdsAllOf(orderOf(valuesOf(stored)), orderOf(form.opened));
+      setIsNoteOld(isOtherOrder && isUntouched);
+      // From here on the doctor changes the newer one, into all that the form shows. A note stays with its own order.
+      form.reset({ ...form.values, description: isOtherOrder ? typed : isUntouched ? now : both });
     },
   });
 
   function save(values: PrescriptionValues, opened: PrescriptionValues) {
     const data = requestOf(values, appointmentId);
-    if (!item || isGone) return add.send({ data });
+    if (!item || isGone) return add.send({ data, draft });
     setTried([...tried, data]);
     update.send({
       data: { ...data, prescriptionId: item.id },

@@ -2,14 +2,13 @@ import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
 import { appointmentDetails } from '@/features/appointments/state/appointmentDetails';
 import { readBack, type AboutAppointment } from '@/features/appointments/state/appointmentRequests';
-import { answered, answerWith, ApiClient, Endpoints, objection, pathOf, settled } from '@/foundation/api';
-import { t } from '@/foundation/i18n';
+import { answered, answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import {
   changedMeanwhile,
   holdsAllOf,
   isConflict,
   laidOver,
-  onceOnly,
+  makeRecord,
   operation,
 } from '@/foundation/request';
 import type {
@@ -24,43 +23,28 @@ import { isSamePrescription } from './isSamePrescription';
 
 interface Save {
   data: AppointmentPrescriptionRequest;
+  /** The key of the form that sends it. */
+  draft?: string;
 }
-/** `olderIds` are the prescriptions that were there before, however alike they are. */
-type NewPrescription = Save & { olderIds: number[] };
-/** `found` is there when the answer was lost, and the prescription was read back. */
-type Stored = { found?: AppointmentPrescription };
 
 const BASE = Endpoints.APPOINTMENT_PRESCRIPTION_URL;
 
-const addOnce = onceOnly({
-  name: 'prescription',
-  lasting: 'as typed',
-  about: ({ data }) => data.appointmentDTO.appointmentId,
-  async send({ data }: NewPrescription): Promise<Stored> {
-    await answered(ApiClient.postRequestData(`${BASE}/add`, JSON.stringify(data)));
-    return {};
-  },
-  async readBack(tries) {
-    const { appointmentPrescriptionDTO } = await readBack(tries[0]!.request.data.appointmentDTO);
-    const found = appointmentPrescriptionDTO?.find((stored) =>
-      tries.some(
-        ({ request }) => !request.olderIds.includes(stored.id) && isSamePrescription(stored, request.data),
-      ),
-    );
-    return found && { found };
-  },
-});
-
-/** Where an earlier try has made another prescription, perhaps of the same medicine, the doctor has to see it first. */
-function* add({ data }: Save): SagaIterator<void> {
+function* add({ data, draft }: Save): SagaIterator {
   const held: AppointmentDTO | null = yield select(
     (state: RootState) =>
       appointmentDetails.held(state.FetchAppointmentDetailsForPatientReducer, data.appointmentDTO).data,
   );
   const olderIds = held?.appointmentPrescriptionDTO?.map(({ id }) => id) ?? [];
-  const { found }: Stored = yield call(addOnce.run, { data, olderIds });
-  if (found && !isSamePrescription(found, data))
-    throw objection(t('AppointmentDetails:prescribedByEarlierTry'));
+  yield call(() =>
+    makeRecord(
+      { draft, data, olderIds },
+      {
+        send: (sent) => answered(ApiClient.postRequestData(`${BASE}/add`, JSON.stringify(sent))),
+        readBack: async () => (await readBack(data.appointmentDTO)).appointmentPrescriptionDTO ?? [],
+        isMadeOf: isSamePrescription,
+      },
+    ),
+  );
 }
 
 export const addPrescription = operation({ type: 'ADD_APPOINTMENT_PRESCRIPTION', run: add });

@@ -1,4 +1,6 @@
 import type { Action } from 'redux';
+import { keepDraft } from '@/foundation/forms/DraftsReducer';
+import { t } from '@/foundation/i18n';
 import { storedMeanwhile, type Outcome } from '@/foundation/request';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { RecordOf } from '@/records';
@@ -127,46 +129,27 @@ describe('after a lost answer', () => {
     expect([ok, sent]).toEqual([true, [POST, LIST, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
   });
 
-  test.each([
-    ['the same form, changed since,', { data: { ...data, comments: 'Changed' } }, [LIST, PUT, REPLACE]],
-    ['another form with the same words and files', { draft: 'two' }, [LIST, REPLACE, ASK]],
-    // The first record gets its own files before the second is made.
+  const FILES = [ASK, 'PUT /1', 'PUT /2', CONFIRM];
+  const corrected = { data: { ...data, comments: 'Corrected' } };
+  const told = { ok: false, failure: { message: t('Generic:addedByEarlierTry') } };
+  test.each<[string, object, boolean, object[]]>([
+    ['gets its files from the next press', {}, false, [{ ok: true, sent: [LIST, LIST, REPLACE, ...FILES] }]],
     [
-      'another form with the same words and other files',
-      { draft: 'two', filesData: [picked('c')] },
-      [ASK, 'PUT /1', 'PUT /2', CONFIRM, POST, ASK],
+      'is no copy of what the form says by now, which only another press adds',
+      corrected,
+      false,
+      [
+        { ...told, sent: [LIST, LIST, REPLACE, ...FILES] },
+        { ok: true, sent: [POST, ...FILES] },
+      ],
     ],
-    [
-      'another form with another record',
-      { draft: 'two', data: { ...data, comments: 'Other' } },
-      [ASK, 'PUT /1', 'PUT /2', CONFIRM, POST, ASK],
-    ],
-  ])('%s makes no copy and overwrites no stranger', async (_, next, requests) => {
+    ['is not that of the next form', {}, true, [{ ok: true, sent: [POST, ...FILES] }]],
+  ])('the record %s', async (_, changes, isDiscarded, outcomes) => {
     expect((await run(add(), lost)).ok).toBe(false);
-    const { ok, sent } = await run(add(next), { [LIST]: () => json([made]) });
-    expect([ok, ...sent.slice(0, requests.length + 1)]).toEqual([true, LIST, ...requests]);
+    if (isDiscarded) store.dispatch(keepDraft({ key: 'one' }));
+    for (const outcome of outcomes)
+      expect(await run(add(changes), { [LIST]: () => json([made]) })).toMatchObject(outcome);
   });
-});
-
-test('records of two left forms, found late, are not taken for the next one', async () => {
-  const lost = { [POST]: silence, [LIST]: silence };
-  const words = (comments: string) => ({ data: { ...data, comments }, filesData: undefined });
-  const late = ['Asthma', 'Diabetes'].map((comments, place) => ({
-    ...data,
-    comments,
-    id: place + 3,
-    imageUrl: '[]',
-  }));
-  await run(add({ ...words('Asthma'), draft: 'one' }), lost);
-  await run(add({ ...words('Diabetes'), draft: 'two' }), { ...lost, [LIST]: () => json([]) });
-  const { ok, requests } = await run(add({ ...words('Migraine'), draft: 'three' }), {
-    [LIST]: () => json(late),
-  });
-  const written = requests.filter(({ method }) => method !== 'GET');
-  expect([ok, written.map(({ body }) => JSON.parse(body as string))]).toEqual([
-    true,
-    [words('Migraine').data],
-  ]);
 });
 
 describe('an update', () => {
@@ -184,6 +167,7 @@ describe('an update', () => {
         opened,
         was: data,
         filesData,
+        draft: 'one',
         unfinished,
       }),
       {
@@ -199,16 +183,6 @@ describe('an update', () => {
     ['a file that is gone', [{ ...picked('a'), uri: '' }], { ok: false, failure: { unreadableFile: 'a' } }],
   ])('with %s', async (_, files, outcome) => {
     expect(await update({}, files)).toMatchObject(outcome);
-  });
-
-  test.each([
-    ['is there afterwards', 'a', true],
-    ["was deleted by another phone's save", 'b', false],
-  ])('with a new file that %s', async (_, fileName, ok) => {
-    const after = { ...opened, imageUrl: JSON.stringify([stored, { ...stored, fileName, uuid: 'new' }]) };
-    const reads = [opened, after].map((record) => () => json([record]));
-    const outcome = await update({}, [stored, picked('a')], opened, { [LIST]: () => reads.shift()!() });
-    expect(outcome).toMatchObject({ ok, sent: [LIST, PUT, REPLACE, 'PUT /1', LIST] });
   });
 
   test.each([
@@ -260,6 +234,12 @@ describe('an update', () => {
     const now = { ...opened, comments: 'No penicillin' };
     const { ok, failure, sent } = await update({ comments: 'Better' }, undefined, now);
     expect([ok, sent, storedMeanwhile(failure)]).toEqual([false, [LIST], now]);
+  });
+
+  test('of a text that an earlier one has stored unheard is no conflict', async () => {
+    const { ok } = await update({ comments: 'Better' }, undefined, opened, { [PUT]: silence });
+    const now = { ...opened, comments: 'Better' };
+    expect([ok, (await update({ comments: 'Better, and well' }, undefined, now)).ok]).toEqual([false, true]);
   });
 
   test.each([

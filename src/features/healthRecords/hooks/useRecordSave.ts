@@ -16,8 +16,6 @@ import { unfinishedIn } from '../state/unfinishedIn';
 /** Adds a record of the kind, or changes this one, and closes the form. All but `filesError` is for `useRecordForm`. */
 export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: RecordOf<Kind>) {
   const leave = useLeavePage(RECORD_KINDS[kind as RecordKind].list);
-  // One of its own also after a restart, which a try of the last form may have outlived.
-  const [formId] = useState(() => Math.random().toString(36));
   const newDraft = useNewDraft(`new ${kind}`);
   const draft = opened ? recordDraft(kind, opened.id) : newDraft;
   const [isGone, setIsGone] = useState(false);
@@ -61,6 +59,7 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
           opened,
           was,
           filesData: files,
+          draft,
           unfinished,
         });
       // Of one that was deleted elsewhere, the files have gone with it.
@@ -70,7 +69,7 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
         imageUrl: undefined,
         fileUrl: undefined,
       } as RecordSaveRequest<Kind>['data'];
-      add.send({ data: newData, filesData: files, draft: formId, madeId: unfinished.madeId, unfinished });
+      add.send({ data: newData, filesData: files, draft, madeId: unfinished.madeId, unfinished });
     },
   };
 }

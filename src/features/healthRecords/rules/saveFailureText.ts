@@ -1,7 +1,7 @@
 import { aboutFile } from '@/components/FileList/aboutFile';
 import { failureText } from '@/foundation/api';
+import { isObjection } from '@/foundation/api/failure';
 import { t } from '@/foundation/i18n';
-import { isDeletedMeanwhile } from '@/foundation/request';
 import type { UnfinishedSave } from '../state/types';
 import { unfinishedIn } from '../state/unfinishedIn';
 
@@ -13,7 +13,7 @@ export function unfinishedText({ madeId, keepsRemoved }: Partial<UnfinishedSave>
 
 export function saveFailureText(failure: unknown) {
   const { unreadableFile } = unfinishedIn(failure);
-  if (isDeletedMeanwhile(failure)) return failureText(failure);
+  if (isObjection(failure)) return failureText(failure);
   return unreadableFile
     ? aboutFile(unreadableFile, 'Generic:fileUnreadable')
     : t('OnboardingWizard:somethingWentWrong');

@@ -1,3 +1,4 @@
+import { bodyInTime, send } from '@/foundation/api/send';
 import { documentPicker } from '@/platform/documentPicker';
 import type { StoredFile } from '@/records';
 import { filesOf } from './filesOf';
@@ -18,13 +19,8 @@ const isIn = (files: RecordFile[], file: RecordFile) =>
 const isCopyOf = (stored: RecordFile, sent: RecordFile) =>
   isNew(sent) && !isNew(stored) && sent.name === stored.fileName && sent.type === stored.contentType;
 
-/** Whether all new files of a list that was sent have arrived. */
-export function haveArrived(sent: RecordFile[], stored: RecordFile[]) {
-  const others = stored.filter((file) => !isIn(sent, file));
-  return sent.filter(isNew).every((file) => others.some((other) => isCopyOf(other, file)));
-}
-
-const sizeOfStored = async ({ url }: StoredFile) => (await (await fetch(url)).blob()).size;
+const sizeOfStored = async ({ url }: StoredFile) =>
+  (await bodyInTime((await send({ method: 'GET', url })).blob())).size;
 
 /**
  * The stored files that an earlier try has brought. Phones give many pictures one name, and another phone's must stay:

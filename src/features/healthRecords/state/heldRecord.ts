@@ -45,7 +45,11 @@ export function* addPatientGenericHealthRecordSaga({
 export const heldRecordFor = (
   appointmentId: AppointmentId,
   { data, filesData }: HeldGenericHealthRecord,
-): GenericRecordRequest => ({ data: { ...data, appointment: { appointmentId } }, filesData });
+): GenericRecordRequest => ({
+  data: { ...data, appointment: { appointmentId } },
+  filesData,
+  draft: `${data.name} for ${appointmentId}`,
+});
 
 /** Gives nothing when it is saved, and otherwise the request that tries again. */
 export function* saveHeldRecord(

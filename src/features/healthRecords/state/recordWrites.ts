@@ -2,27 +2,13 @@ import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
 import { answerWith, ApiClient, pathOf, settled } from '@/foundation/api';
 import { NO_ANSWER } from '@/foundation/api/failure';
-import { t } from '@/foundation/i18n';
-import {
-  editedIn,
-  holdsAllOf,
-  laidOver,
-  makeRecord,
-  notSignedIn,
-  onceOnly,
-  recordOf,
-  type Created,
-  type Made,
-} from '@/foundation/request';
-import { showToast } from '@/foundation/toast/toastState';
+import { editedIn, holdsAllOf, laidOver, makeRecord, notSignedIn, versionUnder } from '@/foundation/request';
 import type { GenericHealthRecord, PatientCondition, PatientHealthRecords, RecordKind } from '@/records';
 import { filesOf } from './filesOf';
-import { broughtBy, filesNow, haveArrived, isSameFiles } from './filesNow';
+import { broughtBy, filesNow, isSameFiles } from './filesNow';
 import { attachFiles, isNew, replaceFiles } from './RecordFileUploader';
 import { OWN_RECORDS_URL, readOwnRecords } from './recordLists';
 import { RECORD_TEXTS, type RecordFile, type RecordSaveRequest, type UnfinishedSave } from './types';
-
-type NewRecord = Pick<RecordSaveRequest, 'data' | 'draft' | 'filesData'> & { olderIds: number[] };
 
 const heldRecords = (state: {
   FetchPatientHealthRecordsReducer: { patientData: PatientHealthRecords | null };
@@ -43,7 +29,7 @@ const isStoredAs = (record: object | undefined, sent: object) =>
 function* complete<Result = void>(
   madeId: number,
   steps: SagaIterator<Result>,
-  more?: Pick<UnfinishedSave, 'keepsRemoved' | 'sentData' | 'sentFiles'>,
+  more?: Pick<UnfinishedSave, 'keepsRemoved' | 'sentFiles'>,
 ): SagaIterator<Result> {
   try {
     return yield* steps;
@@ -76,39 +62,25 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       },
     );
 
-  const createOnce = onceOnly({
-    name: kind,
-    lasting: 'as typed',
-    stepsFollow: true,
-    async send(madeBy: NewRecord): Promise<Created<NewRecord>> {
-      const answer = await ApiClient.postRequestData(base, JSON.stringify(madeBy.data));
-      return { record: answerWith<{ id: number }>('id', answer), madeBy };
-    },
-    async readBack(tries) {
-      // A record whose answer was lost has never had its files.
-      const bare = (await readBackAll()).filter((record) => filesOf(record)?.length === 0);
-      return recordOf(tries, ({ data, olderIds }) =>
-        bare.find(({ id, ...rest }) => !olderIds.includes(id) && isStoredAs(rest, data)),
-      );
-    },
-  });
-
-  /** Of a form that was left: its record gets the files that were picked for it, and not those of the next form. */
-  function* completeOther({ record, madeBy }: Created<NewRecord>): SagaIterator {
-    try {
-      if (madeBy.filesData) yield call(attachFiles, base, record.id, madeBy.filesData);
-    } catch {
-      showToast('warning', t('healthRecords:savedWithoutFiles'));
-    }
-  }
-
-  function* create({ data, draft, filesData }: RecordSaveRequest): SagaIterator<Made<Created<NewRecord>>> {
+  function* create({ data, draft, filesData }: RecordSaveRequest): SagaIterator<{ id: number }> {
     const held: PatientHealthRecords | null = yield select(heldRecords);
     const olderIds = held?.[kind].map(({ id }) => id) ?? [];
-    const isRetyped = (madeBy: NewRecord) =>
-      holdsAllOf(madeBy.data, data) && isSameFiles(madeBy.filesData, filesData);
     return yield call(() =>
-      makeRecord(createOnce, { data, draft, filesData, olderIds }, { isRetyped, completeOther }),
+      makeRecord(
+        { draft, data, files: filesData, olderIds },
+        {
+          send: async (sent) =>
+            answerWith<{ id: number }>('id', await ApiClient.postRequestData(base, JSON.stringify(sent))),
+          readBack: readBackAll,
+          isMadeOf: isStoredAs,
+          *complete({ id }, { data, files }, isEarlier) {
+            if (!files) return;
+            const request = { data, filesData: files };
+            const steps = isEarlier ? finish(id, request, files) : attachFiles(base, id, files);
+            yield* complete<unknown>(id, steps, { sentFiles: files });
+          },
+        },
+      ),
     );
   }
 
@@ -135,51 +107,32 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
     return true;
   }
 
-  /** Another phone that saves the record at the same time may have a file deleted which has just arrived. */
-  function* replaceAndCheck(id: number, files: RecordFile[]): SagaIterator {
-    yield* replaceFiles(base, id, files);
-    if (!files.some(isNew)) return;
-    const record: Awaited<ReturnType<typeof readBack>> = yield call(() =>
-      readBack(id).catch(() => undefined),
-    );
-    const stored = record && filesOf(record);
-    if (stored && !haveArrived(files, stored)) throw new Error('A file was deleted elsewhere');
-  }
-
   return {
     *add(request: RecordSaveRequest<Kind>): SagaIterator<{ id: number }> {
       const { madeId, filesData, unfinished } = request;
       const sentFiles = [...(unfinished?.sentFiles ?? []), ...(filesData ?? [])];
-      const goOn = (id: number) => complete(id, finish(id, request, sentFiles), { sentFiles });
-      let record = { id: madeId! };
-      if (madeId === undefined || !(yield* goOn(madeId))) {
-        const made: Made<Created<NewRecord>> = yield call(create, request);
-        ({ record } = made);
-        if (made.byEarlierTry) yield* goOn(record.id);
-        else if (filesData)
-          yield call(complete, record.id, attachFiles(base, record.id, filesData), { sentFiles });
-      }
-      yield call(createOnce.finish);
-      return record;
+      const isFinished =
+        madeId !== undefined && (yield* complete(madeId, finish(madeId, request, sentFiles), { sentFiles }));
+      return isFinished ? { id: madeId } : yield call(create, request);
     },
 
     *update(request: RecordSaveRequest<Kind> & { data: { id: number } }): SagaIterator {
-      const { data, opened, was, filesData, unfinished = {} } = request;
-      const { sentFiles, sentData = was } = unfinished;
-      if (!opened || !sentData) {
+      const { data, opened, was, draft, filesData, unfinished } = request;
+      if (!opened || !was) {
         const answer: unknown = yield call(store, data.id, data, data);
-        if (filesData) yield call(complete, data.id, replaceAndCheck(data.id, filesData));
+        if (filesData) yield call(complete, data.id, replaceFiles(base, data.id, filesData));
         return answer;
       }
       const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, data.id);
-      const newest = laidOver(data, { opened: sentData, record: opened, stored, texts: RECORD_TEXTS });
-      const brought: RecordFile[] = yield call(broughtBy, sentFiles, stored);
+      const isStored = (sent: object) => isStoredAs(stored, sent);
+      const before: object = yield call(() => versionUnder<object>(data, { draft, was, isStored }));
+      const newest = laidOver(data, { opened: before, record: opened, stored, texts: RECORD_TEXTS });
+      const brought: RecordFile[] = yield call(broughtBy, unfinished?.sentFiles, stored);
       const files = filesData && filesNow(filesData, { opened, stored, brought });
-      const answer: unknown = yield call(store, data.id, newest, editedIn(data, sentData));
+      const answer: unknown = yield call(store, data.id, newest, editedIn(data, before));
       if (files && !isSameFiles(files, filesOf(stored)))
-        yield call(complete, data.id, replaceAndCheck(data.id, files), {
+        yield call(complete, data.id, replaceFiles(base, data.id, files), {
           keepsRemoved: !files.some(isNew),
-          sentData: data,
           sentFiles: files,
         });
       return answer;

@@ -18,7 +18,7 @@ export interface RecordSaveRequest<Kind extends RecordKind = RecordKind> {
   was?: RecordRequests[Kind];
   /** All files that the record is to have. Without the list its files stay as they are. */
   filesData?: RecordFile[];
-  /** Names the form that sends an add, so that its next try goes on where this one stopped. */
+  /** The key of the form that sends it, whose next try goes on where this one stopped. */
   draft?: string;
   /** The record that an earlier try of this add has made. */
   madeId?: number;
@@ -35,8 +35,6 @@ export interface UnfinishedSave {
   unreadableFile?: string;
   /** All that is missing is the removal of files. */
   keepsRemoved?: boolean;
-  /** Of an update: what is stored by now. */
-  sentData?: object;
   /** The files that the record was to have. Some may have arrived. */
   sentFiles?: RecordFile[];
 }

@@ -28,8 +28,6 @@ const errorText = (failure: unknown) =>
 /** Adds a certificate, or changes the one that it is given. */
 export function useCertificateForm(doctorId: DoctorId | undefined, given?: DoctorCertification) {
   const leave = useLeavePage();
-  // One of its own also after a restart, which a try of the last form may have outlived.
-  const [formId] = useState(() => Math.random().toString(36));
   const newDraft = useNewDraft('new certificate');
   const draft = given ? undefined : newDraft;
   const [stored, setStored] = useState(given);
@@ -84,7 +82,7 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
       if (doctorId === undefined) return;
       const fields = { doctorId, title: title.trim(), year: Number(year) };
       const file = picture?.file ?? null;
-      if (!stored) return add.send({ entity: fields, file, draft: formId });
+      if (!stored) return add.send({ entity: fields, file, draft });
       update.send({
         entity: { id: stored.id, ...fields, uploadLocation: stored.uploadLocation },
         opened: stored,

@@ -2,16 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { answerWith, ApiClient, Endpoints, pathOf, settled } from '@/foundation/api';
 import { uploadFileApi } from '@/foundation/api/ImageUploader';
-import {
-  editedIn,
-  holdsAllOf,
-  laidOver,
-  makeRecord,
-  onceOnly,
-  operation,
-  recordOf,
-  type Created,
-} from '@/foundation/request';
+import { editedIn, holdsAllOf, laidOver, makeRecord, operation } from '@/foundation/request';
 import type { DoctorCertification, DoctorCertificationRequest, DoctorProfile } from '@/records';
 import { doctorProfileProfessionalSuccess, readBackDoctorProfile } from './doctorProfile';
 import { doctor, newestProfile, profileNow, thenReadProfile } from './ownProfile';
@@ -23,7 +14,7 @@ interface CertificateWrite<Entity = DoctorCertificationRequest> {
   opened?: DoctorCertification;
   /** Null keeps the stored picture. */
   file: Blob | null;
-  /** For an add: it names the form. */
+  /** For an add: the key of the form that sends it. */
   draft?: string;
 }
 
@@ -53,44 +44,27 @@ const send = (entity: DoctorCertification, edited: Partial<DoctorCertification>)
     },
   );
 
-type NewCertificate = CertificateWrite & { olderIds: number[] };
+const saveNew = async (entity: DoctorCertificationRequest) =>
+  answerWith<DoctorCertification>(
+    'id',
+    await ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_CERTIFICATE_URL, JSON.stringify(entity)),
+  );
 
-const addOnce = onceOnly({
-  name: 'certificate',
-  lasting: 'as typed',
-  stepsFollow: true,
-  async send(madeBy: NewCertificate): Promise<Created<NewCertificate>> {
-    const body = JSON.stringify(madeBy.entity);
-    const answer = await ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_CERTIFICATE_URL, body);
-    return { record: answerWith<DoctorCertification>('id', answer), madeBy };
-  },
-  async readBack(tries) {
-    const stored = certificatesOf(await readBackDoctorProfile());
-    return recordOf(tries, ({ entity: { title, year }, olderIds }) =>
-      stored.find((each) => !olderIds.includes(each.id) && each.title === title && each.year === year),
-    );
-  },
-});
-
-/** Of a form that was left. Its picture has not outlived a restart of the app. */
-function* completeOther({ record, madeBy }: Created<NewCertificate>): SagaIterator {
-  const file = madeBy.file instanceof Blob ? madeBy.file : null;
-  yield call(() => savePicture(record as DoctorCertification, file).catch(() => {}));
-}
-
-function* add(request: CertificateWrite): SagaIterator {
-  const { entity, file } = request;
+function* add({ entity, file, draft }: CertificateWrite): SagaIterator {
   const before: DoctorProfile = yield call(() => newestProfile(doctor));
   const olderIds = certificatesOf(before).map(({ id }) => id);
-  const isRetyped = (madeBy: NewCertificate) => holdsAllOf(madeBy.entity, entity);
-  const { record, madeBy }: Created<NewCertificate> = yield call(() =>
-    makeRecord(addOnce, { ...request, olderIds }, { isRetyped, completeOther }),
+  yield call(() =>
+    makeRecord(
+      { draft, data: entity, files: file, olderIds },
+      {
+        send: saveNew,
+        readBack: async () => certificatesOf(await readBackDoctorProfile()),
+        isMadeOf: ({ title, year }, sent) => title === sent.title && year === sent.year,
+        // It has not outlived a restart of the app.
+        complete: (made, { files }) => savePicture(made, files instanceof Blob ? files : null),
+      },
+    ),
   );
-  const made = record as DoctorCertification;
-  // The form may have changed since the try that has made it.
-  if (!isRetyped(madeBy)) yield call(send, { ...made, ...entity }, entity);
-  yield call(savePicture, made, file);
-  yield call(addOnce.finish);
 }
 
 function* update({ entity, opened, file }: CertificateWrite<DoctorCertification>): SagaIterator {

@@ -79,7 +79,6 @@ export const AppointmentDetails: Translations['AppointmentDetails'] = {
   visitDate: 'تاريخ الزيارة',
   noPrescription: 'لم يضف الطبيب وصفة طبية لهذا الموعد بعد',
   prescribedMeanwhile: 'هذه هي الوصفة المحفوظة الآن. نسختك أدناه، ولم تُحفظ بعد.',
-  prescribedByEarlierTry: 'تمت محاولة سابقة وهي الآن في القائمة. لم تتم إضافة ما هو مكتوب هنا.',
   reportNotShared: 'تعذّرت مشاركة التقرير.',
   reportNotSaved: 'تعذّر حفظ التقرير.',
   savingRefused: 'اسمح لتطبيق Vireta بحفظ الصور من إعدادات هاتفك.',

@@ -78,8 +78,6 @@ export const AppointmentDetails = {
   noPrescription: "Doctor hasn't added a prescription for this appointment yet",
   prescribedMeanwhile:
     'This is what is prescribed by now. Your own version stands below, and is not saved yet.',
-  prescribedByEarlierTry:
-    'An earlier try did go through, and is in the list now. What stands here was not added.',
   reportNotShared: 'The report could not be shared.',
   reportNotSaved: 'The report could not be saved.',
   savingRefused: 'Allow Vireta to save pictures in the settings of your phone.',
