@@ -112,7 +112,9 @@ journey(
     await phone.press('Wallet:proceedToPayment');
     await phone.gone('AppointmentWizard:payNow');
     await phone.press('AppointmentWizard:checkAgain');
-    await phone.see('AppointmentWizard:bookedByEarlierTry');
+    // The try that was answered by nothing may still come through.
+    await phone.see('AppointmentWizard:mayComeTwice');
+    await phone.gone('AppointmentWizard:bookedByEarlierTry');
     await wizard.theAppointment('A question');
   },
   { languages: ['ar'] },

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoAccounts } from '../backend/demoAccounts';
 import { journey } from './support/journey';
+import { refusedInJargon } from './support/loseAnswer';
 import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 
 const amal = demoAccounts.patient;
@@ -22,6 +23,10 @@ journey('codes that are expired, used, wrong and valid', async ({ openPhone, api
     assert.equal(await wizard.code().inputValue(), '');
     await wizard.totalIs('97.0');
   }
+
+  await phone.page.route(CHECK, refusedInJargon, { times: 1 });
+  await wizard.applyCode('SPRING', 'Generic:error');
+  assert.equal(await wizard.code().inputValue(), '');
 
   await phone.page.route(CHECK, (route) => route.abort(), { times: 1 });
   await wizard.applyCode('WELCOME', 'Generic:error');

@@ -21,6 +21,13 @@ beforeEach(async () => {
 test.each([
   // The server's answer, what the appointment says by then, and the wallet
   ['never sent, since another phone has paid', undefined, PAID, [], true],
+  [
+    'never sent, since it was paid outside the wallet',
+    undefined,
+    { ...NOT_PAID, commissionCollected: 1 },
+    [],
+    true,
+  ],
   ['never sent, since another phone has cancelled', undefined, CANCELLED, [], false],
   ['refused, since another phone has paid', refusal, PAID, [], true],
   ['refused', refusal, NOT_PAID, [], false],

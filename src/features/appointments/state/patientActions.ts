@@ -86,9 +86,10 @@ async function isPaidByHistory({ appointmentId }: AboutAppointment) {
 
 /** The appointment tells whether its fee is paid, or else the wallet does. */
 async function paidIn(appointment: AppointmentDTO) {
-  const { paymentStatus } = appointment;
+  const { paymentStatus, commissionCollected } = appointment;
   const isPaid =
-    paymentStatus == null ? await isPaidByHistory(appointment) : !NOTHING_TAKEN.includes(paymentStatus);
+    !!commissionCollected ||
+    (paymentStatus == null ? await isPaidByHistory(appointment) : !NOTHING_TAKEN.includes(paymentStatus));
   return isPaid ? { reply: appointment } : undefined;
 }
 

@@ -27,8 +27,9 @@ export function BookingSuccess({ doctor, appointment, clinicName, onPress }: Boo
     fullName(doctor),
     clinicName || clinic?.name,
     startTime && !chatOnly && dayAndTimeText(startTime),
-    byEarlierTry && t('AppointmentWizard:bookedByEarlierTry'),
-    mayComeTwice && t('AppointmentWizard:mayComeTwice'),
+    mayComeTwice
+      ? t('AppointmentWizard:mayComeTwice')
+      : byEarlierTry && t('AppointmentWizard:bookedByEarlierTry'),
   ];
   return (
     <TopUpSuccessfullModal

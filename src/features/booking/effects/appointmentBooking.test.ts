@@ -136,14 +136,19 @@ test.each([
   );
 });
 
-/** The second of two bookings, where the first got no answer and left no appointment so far. */
-async function bookAfterLost(first: BookAppointmentData, second: BookAppointmentData) {
+/** The second of two bookings, where the first got no answer. `late`: what it leaves as the second is lost, too. */
+async function bookAfterLost(first: BookAppointmentData, second: BookAppointmentData, late?: object) {
   const store = createStore();
   let post = silence as Answer;
-  fakeServer((_, { method }) => (method === 'POST' ? post() : json([])));
+  let listed: object[] = [];
+  fakeServer((_, { method }) => (method === 'POST' ? post() : json(listed)));
   store.dispatch(bookAppointment.request({ ...request, data: first }));
   await settle();
-  post = () => json({ appointmentId: 9 });
+  post = () => {
+    if (!late) return json({ appointmentId: 9 });
+    listed = [late];
+    return silence();
+  };
   const booking = sent(store, bookAppointment.request({ ...request, data: second }));
   await settle();
   return booking.data;
@@ -202,6 +207,11 @@ test.each<[string, () => Promise<unknown>, object]>([
   ['no summary', () => lookAgain(), { doctor }],
   ['a lost try, then the same hour', () => bookAfterLost(byVideo, byVideo), once],
   ['a lost try, then another hour', () => bookAfterLost(byVideo, { ...byVideo, ...nextHour }), twice],
+  [
+    'a lost try that comes late, and another',
+    () => bookAfterLost(byVideo, { ...byVideo, ...nextHour }, booked),
+    twice,
+  ],
   ['a lost try at a clinic', () => bookAfterLost(atClinic, { ...atClinic, ...nextHour }), twice],
   ['a lost try by messages', () => bookAfterLost(byMessages, byMessages), twice],
   ['a lost try with another doctor', () => bookAfterLost({ ...byVideo, doctorId: 22 }, byVideo), twice],

@@ -5,7 +5,7 @@ import { t } from '@/foundation/i18n';
 import { walletText } from '@/features/wallet/shared/walletText';
 import { usePrices } from '@/store/usePrices';
 import { useWrite } from '@/store/useWrite';
-import { promoRefusal } from '../rules/promoRefusal';
+import { isCodeRefused } from '../rules/promoRefusal';
 import { showsPrice } from '../rules/steps';
 import { totalText } from '../rules/totalText';
 import { lastLook, type FeeSources, type Found } from '../state/lastLook';
@@ -57,7 +57,8 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
       toggleGoingOn();
     },
     onError(failure) {
-      if (promoRefusal(failure)) promo.reject(failure);
+      // Of all that is read, only the code's check throws a status.
+      if (isCodeRefused(failure)) promo.reject(failure);
       else if (isFocused) showToast('error', t('Generic:error'));
     },
   });

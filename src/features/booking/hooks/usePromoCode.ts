@@ -5,7 +5,7 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { storedPromoCode } from '@/foundation/storage/storedPromoCode';
 import type { Usd } from '@/records';
 import { useWrite } from '@/store/useWrite';
-import { promoRefusal } from '../rules/promoRefusal';
+import { isCodeRefused, promoRefusal } from '../rules/promoRefusal';
 import { promoCode } from '../state/promoCode';
 
 /** One record, so that a credit can never outlive the code that earned it. */
@@ -48,7 +48,7 @@ export function usePromoCode(fee: Usd | undefined, { keepsRefused }: Options) {
 
   function reject(failure: unknown) {
     // A code that could not be checked stays in its field for another try.
-    if (!promoRefusal(failure)) setEntry(typed(entry.code));
+    if (!isCodeRefused(failure)) setEntry(typed(entry.code));
     else setEntry(keepsRefused ? { ...typed(entry.code), status: 'refused' } : typed(''));
     deviceStorage.remove('promo').catch(console.warn);
     showToast('error', errorText(failure));

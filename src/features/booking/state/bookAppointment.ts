@@ -23,8 +23,11 @@ import { endBookingDraft } from './bookingDraft';
 import { hasWordsOf, isMadeBy } from './isMadeBy';
 import type { BookAppointmentRequest } from './types';
 
-/** One that was found again comes with the try that made it. */
-type Appointment = AppointmentDTO & { madeBy?: BookAppointmentRequest };
+/** One that was found again comes with the try that made it, and with all that may have. */
+type Appointment = AppointmentDTO & {
+  madeBy?: BookAppointmentRequest;
+  tried?: Unanswered<BookAppointmentRequest>[];
+};
 
 async function readAppointments() {
   const answer = await ApiResponseClient.getRequestData<AppointmentDTO[]>(
@@ -68,7 +71,7 @@ export const bookOnce = onceOnly({
         possible.findLast(({ request }) => hasWordsOf(appointment, request.data)) ?? possible.at(-1);
       if (!madeBy) continue;
       const ofThatWizard = tries.filter(({ request }) => request.wizard === madeBy.request.wizard);
-      return foundOf({ ...appointment, madeBy: madeBy.request }, madeBy, ofThatWizard);
+      return foundOf({ ...appointment, madeBy: madeBy.request, tried: tries }, madeBy, ofThatWizard);
     }
   },
 });
@@ -98,7 +101,7 @@ const mayStillCome = (tries: Unanswered<BookAppointmentRequest>[], booked: BookA
 
 function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Booked> {
   const earlier: Unanswered<BookAppointmentRequest>[] = yield select(bookOnce.triesIn);
-  const { madeBy = request, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
+  const { madeBy = request, tried = [], ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
   // An appointment that another wizard has made gets the record that was written there. The one written here is offered.
   const isOther = madeBy.wizard !== request.wizard;
   const own = isOther ? madeBy.genericData : (request.genericData ?? madeBy.genericData);
@@ -109,7 +112,7 @@ function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Boo
   return {
     ...booked,
     unsavedRecords: [unsaved, offered].filter((record) => record !== undefined),
-    mayComeTwice: mayStillCome(earlier, madeBy),
+    mayComeTwice: mayStillCome([...earlier, ...tried], madeBy),
   };
 }
 

@@ -15,7 +15,7 @@ const visit = (appointmentId: number, status: AppointmentStatus | undefined, inH
   }) as AppointmentDTO;
 
 test.each([
-  ['a follow-up accepted during a visit', [visit(9, APPROVED, 72), visit(7, APPROVED, -0.5)], [7, 9]],
+  ['a follow-up accepted during a visit', [visit(9, APPROVED, 72), visit(7, APPROVED, -0.5)], [9, 7]],
   ['a cancelled follow-up', [visit(9, CANCELLED, -2), visit(7, CONDUCTED, -50)], [7, 9]],
   ['the first visit of a pair', [visit(9, APPROVED, 1), visit(8, CANCELLED, -4)], [9]],
   [

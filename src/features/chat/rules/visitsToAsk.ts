@@ -12,12 +12,13 @@ const endOf = ({ startTime, endTime }: AppointmentDTO) =>
 const rankOf = (visit: AppointmentDTO) => (isExtensionPending(visit) ? Number.MAX_VALUE : endOf(visit));
 
 /**
- * Of the visits of one pair, those that can have chat time. For the first one more time is sold: for the one that ends
- * last, unless more time has been paid for another and waits for the doctor. The first of `visits` is named by the chat,
- * and comes last.
+ * Of the visits of one pair, those that can have chat time. A closed chat speaks of the first one, and sells more time for
+ * it: the one that ends last, unless more time has been paid for another and waits for the doctor. The first of `visits` is
+ * named by the chat, and may be ahead.
  */
 export function visitsToAsk(visits: AppointmentDTO[], now: number): AppointmentId[] {
-  const begun = visits.filter((visit) => canKeepChatting(visit) && !isAhead(visit, now));
-  const latest = begun.sort((one, other) => rankOf(other) - rankOf(one)).slice(0, LATEST);
-  return [...new Set([...latest, ...visits.slice(0, 1)].map(({ appointmentId }) => appointmentId))];
+  const named = visits.slice(0, 1);
+  const possible = visits.filter((it) => canKeepChatting(it) && (named.includes(it) || !isAhead(it, now)));
+  const latest = possible.sort((one, other) => rankOf(other) - rankOf(one)).slice(0, LATEST);
+  return [...new Set([...latest, ...named].map(({ appointmentId }) => appointmentId))];
 }
