@@ -78,6 +78,10 @@ journey(
     await fact(doctor, 'DoctorInstantScreen:problemDetails', 'Complaint 1');
     await first.see('appointmentCard:inReview');
     await Promise.all([place(second, 1), place(third, 2)]);
+    const corrected = { channel_name, problem_details: 'Complaint 1, and a fever' };
+    await api(amal, 'PUT', '/api/instantAppointment/updateProblemDetails', corrected);
+    await doctor.press('Generic:refresh');
+    await fact(doctor, 'DoctorInstantScreen:problemDetails', corrected.problem_details);
 
     // An undecided patient is declined before the next one comes in.
     await third.page.context().setOffline(true);

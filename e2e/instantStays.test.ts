@@ -167,7 +167,7 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
       const second = await openPhone({ as: amal, stored: toursSeen });
       await enter(second, SAMIR);
       // Long before that room closes.
-      await phone.text(new RegExp(phone.t('AppointmentsScreen:feeReturned'))).waitFor();
+      await phone.see('AppointmentDetails:alert');
     },
     { [LEILA]: 108, [SAMIR]: 108 },
     0,

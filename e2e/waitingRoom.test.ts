@@ -128,7 +128,6 @@ journey('after a restart the place is still there, until the room is closed', as
   await amal.tab('Screen:home').waitFor();
   await leila.close();
   await amal.open('SpecialitiesInstant', { type: 'instant' });
-  await amal.text(new RegExp(amal.t('AppointmentsScreen:feeReturned'))).waitFor();
   await amal.press('encounterScr:yes');
   await amal.button(amal.t('DoctorInstantScreen:rejoinAppointment')).waitFor({ state: 'hidden' });
   assert.equal((await amal.stored()).isSubbed, undefined);
@@ -268,9 +267,7 @@ journey(
     await leila.close();
     cutOffAgain();
     await wire.cut(amal, false);
-    // Its record can be read a moment before the room itself has told who left.
-    const reasons = [amal.t('AppointmentDetails:doctorLeft'), amal.t('appointmentCard:cancelled')].join('|');
-    await amal.text(new RegExp(`^(${reasons})\\s${amal.t('AppointmentsScreen:feeReturned')}$`)).waitFor();
+    await amal.see('AppointmentDetails:alert');
     await amal.screenshot('waiting-room-closed');
     await amal.press('encounterScr:yes');
     await amal.onRoute('Profile');

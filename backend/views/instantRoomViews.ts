@@ -39,7 +39,7 @@ export const stayView = (stay: Appointment): PatientRoomStay => ({
   channelName: channelOf(stay.doctor),
   problemDetails: stay.problemDetails,
   status: statusOf(stay),
-  decline_reason: stay.rejectReason,
+  decline_reason: stay.status === Status.INSTANT_DECLINED ? stay.rejectReason : null,
   isPayWithPromo: stay.instantOrder?.method ?? PayingMethod.REAL,
   promoMeta: JSON.stringify({
     promoCode: stay.instantOrder?.promoCode ?? null,

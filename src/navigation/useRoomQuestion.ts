@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { isFeeReturned, reasonOfEnd } from '@/features/instantRooms/shared/endOfStay';
+import { reasonOfEnd } from '@/features/instantRooms/shared/endOfStay';
 import { useRoomExits } from '@/features/instantRooms/shared/useRoomExits';
-import { hearOfStay, isOver, stayIn } from '@/features/instantRooms/state/patientStay';
+import { hearOfStay, stayIn } from '@/features/instantRooms/state/patientStay';
 import { t } from '@/foundation/i18n';
 import type { RouteName } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -58,12 +58,9 @@ export function useRoomQuestion(currentRoute?: RouteName) {
       },
     };
   }
-  const isRefunded = isOver(stay.stage) && isFeeReturned(stay);
   return {
     title: t(stay.stage === 'declined' ? 'notificationsScr:appointmentRejected' : 'AppointmentDetails:alert'),
-    message: [reasonOfEnd(stay), isRefunded && t('AppointmentsScreen:feeReturned')]
-      .filter(Boolean)
-      .join('\n'),
+    message: reasonOfEnd(stay),
     noCancelButton: true,
     onConfirm() {
       close();

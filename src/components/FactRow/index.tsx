@@ -8,11 +8,14 @@ import { Text } from '../Text';
 export const FactRow = ({
   label,
   first,
+  colon,
   long = isTextHuge(),
   children,
 }: {
   label: TranslationKey;
   first?: boolean;
+  /** Where the label's own text has none. */
+  colon?: boolean;
   /** A value of many lines stands below its label. */
   long?: boolean;
   children?: ReactNode;
@@ -20,6 +23,7 @@ export const FactRow = ({
   <View role="group" aria-label={t(label)} style={[!long && styles.row, !first && styles.parted]}>
     <Text h4 left secondary style={!long && styles.label}>
       {t(label)}
+      {colon && ':'}
     </Text>
     <View style={!long && styles.value}>
       {typeof children === 'string' ? (

@@ -61,7 +61,7 @@ export function CurrentPatient({
         <View style={styles.picture}>
           <Illustration name="callIn" width={120} />
         </View>
-        <FactRow first label="AppointmentDetails:totalPatients">
+        <FactRow first colon label="AppointmentDetails:totalPatients">
           {controls.waiting}
         </FactRow>
       </View>

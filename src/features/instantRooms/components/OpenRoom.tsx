@@ -19,7 +19,10 @@ interface OpenRoomProps {
 export function OpenRoom({ profile, controls }: OpenRoomProps) {
   const { room, declining, setDeclining, showNotice } = controls;
   const [isListOpen, setIsListOpen] = useState(false);
-  const openList = () => setIsListOpen(true);
+  function openList() {
+    setIsListOpen(true);
+    controls.patientList.reload();
+  }
   const isInView = useIsFocused();
   useFocusOnPage(room.patient?.user_id);
 

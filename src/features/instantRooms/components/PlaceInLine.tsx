@@ -8,7 +8,7 @@ import { TypedText } from '@/components/TypedText';
 import { useSpoken } from '@/components/useSpoken';
 import { t } from '@/foundation/i18n';
 import { card, SIZES } from '@/foundation/theme';
-import { isFeeReturned, reasonOfEnd } from '../shared/endOfStay';
+import { reasonOfEnd } from '../shared/endOfStay';
 import { isOver, type PatientStay } from '../state/patientStay';
 
 /** How far it is to the doctor or, when nothing more comes of it, why. */
@@ -22,24 +22,7 @@ export function PlaceInLine({ stay }: { stay: PatientStay }) {
   useSpoken(declineReason);
   return (
     <Block style={styles.card}>
-      {isOver(stage) ? (
-        <>
-          {declineReason ? (
-            <View role="status">
-              <TypedText h3 center left={false} text={declineReason} />
-            </View>
-          ) : (
-            <Text h3 ternary center>
-              {reasonOfEnd(stay)}
-            </Text>
-          )}
-          {isFeeReturned(stay) && (
-            <Text h4 center>
-              {t('AppointmentsScreen:feeReturned')}
-            </Text>
-          )}
-        </>
-      ) : (
+      {!isOver(stage) && (
         <>
           <LiveText h2 ternary center text={myNumber > 0 ? `${start} ${myNumber} ${end}` : ''}>
             {`${start}  `}
@@ -60,6 +43,18 @@ export function PlaceInLine({ stay }: { stay: PatientStay }) {
       <Block center>
         <Illustration name="waitingRoom" width={isLow ? 80 : 200} height={isLow ? 80 : 205} />
       </Block>
+      {/* Down here, clear of the toast that tells of a decline. */}
+      {declineReason ? (
+        <View role="status">
+          <TypedText h3 center left={false} text={declineReason} />
+        </View>
+      ) : (
+        isOver(stage) && (
+          <Text h3 ternary center>
+            {reasonOfEnd(stay)}
+          </Text>
+        )
+      )}
     </Block>
   );
 }

@@ -28,6 +28,7 @@ import {
   declineAll,
   encounterStart,
   ENDED,
+  isDeclined,
   patientStatusChange,
   sendAvailability,
 } from '../state/roomWrites';
@@ -104,8 +105,9 @@ function* takeFailure(
         ? { channel_name, event_name: 'fetchLostAppointment', userId }
         : { channel_name, event_name: 'fetchUsers' },
     );
-  // Who cannot be declined has left, and would stand in the next one's way. Or the consultation has begun.
-  if (isOfCurrent && isInReview(room)) yield put(patientGone());
+  // Who has left would stand in the next one's way. Another refusal, as of an overlong reason, changes nothing.
+  if (isOfCurrent && isInReview(room) && (yield call(() => isDeclined(changeStatus).catch(() => false))))
+    yield put(patientGone());
 }
 
 function* changePatient(

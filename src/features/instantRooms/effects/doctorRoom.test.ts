@@ -125,11 +125,13 @@ test.each([
   expect(room().stage).toBe(stage);
 });
 
-test('the end time closes the room, on whichever screen the doctor is', async () => {
+test('from its end on a room closes as soon as the back end says so, on whichever screen the doctor is', async () => {
   await open(1);
-  await wait(HOUR - 1000);
+  await wait(HOUR);
+  // The back end lets the doctor finish.
   expect(room().stage).toBe('open');
-  await wait(1000);
+  record = { channel_name: null };
+  await wait(5000);
   expect([room().stage, line.leave.mock.calls.length]).toEqual(['closed', 1]);
 });
 
@@ -183,6 +185,13 @@ async function declineUnheard(left: object = patient(101, 103)) {
   await change('appointmentCancelled', 101);
 }
 
+/** Refused, as for an overlong reason, while the patient is still there. */
+function declineBadly() {
+  const others = answer;
+  answer = (asked) => (asked.event_name === 'fetchLostAppointment' ? patient(101) : others(asked));
+  return change('appointmentCancelled', 101);
+}
+
 test.each([
   ['leaves', () => event('client-removed_patient', 'Removed', { userId: 11, user_type: 'patient' }), null],
   ['is not the one who leaves', () => event('client-removed_patient', 'Removed', { userId: 12 }), 101],
@@ -190,6 +199,7 @@ test.each([
   ['left while the connection was down', () => told({ news: 'entered', members: [] }), null],
   ['is left out of the answers', forget, 101],
   ['cannot be declined any more', () => change('appointmentCancelled', 101), null],
+  ['is declined in vain', declineBadly, 101],
   ['was declined, though the answer was lost', () => declineUnheard(), null],
   ['was the last', () => event('No_User_InChannel', '21'), null],
   ["hears of another doctor's line", () => event('No_User_InChannel', 22), 101],

@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { buffers, eventChannel, type SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { isCallRunning } from '@/features/accounts/state/sessionHolds';
 import { doubt, isInDoubt, NO_ANSWER } from '@/foundation/api/failure';
 import { now } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
@@ -84,13 +85,15 @@ function* stayUntilRefused(terms: RoomTerms): SagaIterator<unknown> {
   }
 }
 
-/** The back end may hold another end than the one asked for. One that cannot be read is left to the back end. */
-function* waitForEnd(): SagaIterator<true> {
+/** The back end may hold another end than the one asked for, and let the doctor finish. From the end on it is asked. */
+function* askAtEnd(): SagaIterator {
   for (;;) {
     const { terms }: DoctorRoom = yield select(roomIn);
     const left = +convertToLocalJSDate(terms?.roomEndTime) - now();
-    if (left <= 0) return true;
-    yield race([delay(Math.min(left || DAY_MS, DAY_MS)), take(doctorRoomRecord.types.success)]);
+    if (left <= 0) {
+      yield put(doctorRoomRecord.request());
+      yield delay(RETRY_MS);
+    } else yield race([delay(Math.min(left || DAY_MS, DAY_MS)), take(doctorRoomRecord.types.success)]);
   }
 }
 
@@ -112,8 +115,8 @@ function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIte
   const { refusal, isLeft } = yield race({
     refusal: call(stayUntilRefused, terms),
     isLeft: take(leaveRoom.types.success),
-    isOver: call(waitForEnd),
     isClosed: call(waitForClosing),
+    atEnd: call(askAtEnd),
   });
   yield put(doctorRoomClosed());
   // They tell of patients.
@@ -129,7 +132,8 @@ function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIte
   }
   // An answer still on its way would bring the room back.
   yield put(doctorRoomRecord.reset());
-  if (!isLeft) showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));
+  if (!isLeft && !(yield select(isCallRunning)))
+    showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));
 }
 
 /** Takes up the room that the back end still holds open, as after a restart of the app. */

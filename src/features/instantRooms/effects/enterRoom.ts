@@ -4,6 +4,7 @@
  */
 import { buffers, channel, type SagaIterator } from 'redux-saga';
 import { call, put, race, select, take } from 'redux-saga/effects';
+import { isCallRunning } from '@/features/accounts/state/sessionHolds';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { doubt, messageOf, NO_ANSWER } from '@/foundation/api/failure';
 import { now } from '@/foundation/clock';
@@ -14,6 +15,7 @@ import { handle, localAction, runAsStep, type Doubt, type Handlers, type Made } 
 import type { InstantPusherData } from '@/foundation/routes';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { showToast } from '@/foundation/toast/toastState';
+import { logEvent } from '@/platform/analytics';
 import type { ChannelAuthorisation } from '@/platform/channels/types';
 import type { PatientProfile, PatientRoomStay, PromoMeta } from '@/records';
 import type { RootState } from '@/store/rootReducer';
@@ -136,7 +138,11 @@ function* visitRoom({ payload }: ReturnType<typeof entryBegan>): SagaIterator {
     const { stage }: PatientStay = yield select(stayIn);
     if (!isOver(stage)) visit.room.tell('client-removed_patient', 'Removed');
     // Here, since the room may not have told of it.
-    if (stage === 'declined') showToast('warning', t('notificationsScr:appointmentRejected'));
+    if (stage === 'declined') {
+      if (!(yield select(isCallRunning))) showToast('warning', t('notificationsScr:appointmentRejected'));
+      // The room may have named no reason.
+      yield put(checkStay());
+    }
     // What was paid has come back.
     yield call(refreshMoney);
   } catch (refusal) {
@@ -198,6 +204,7 @@ function* authorise(visit: Visit, socketId: string): SagaIterator<ChannelAuthori
 function* takePlace(visit: Visit): SagaIterator {
   const { record }: PatientStay = yield select(stayIn);
   visit.isAdmitted = true;
+  logEvent('Instant_Appointment', { type: 'Join Room', status: 'Join Room success' });
   yield put(moveStay({ to: stageOf(record!.status) }));
   if (visit.entry.isNewAppointment) {
     yield put(keepDraft({ key: entryDraft(visit.entry.channel_name) }));
@@ -209,6 +216,7 @@ function* takePlace(visit: Visit): SagaIterator {
 
 /** Sends the patient back, to the place held before where there is one. */
 function* endEntry({ entry, earlier }: Pick<Visit, 'entry' | 'earlier'>, refusal: unknown): SagaIterator {
+  logEvent('Instant_Appointment', { type: 'Join Room', status: 'Join Room Failed' });
   const { record }: PatientStay = yield select(stayIn);
   // Who was refused at the return has not lost the place by that: its record tells.
   const left = joinableStay(earlier ?? (entry.isNewAppointment ? undefined : record));

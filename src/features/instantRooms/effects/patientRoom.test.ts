@@ -242,6 +242,14 @@ test('a doctor who marks the visit early, or calls again, is heard still', async
   expect(stay().question).toBe('joinEncounter');
 });
 
+test('a decline is one whichever code it brings, and takes a missing reason from the record', async () => {
+  await open();
+  await renew();
+  record = { ...booked, status: 108, decline_reason: 'No' };
+  await event('appointmentCancelled', { patientId: 11, status: 108 });
+  expect(stay()).toMatchObject({ stage: 'declined', record: { decline_reason: 'No' } });
+});
+
 test('who was declined while the app was closed is told why until it has been read', async () => {
   await deviceStorage.set('isSubbed', JSON.stringify(booked));
   record = { ...booked, status: 103, decline_reason: 'This condition requires emergency care' };

@@ -48,7 +48,9 @@ export function* takeRoomEvent(
     }
     case 'appointmentCancelled': {
       const { patientId: id, status, declineReason } = event.message;
-      if (isOwn(id)) yield call(hear, { status, decline_reason: declineReason });
+      // Whichever code it brings: 103, or 108.
+      const record = stayRecord(channel, { status, decline_reason: declineReason });
+      if (isOwn(id)) yield put(moveStay({ to: 'declined', record }));
       return yield put(checkStay());
     }
     case 'joinEncounter': {

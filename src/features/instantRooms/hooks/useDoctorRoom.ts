@@ -60,6 +60,12 @@ export function useDoctorRoom(profile: DoctorProfile) {
     { when: 'missing' },
   );
 
+  const aboutPatient = {
+    channel_name,
+    event_name: 'fetchLostAppointment',
+    userId: patient?.user_id,
+  } as const;
+
   /** Whom the open dialog is about to decline. */
   const [declining, setDeclining] = useState<AccountId | 'all'>();
   const isChanging = useAppSelector((state) => state.ChangePatientStatusReducer.isLoading);
@@ -115,10 +121,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
     const step = nextPatientStep(room, count.data);
     dispatch(nextPatientAsked(step));
     dispatch(encounterStart.reset());
-    if (step === 'recover')
-      patientStatus.send({
-        changeStatus: { channel_name, event_name: 'fetchLostAppointment', userId: patient?.user_id },
-      });
+    if (step === 'recover') patientStatus.send({ changeStatus: aboutPatient });
     else if (step === 'decide') setDeclining(patient?.user_id);
     else if (step === 'nobody') showNotice({ text: t('DoctorInstantScreen:noPatient') });
     else
@@ -162,6 +165,8 @@ export function useDoctorRoom(profile: DoctorProfile) {
     cancelInstantAppointment,
     refresh() {
       for (const read of [record, count, patientList]) read.reload();
+      // No event tells of a complaint that is corrected after its patient was called.
+      if (isHeld(room) && patient) dispatch(patientStatusChange.request({ changeStatus: aboutPatient }));
     },
     handleCreateRoom: (fee: Usd, roomEndTime: ServerDateTime) =>
       dispatch(doctorRoomOpened({ channel_name, roomEndTime, fee })),

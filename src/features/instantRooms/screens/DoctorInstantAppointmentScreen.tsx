@@ -12,8 +12,8 @@ import { InstantAppointment } from './InstantAppointment';
 export function DoctorInstantAppointmentScreen({ navigation }: ScreenProps<'DoctorInstantAppointment'>) {
   const profile = useDoctorProfile();
   useEffect(() => {
-    if (profile.failed) showToast('error');
-  }, [profile.failed]);
+    if (profile.failed) showToast('error', profile.failure);
+  }, [profile.failed, profile.failure]);
   if (profile.data?.public) return <OwnRoom profile={profile.data} />;
   if (profile.data) return <UnderReview onDismiss={() => navigation.popTo('Profile')} />;
   return <Awaited read={profile} />;

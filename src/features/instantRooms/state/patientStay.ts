@@ -87,6 +87,8 @@ export const checkStay = localAction('INSTANT_STAY_CHECK');
 export const joinFromRoom = localAction('INSTANT_STAY_JOIN');
 
 function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
+  // What is over stays so, and may still get its reason.
+  if (isOver(stay.stage) && isOver(to)) return { record: { ...stay.record!, ...record } };
   if (!NEXT[stay.stage].includes(to)) return {};
   const hasLeft = stay.hasAskedToLeave && isOver(to);
   if (to === 'none' || hasLeft) return initial;

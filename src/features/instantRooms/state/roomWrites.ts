@@ -41,8 +41,8 @@ type Answer = Partial<ChannelUserAppointment> | null;
 const changeStatus = (asked: InstantChangeStatusRequest) =>
   post(Endpoints.CHANGE_PATIENT_STATUS_URL, asked) as Promise<Answer | typeof notSignedIn>;
 
-/** Whether a decline whose answer was lost has gone through: nobody knows that patient any more, or as declined. */
-async function isDeclined({ channel_name, userId }: InstantChangeStatusRequest) {
+/** Whether nobody is left to decline: the room knows that patient no more, or as declined. */
+export async function isDeclined({ channel_name, userId }: InstantChangeStatusRequest) {
   const [waiting, patient] = await Promise.all([
     readWaitingList(channel_name),
     changeStatus({ channel_name, event_name: 'fetchLostAppointment', userId }),

@@ -39,7 +39,6 @@ export const AppointmentsScreen: Translations['AppointmentsScreen'] = {
   joinConsultation: 'انضم للاستشارة',
   otherAvailable: 'أطباء آخرون متاحون',
   doctorAway: 'الطبيب غير متصل حاليًا. مكانك في قائمة الانتظار محفوظ.',
-  feeReturned: 'أُعيد إلى محفظتك كل ما دفعته مقابل هذه الاستشارة.',
   callBegun: 'دعاك طبيبك إلى الاستشارة. إذا غادرت الغرفة الآن، فقد لا تُعاد إليك قيمتها.',
   earlierRoomKept: 'تعذّر إلغاء استشارتك مع الطبيب الآخر. يمكن لفريق الدعم مساعدتك بشأن قيمتها.',
   feeInOtherRoom:

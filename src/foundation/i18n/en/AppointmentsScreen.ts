@@ -37,7 +37,6 @@ export const AppointmentsScreen = {
   joinConsultation: 'Join Consultation',
   otherAvailable: 'Other available doctors',
   doctorAway: 'The doctor is away for a moment. You keep your place.',
-  feeReturned: 'Anything that you paid for this visit is back in your wallet.',
   callBegun:
     'Your doctor has already called you in. If you leave the room now, your fee may not be refunded.',
   earlierRoomKept:
