@@ -1,4 +1,4 @@
-import { correctClock, stopwatch } from '../clock';
+import { correctClock, now } from '../clock';
 import { parseJson } from '../format/parseJson';
 import { sessionToken } from '../storage/sessionToken';
 import { baseUrl } from './Endpoints';
@@ -59,7 +59,7 @@ export async function send({
   const sent = Object.entries(headers).filter(
     (header): header is [string, string] => !!header[1] && (header[0] !== 'Authorization' || isBackend(url)),
   );
-  const tookMs = stopwatch();
+  const sentAt = now();
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), timeoutMs);
   try {
@@ -69,7 +69,7 @@ export async function send({
       signal: patience.signal,
     });
     if (isBackend(url) && isOfNow(init.method, response))
-      correctClock(response.headers.get('date'), tookMs());
+      correctClock(response.headers.get('date'), now() - sentAt);
     if (response.status === 401 && isBackend(url) && headers.Authorization) tokenRefusals.tell();
     // Addresses, headers and bodies carry tokens, voucher codes and names: none of them is logged.
     if (!response.ok) console.warn('Request refused:', response.status, response.statusText);

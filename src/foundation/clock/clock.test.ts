@@ -1,4 +1,4 @@
-import { correctClock, followClock, now, watchClock } from './clock';
+import { correctClock, followClock, now } from './clock';
 
 const HOUR = 3_600_000;
 const serverTime = (offset: number) => new Date(Date.now() + offset).toUTCString();
@@ -31,28 +31,4 @@ test('the clock follows the server, tells its readers at once, and takes no noti
   expect(reader).toHaveBeenCalledTimes(5);
   stop();
   expect(jest.getTimerCount()).toBe(0);
-});
-
-test.each([
-  ['was set three hours ahead', 3, () => correctClock(serverTime(-3 * HOUR), 0), -3],
-  ['was set back', -3, () => correctClock(serverTime(3 * HOUR), 0), 3],
-  ['is right after a sleep', 8, () => correctClock(serverTime(0), 0), 0],
-  ['is all there is, as the server tells no time', 3, () => {}, 0],
-])('time goes on until the server has said that the phone’s clock %s', async (_, by, answer, off) => {
-  correctClock(serverTime(0), 0);
-  let arrive!: () => void;
-  const ask = jest.fn(() => new Promise<void>((resolve) => (arrive = resolve)));
-  watchClock(ask);
-  const stop = followClock(() => {});
-
-  jest.setSystemTime(Date.now() + by * HOUR);
-  jest.advanceTimersByTime(5000);
-  expect([ask.mock.calls.length, hoursOff()]).toEqual([1, -by]);
-
-  answer();
-  arrive();
-  await jest.advanceTimersByTimeAsync(5000);
-  expect([ask.mock.calls.length, hoursOff()]).toEqual([1, off]);
-  stop();
-  watchClock(undefined);
 });

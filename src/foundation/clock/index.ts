@@ -1,2 +1,2 @@
-export { CLOCK_TOLERANCE_MS, correctClock, now, restoreClock, stopwatch, watchClock } from './clock';
+export { CLOCK_TOLERANCE_MS, correctClock, now, restoreClock } from './clock';
 export { useAtTime, useNow } from './useAtTime';

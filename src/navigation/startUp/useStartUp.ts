@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { changeLanguageAction } from '@/features/accounts/state/languageActions';
 import { setIsAppFirstTimeOpen } from '@/features/accounts/state/sessionActions';
-import { ApiClient, Endpoints } from '@/foundation/api';
-import { restoreClock, watchClock } from '@/foundation/clock';
+import { restoreClock } from '@/foundation/clock';
 import { isLangKey } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { isFirstOpen } from './firstOpen';
@@ -29,7 +28,6 @@ export function useStartUp() {
     const timer = setTimeout(() => setLanguageReady(true), LANGUAGE_PATIENCE_MS);
     isFirstOpen().then((first) => dispatch(setIsAppFirstTimeOpen(first)));
     applyLanguage();
-    watchClock(() => ApiClient.getRequestDataWithoutAuth(Endpoints.FETCH_EXCHANGE_RATE_URL));
     // By the clock a session may be over.
     restoreClock()
       .then(() => restoreSession(dispatch))

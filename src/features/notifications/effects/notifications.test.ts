@@ -45,13 +45,3 @@ test('a refused change keeps the list', async () => {
     allNotificationsProgress: { status: 'answered' },
   });
 });
-
-test('a bulk change whose answer was lost is done, though news from the system is still unread', async () => {
-  fakeServer((_, { method }) =>
-    method === 'PUT' ? json({}, 502) : json([{ id: 1, type: 'news', seen: false, meta: '{"title":"New"}' }]),
-  );
-  const onEnd = jest.fn();
-  createStore().dispatch({ ...all({ status: 'markAllAsRead' }), meta: { onEnd } });
-  await settle();
-  expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ ok: true }));
-});

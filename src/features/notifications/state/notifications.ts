@@ -1,5 +1,5 @@
-import { ApiClient, Endpoints, pathOf, settled, usableList, withQuery } from '@/foundation/api';
-import { notSignedIn, operation, readOperation, requestSlice } from '@/foundation/request';
+import { ApiClient, Endpoints, pathOf, usableList, withQuery } from '@/foundation/api';
+import { operation, readOperation, requestSlice } from '@/foundation/request';
 import type { NotificationRecord } from '@/records';
 
 export type NotificationId = NotificationRecord['id'] | string;
@@ -18,32 +18,21 @@ export const sharedNames = {
 export const setSeen = (notificationId: NotificationId, seen: boolean) =>
   ApiClient.putRequestData(withQuery(`${ALL_NOTIFICATIONS}update`, { notificationId, seen }));
 
-const readNotifications = async () =>
-  usableList(await ApiClient.getRequestData<NotificationRecord[]>(ALL_NOTIFICATIONS));
-
 export const notificationList = readOperation({
   type: 'FETCH_ALL_NOTIFICATION',
   names: sharedNames,
   field: 'allNotifications',
-  run: readNotifications,
+  run: () => ApiClient.getRequestData<NotificationRecord[]>(ALL_NOTIFICATIONS).then(usableList),
 });
 
+// What has become of a change whose answer is lost, the list tells: it is read again after every outcome.
 export const changeNotification = operation({
   type: 'MARK_AS_READ_UNREAD_DELETE_NOTIFICATION',
   names: sharedNames,
-  async run({ id, status }: StatusChange) {
-    async function isDone() {
-      const all = await readNotifications();
-      if (all === notSignedIn) return undefined;
-      const record = all.find((each) => `${each.id}` === `${id}`);
-      return (status === 'delete' ? !record : record?.seen === (status === 'read')) || undefined;
-    }
-    const isDelete = status === 'delete';
-    await settled<unknown>(
-      isDelete ? ApiClient.deleteRequest(ALL_NOTIFICATIONS + pathOf(id)) : setSeen(id, status === 'read'),
-      isDone,
-    );
-  },
+  run: ({ id, status }: StatusChange): Promise<unknown> =>
+    status === 'delete'
+      ? ApiClient.deleteRequest(ALL_NOTIFICATIONS + pathOf(id))
+      : setSeen(id, status === 'read'),
 });
 
 const BULK_REQUESTS: Record<BulkChange['status'], () => Promise<unknown>> = {
@@ -53,26 +42,10 @@ const BULK_REQUESTS: Record<BulkChange['status'], () => Promise<unknown>> = {
   deleteAllUnRead: () => ApiClient.deleteRequest(`${ALL_NOTIFICATIONS}status/false`),
 };
 
-/** None of these is left. */
-const UNDONE: Record<BulkChange['status'], (record: NotificationRecord) => boolean> = {
-  markAllAsRead: ({ seen }) => !seen,
-  markAllAsUnRead: ({ seen }) => seen,
-  deleteAllRead: ({ seen }) => seen,
-  deleteAllUnRead: ({ seen }) => !seen,
-};
-
 export const changeAllNotifications = operation({
   type: 'MARK_ALL_AS_READ_UNREAD_DELETE_NOTIFICATION',
   names: sharedNames,
-  async run({ status }: BulkChange) {
-    async function isDone() {
-      const all = await readNotifications();
-      if (all === notSignedIn) return undefined;
-      // System notifications may stay as they are.
-      return !all.some((record) => !record.meta && UNDONE[status](record)) || undefined;
-    }
-    await settled<unknown>(BULK_REQUESTS[status](), isDone);
-  },
+  run: ({ status }: BulkChange) => BULK_REQUESTS[status](),
 });
 
 export const AllNotificationReducer = requestSlice([notificationList]);

@@ -44,7 +44,6 @@ export function useReviewForm({ appointmentId, doctorId }: RouteParams['Review']
     draft,
     successText: t('encounterScr:reviewUpdateSuccess'),
     onSuccess: onSent,
-    onChangedMeanwhile: ({ comments }: PatientReview) => form.showBoth('comments', comments ?? ''),
   });
 
   const { comments: comment } = form.values;
@@ -56,11 +55,7 @@ export function useReviewForm({ appointmentId, doctorId }: RouteParams['Review']
     if (commentError) return showToast('error', commentError);
     const review = { ...bodyOf(form.values), appointmentId };
     if (!stored) return submit.send({ ...review, doctorId });
-    const { ratingId } = stored;
-    update.send({
-      body: JSON.stringify({ ...review, ratingId }),
-      was: { ...bodyOf(form.opened), appointmentId, ratingId },
-    });
+    update.send(JSON.stringify({ ...review, ratingId: stored.ratingId }));
   }
 
   return {

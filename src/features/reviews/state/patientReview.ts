@@ -4,7 +4,6 @@ import { answered, ApiClient, Endpoints, pathOf, settled, usableRecord } from '@
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import {
   holdsAllOf,
-  laidOver,
   notSignedIn,
   onceOnly,
   operation,
@@ -44,18 +43,7 @@ const update = (body: string) =>
     return stored && stored !== notSignedIn && saysAllOf(stored, sent) ? stored : undefined;
   });
 
-/** With `was`, what would go out without an edit, a review that was changed elsewhere keeps that change. */
-async function change(asked: string | { body: string; was: object }) {
-  if (typeof asked === 'string') return update(asked);
-  const sent = JSON.parse(asked.body) as UpdatePatientReviewRequest;
-  const now = await readReview(sent.appointmentId);
-  if (now === notSignedIn) throw UNREADABLE_ANSWER;
-  const stored = now ? { ...now, appointmentId: sent.appointmentId } : undefined;
-  const newest = laidOver(sent, { opened: asked.was, stored, texts: ['comments'] });
-  return update(JSON.stringify(newest));
-}
-
-export const updateReview = operation({ type: 'UPDATE_PATIENT_REVIEW', run: change });
+export const updateReview = operation({ type: 'UPDATE_PATIENT_REVIEW', run: update });
 
 const submitOnce = onceOnly<SubmitPatientReviewRequest, Partial<PatientReview>>({
   name: 'review',
