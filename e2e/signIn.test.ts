@@ -56,7 +56,7 @@ journey(
     await enter();
     await phone.see('OnboardingWizard:required');
     await keyboard.type(patient.password);
-    await underEachFault(phone, /authenticate/, enter);
+    await underEachFault(phone, /authenticate/, enter, 'loginScreen:loginErrorPhone');
     await underEachFault(phone, /patient\/profile/, enter);
 
     await phone.page.context().setOffline(true);

@@ -94,6 +94,6 @@ export function phoneNumber(value: unknown) {
 }
 
 export function newPassword(value: unknown) {
-  if (typeof value === 'string' && value.length >= 8 && value.length <= 30) return value;
-  throw invalid('A password needs 8 to 30 characters.', 'يجب أن تتكون كلمة المرور من 8 إلى 30 حرفًا.');
+  if (typeof value === 'string' && value.length >= 8) return value;
+  throw invalid('A password needs 8 characters or more.', 'يجب أن تتكون كلمة المرور من 8 أحرف على الأقل.');
 }

@@ -24,7 +24,7 @@ export function openNotificationMeta(data: PushData, isPatient: boolean) {
   const { pageName, pageLink } = metaIn(data.meta) ?? {};
   const page = allowedPage(pageName, isPatient);
   const isOpen = !!page && openOnTop(...page);
-  if (pageLink) openLink(pageLink);
+  if (pageLink) openLink(pageLink, { orHttp: true });
   return isOpen || !!pageLink;
 }
 

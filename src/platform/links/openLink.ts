@@ -5,9 +5,13 @@ import { BuildConfig } from '@/foundation/config/BuildConfig';
 const isOfBackend = (address: string) =>
   !!BuildConfig.BASE_URL && address.startsWith(`${BuildConfig.BASE_URL}/`);
 
-/** Opens an https address outside the app; false for any other address, or when nothing takes it. */
-export async function openLink(address: string): Promise<boolean> {
-  if (!/^https:\/\/\S+$/i.test(address) && !isOfBackend(address)) return false;
+/**
+ * Opens an https address outside the app; false for any other address, or when nothing takes it. `orHttp`: what a push,
+ * a notification or a banner names may be an http address too.
+ */
+export async function openLink(address: string, { orHttp = false } = {}): Promise<boolean> {
+  const isWebPage = (orHttp ? /^https?:\/\/\S+$/i : /^https:\/\/\S+$/i).test(address);
+  if (!isWebPage && !isOfBackend(address)) return false;
   try {
     await Linking.openURL(address);
     return true;

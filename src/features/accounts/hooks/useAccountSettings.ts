@@ -26,8 +26,9 @@ export function useAccountSettings() {
     },
   });
 
-  // A switch may have been turned elsewhere: a new visit waits for the server's values.
+  // A new visit waits where the held values may be old. What has been shown stays while it is read again.
   const profile = (loading || outdated || failed) && !changes ? null : data;
+  if (profile && !changes) setChanges({});
   // The language in force, not the profile's: it may have been chosen on this device before signing in.
   const values: Values | null = profile && {
     smsNotifications: !!profile.user.settings?.smsNotifications,

@@ -39,8 +39,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['an error status', () => json({ phoneNumberUniqueness: false }, 400)],
-  ['an answer without a verdict', () => json({})],
-  ['the verdict on another question', () => json({ emailUniqueness: false })],
+  ['an answer that is no record', () => json('OK')],
 ])('%s sends no code and frees the form', async (_, answer) => {
   fakeServer(answer);
   const { result, step } = mount('recovery');
@@ -50,6 +49,14 @@ test.each([
   expect(sendCode).not.toHaveBeenCalled();
   expect(callbacks.onRefused).not.toHaveBeenCalled();
   expect(result.current.isBusy).toBe(false);
+});
+
+test('an answer without a verdict means that an account holds the number', async () => {
+  fakeServer(() => json({}));
+  for (const purpose of ['recovery', 'changeOfNumber'] as const)
+    await mount(purpose).step((proof) => proof.start(NUMBER));
+  expect(sendCode).toHaveBeenCalledTimes(1);
+  expect(callbacks.onRefused.mock.calls).toEqual([[t('registerScreen:existPhone')]]);
 });
 
 test('a screen does not act on the verdict that another one asked for', async () => {

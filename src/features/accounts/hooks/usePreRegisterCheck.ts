@@ -1,6 +1,6 @@
 import type { PreRegisterValidateRequest } from '@/records';
 import { useWrite } from '@/store/useWrite';
-import { preRegisterValidate, verdictOf } from '../state/preRegisterValidate';
+import { isFree, preRegisterValidate } from '../state/preRegisterValidate';
 
 const request = (asked: PreRegisterValidateRequest, _onVerdict: (isFree: boolean) => void) =>
   preRegisterValidate.request(asked);
@@ -9,7 +9,7 @@ const request = (asked: PreRegisterValidateRequest, _onVerdict: (isFree: boolean
 export function usePreRegisterCheck() {
   const { send, busy } = useWrite(
     { ...preRegisterValidate, request },
-    { onSuccess: (answer, [asked, onVerdict]) => onVerdict(verdictOf(asked, answer) === true) },
+    { onSuccess: (answer, [asked, onVerdict]) => onVerdict(isFree(asked, answer)) },
   );
   return { ask: send, isChecking: busy };
 }

@@ -9,26 +9,25 @@ export interface NewPassword {
 
 export const noNewPassword: NewPassword = { password: '', confirmation: '' };
 
-/** The one rule for every new password. Like the next, it gives "" when all is well. */
-const passwordLengthError = (password: string) =>
-  password.length >= 8 && password.length <= 30 ? '' : t('changePassword:enter8To20Ch');
+/** Like the next, it gives "" when all is well. */
+const lengthError = (password: string, longest = Infinity) =>
+  password.length >= 8 && password.length <= longest ? '' : t('changePassword:enter8To20Ch');
 
+/** For a registration or a recovery. */
 export function newPasswordError({ password, confirmation }: NewPassword) {
   if (!password || !confirmation) return t('OnboardingWizard:required');
-  return (
-    passwordLengthError(password) || (password === confirmation ? '' : t('changePassword:passMustMatch'))
-  );
+  return lengthError(password) || (password === confirmation ? '' : t('changePassword:passMustMatch'));
 }
 
 export interface PasswordChange extends NewPassword {
   oldPassword: string;
 }
 
-/** The old password may date from before the rule, so any length will do for it. */
+/** The old password may be longer than a change allows, so any length will do for it. */
 export const passwordChangeErrors = ({ oldPassword, password, confirmation }: PasswordChange) => ({
   oldPassword: required(oldPassword),
   password:
-    passwordLengthError(password) || (password === oldPassword ? t('changePassword:passShouldBeUnique') : ''),
+    lengthError(password, 30) || (password === oldPassword ? t('changePassword:passShouldBeUnique') : ''),
   confirmation:
-    passwordLengthError(confirmation) || (confirmation === password ? '' : t('changePassword:passMustMatch')),
+    lengthError(confirmation, 30) || (confirmation === password ? '' : t('changePassword:passMustMatch')),
 });

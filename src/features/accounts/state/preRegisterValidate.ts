@@ -2,9 +2,9 @@ import { ApiClient, Endpoints } from '@/foundation/api';
 import { operation } from '@/foundation/request';
 import type { PreRegisterValidateRequest, PreRegisterValidateResult } from '@/records';
 
-/** True when no account holds the number or address that was asked about. */
-export const verdictOf = (asked: PreRegisterValidateRequest, answer: PreRegisterValidateResult | null) =>
-  asked.phoneNumber === undefined ? answer?.emailUniqueness : answer?.phoneNumberUniqueness;
+/** Whether no account holds the number or address that was asked about. An answer that leaves it out means one does. */
+export const isFree = (asked: PreRegisterValidateRequest, answer: PreRegisterValidateResult | null) =>
+  (asked.phoneNumber === undefined ? answer?.emailUniqueness : answer?.phoneNumberUniqueness) === true;
 
 export const preRegisterValidate = operation({
   type: 'PRE_REGISTER_VALIDATE',
@@ -13,7 +13,7 @@ export const preRegisterValidate = operation({
       Endpoints.PRE_REGISTER_VALIDATE_URL,
       JSON.stringify(asked),
     )) as PreRegisterValidateResult;
-    if (typeof verdictOf(asked, answer) !== 'boolean') throw new Error('The answer holds no verdict');
+    if (typeof answer !== 'object') throw new Error('The answer is no record');
     return answer;
   },
 });

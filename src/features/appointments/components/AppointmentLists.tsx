@@ -41,13 +41,15 @@ interface AppointmentListsProps<Slice> extends Pick<AppointmentTabListProps<Slic
   /** Offered in the filter. */
   specialities?: PickerItem<SpecialityId>[];
   onOpenFilter?: () => void;
+  /** For what is read again with a list. */
+  onReload?: () => void;
   /** The button of an empty history. */
   fromEmptyHistory?: WayOn;
 }
 
 /** The list page of either role: search and filter above today's, the upcoming and the past appointments. */
 export function AppointmentLists<Slice>(props: AppointmentListsProps<Slice>) {
-  const { lists, slice, renderCard } = props;
+  const { lists, slice, renderCard, onReload } = props;
   const role = ROLES[props.viewer];
   const [tab, setTab] = useState<TabNumber>(1);
   const [showModal, setShowModal] = useState(false);
@@ -66,7 +68,7 @@ export function AppointmentLists<Slice>(props: AppointmentListsProps<Slice>) {
     return (
       <AppointmentTabList
         list={lists[list]}
-        {...{ slice, query, renderCard, empty }}
+        {...{ slice, query, renderCard, empty, onReload }}
         covered={narrowing.covered}
       />
     );

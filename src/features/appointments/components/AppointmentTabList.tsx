@@ -16,6 +16,7 @@ export interface AppointmentTabListProps<Slice> {
   covered: SearchDelay['covered'];
   renderCard: (appointment: AppointmentDTO) => ReactElement;
   empty: (reload: () => void) => ReactNode;
+  onReload?: () => void;
 }
 
 /** One tab's list. It is read when the tab opens, and again whenever a search or a filter is applied. */
@@ -26,13 +27,18 @@ export function AppointmentTabList<Slice>({
   covered,
   renderCard,
   empty,
+  onReload,
 }: AppointmentTabListProps<Slice>) {
   const pages = usePages(list, slice, query, { againAt: query });
+  function reload() {
+    pages.reload();
+    onReload?.();
+  }
   return (
     <PagedList
-      pages={covered(pages)}
+      pages={covered({ ...pages, reload })}
       skeleton={<CardsSkeleton />}
-      empty={empty(pages.reload)}
+      empty={empty(reload)}
       keyExtractor={({ appointmentId }) => String(appointmentId)}
       renderItem={({ item }) => renderCard(item)}
       // Five cards fill a screen; a screen and a half on either side stay drawn.

@@ -24,6 +24,7 @@ export function PatientAppointmentsScreen({ navigation }: ScreenProps<'Appointme
       slice={(state) => state.PatientAppointmentsReducer}
       renderCard={(item) => <PatientAppointmentCard item={item} navigation={navigation} />}
       specialities={catalogue.data?.filter(({ parentId, name }) => !parentId && name)}
+      onReload={catalogue.reload}
       onOpenFilter={catalogue.failed ? catalogue.reload : undefined}
       fromEmptyHistory={[
         'profileScreen:bookAppointment',

@@ -9,22 +9,18 @@ import { stepStyles } from './styles';
 
 interface ClinicTimeSlotCardProps {
   item: ClinicSlot;
+  /** Said to a screen reader alone. */
   chosen: boolean;
   onPress: () => void;
 }
 
 export function ClinicTimeSlotCard({ item, chosen, onPress }: ClinicTimeSlotCardProps) {
   return (
-    <Touchable
-      role="radio"
-      aria-checked={chosen}
-      onPress={onPress}
-      style={[stepStyles.third, styles.tile, chosen && stepStyles.chosen]}
-    >
-      <Text h4 bold center color={chosen ? COLORS.WHITE : COLORS.PRIMARY}>
+    <Touchable role="radio" aria-checked={chosen} onPress={onPress} style={[stepStyles.third, styles.tile]}>
+      <Text h4 bold center color={COLORS.PRIMARY}>
         {clinicTimeText(item.startDateTime)}
       </Text>
-      <Text h5 center numberOfLines={3} color={chosen ? COLORS.WHITE : COLORS.TEXT_PRIMARY}>
+      <Text h5 center numberOfLines={3} color={COLORS.TEXT_PRIMARY}>
         {entryName(item)}
       </Text>
     </Touchable>

@@ -23,7 +23,7 @@ test.each<[reader: 'patient' | 'doctor', Banner, unknown[][]]>([
   ],
   ['patient', naming('MentalHealthScreen', { externalLink: LINK }), [[LINK]]],
   ['patient', naming('Encounter', { externalLink: LINK }), [[LINK]]],
-  ['patient', naming('Nowhere', { externalLink: LINK }), [[LINK]]],
+  ['patient', naming('Nowhere', { externalLink: 'http://clinic.example' }), [['http://clinic.example']]],
   ['doctor', naming('Records', { externalLink: LINK }), [[LINK]]],
   ['doctor', naming('Availability'), [['Calendar', { screen: 'Availability' }]]],
   ['patient', { externalLink: 'tel:+218910000001' }, []],

@@ -13,5 +13,5 @@ export function openBanner(banner: Banner, navigation: PageOpener, isPatient: bo
   const isByName = name === 'DoctorsListing' && searchByDoctorName;
   const page = allowedPage(name, isPatient, isByName ? { searchByDoctorName } : ofSpeciality);
   if (page) navigation.navigate(...page);
-  else if (externalLink) void openLink(externalLink);
+  else if (externalLink) void openLink(externalLink, { orHttp: true });
 }

@@ -14,6 +14,6 @@ export function openNotification(
   const meta = metaIn(record.meta);
   const page = meta?.openPage && allowedPage(meta.pageName, isPatient);
   if (page) opener.navigate(...page);
-  if (meta?.openLink) openLink(meta.pageLink);
+  if (meta?.openLink) openLink(meta.pageLink, { orHttp: true });
   if (record.type === 'appointment' && record.refId != null) openAppointmentDetails(navigation, record.refId);
 }
