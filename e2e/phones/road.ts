@@ -4,6 +4,7 @@ import type { LangKey } from '@/records';
 import { startBackend, type Backend } from '../../backend/startBackend';
 import { apiOf, type Api } from '../support/apiOf';
 import { storageFor, type StorageOptions } from '../support/storageFor';
+import { withinTime } from '../support/withinTime';
 import { modulesRunFile } from './build/files';
 import type { Os } from './Os';
 import { PlayedPhone } from './PlayedPhone';
@@ -50,7 +51,7 @@ export function road(
   for (const [os, language] of Object.entries(LANGUAGES) as [Os, LangKey][]) {
     if ([only, process.env.PHONE_OS].some((wanted) => wanted && wanted !== os)) continue;
 
-    test(`${name} (${os})`, { timeout: 300_000 }, async () => {
+    test(`${name} (${os})`, { timeout: 300_000 }, async (runner) => {
       const backend = await startBackend();
       const phones: PlayedPhone[] = [];
       // The runner's own listener would end the road without naming the screen.
@@ -68,7 +69,8 @@ export function road(
         return phone;
       }
 
-      const ending = await walk({ os, language, backend, api: apiOf(backend), openPhone }).then(
+      const walked = walk({ os, language, backend, api: apiOf(backend), openPhone });
+      const ending = await withinTime(walked, runner).then(
         () => [],
         (error: Error) => [error.stack ?? error.message],
       );

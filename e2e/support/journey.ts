@@ -10,6 +10,7 @@ import { Phone } from './Phone';
 import { playTextSize } from './playTextSize';
 import { storageFor, type StorageOptions } from './storageFor';
 import { watchTexts } from './watchTexts';
+import { withinTime } from './withinTime';
 
 export type { Account } from './apiOf';
 
@@ -67,7 +68,7 @@ export function journey(
   options: JourneyOptions = {},
 ) {
   for (const language of options.languages ?? (['en', 'ar'] as const)) {
-    test(`${name} (${language})`, { timeout: (options.minutes ?? 3) * 60_000 }, async () => {
+    test(`${name} (${language})`, { timeout: (options.minutes ?? 3) * 60_000 }, async (runner) => {
       const backend = await startBackend({
         pageDirectory: process.env.PAGE ?? 'dist',
         country: options.country,
@@ -125,7 +126,7 @@ export function journey(
       }
 
       try {
-        await road({ language, backend, openPhone, api: apiOf(backend) });
+        await withinTime(road({ language, backend, openPhone, api: apiOf(backend) }), runner);
         if (!options.crashes) assert.deepEqual(uncaught, []);
         for (const faults of textWatches) assert.deepEqual(await faults(), []);
       } catch (error) {
