@@ -1,4 +1,3 @@
-import { useAtTime } from '@/foundation/clock';
 import type { AppointmentId } from '@/records';
 import { notYet, useRead } from '@/store/useRead';
 import { visitsToAsk } from '../rules/visitsToAsk';
@@ -7,8 +6,8 @@ import type { Chat } from './useChat';
 import { useGate, type Gate } from './useGate';
 
 /**
- * The gate of a chat that is the pair's for all their visits: `appointmentId` is the one that it names. `visitId` is the
- * one that ended last, or else that one.
+ * The gate of a chat that is the pair's for all their visits: `appointmentId` is the one that it names, `visitId` the one
+ * of which it speaks while it is closed.
  */
 export function usePairGate(
   chat: Chat,
@@ -17,8 +16,7 @@ export function usePairGate(
 ): Gate & { visitId?: AppointmentId } {
   const about = appointmentId && !isMedicalSupport ? { appointmentId } : notYet;
   const visits = useRead(pairVisits, (state) => state.PairVisitsReducer, about, { when: 'focused' });
-  const ids = useAtTime((now) => visitsToAsk(visits.data ?? [], now).join());
-  const visitIds = ids ? ids.split(',').map(Number) : [];
+  const visitIds = visitsToAsk(visits.data ?? []);
   // Without the other visits a no says little, but a yes is enough.
   const asked = visits.failed && !visits.data && appointmentId ? [appointmentId] : visitIds;
   const gate = useGate(chat, asked, isMedicalSupport);

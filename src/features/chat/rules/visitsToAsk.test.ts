@@ -16,6 +16,11 @@ const visit = (appointmentId: number, status: AppointmentStatus | undefined, inH
 
 test.each([
   ['a follow-up accepted during a visit', [visit(9, APPROVED, 72), visit(7, APPROVED, -0.5)], [9, 7]],
+  [
+    'a visit of today that the chat does not name yet',
+    [visit(7, CONDUCTED, -50), visit(9, APPROVED, 1)],
+    [9, 7],
+  ],
   ['a cancelled follow-up', [visit(9, CANCELLED, -2), visit(7, CONDUCTED, -50)], [7, 9]],
   ['the first visit of a pair', [visit(9, APPROVED, 1), visit(8, CANCELLED, -4)], [9]],
   [
@@ -25,5 +30,5 @@ test.each([
   ],
   ['the latest three', [5, 6, 7, 8].map((id) => visit(id, CONDUCTED, id * 24 - 300)), [8, 7, 6, 5]],
 ])('%s', (_, visits, asked) => {
-  expect(visitsToAsk(visits, now)).toEqual(asked);
+  expect(visitsToAsk(visits)).toEqual(asked);
 });

@@ -1,4 +1,4 @@
-import { canKeepChatting, isAhead } from '@/features/appointments/shared/appointmentRules';
+import { canKeepChatting } from '@/features/appointments/shared/appointmentRules';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { AppointmentDTO, AppointmentId } from '@/records';
 import { isExtensionPending } from '../state/chatTime';
@@ -12,13 +12,12 @@ const endOf = ({ startTime, endTime }: AppointmentDTO) =>
 const rankOf = (visit: AppointmentDTO) => (isExtensionPending(visit) ? Number.MAX_VALUE : endOf(visit));
 
 /**
- * Of the visits of one pair, those that can have chat time. A closed chat speaks of the first one, and sells more time for
- * it: the one that ends last, unless more time has been paid for another and waits for the doctor. The first of `visits` is
- * named by the chat, and may be ahead.
+ * Of the visits of one pair, those that can have chat time. A closed chat speaks of the first one: of a visit for which
+ * more time has been paid and waits for the doctor, or else of the one that ends last. Where that is still ahead, no more
+ * time is sold, since its start opens the chat. The first of `visits` is the one that the chat names.
  */
-export function visitsToAsk(visits: AppointmentDTO[], now: number): AppointmentId[] {
-  const named = visits.slice(0, 1);
-  const possible = visits.filter((it) => canKeepChatting(it) && (named.includes(it) || !isAhead(it, now)));
+export function visitsToAsk(visits: AppointmentDTO[]): AppointmentId[] {
+  const possible = visits.filter(canKeepChatting);
   const latest = possible.sort((one, other) => rankOf(other) - rankOf(one)).slice(0, LATEST);
-  return [...new Set([...latest, ...named].map(({ appointmentId }) => appointmentId))];
+  return [...new Set([...latest, ...visits.slice(0, 1)].map(({ appointmentId }) => appointmentId))];
 }

@@ -12,8 +12,8 @@ import type { AppointmentDTO, PageRecord } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { pairOf } from './appointmentChat';
 
-/** What has not begun has no chat time. */
-const readBegun = (['isTodayAndChatOnly', 'isPrevious'] as const).map(pagesOf);
+/** A visit on a later day has no chat time yet. */
+const readUntilToday = (['isTodayAndChatOnly', 'isPrevious'] as const).map(pagesOf);
 
 const isSamePair = (one: AppointmentDTO, other: AppointmentDTO) =>
   `${one.doctor?.id}` === `${other.doctor?.id}` && `${one.patient?.id}` === `${other.patient?.id}`;
@@ -34,7 +34,7 @@ export const pairVisits = readOperation({
       ? { doctorName: named.doctor?.firstName ?? undefined }
       : { patientName: named.patient?.firstName ?? undefined };
     const pages: (PageRecord<AppointmentDTO> | typeof notSignedIn)[] = yield all(
-      readBegun.map((read) => call(() => read(query).then(usablePage))),
+      readUntilToday.map((read) => call(() => read(query).then(usablePage))),
     );
     const visits = pages.flatMap((page) => (page === notSignedIn ? [] : page.content));
     const others = visits.filter(
