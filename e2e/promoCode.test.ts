@@ -45,6 +45,12 @@ journey('codes that are expired, used, wrong and valid', async ({ openPhone, api
   await wizard.fillIn('chat', 'Back pain again');
   await wizard.applyCode('WELCOME', 'promoCode:alreadyUsed');
   await wizard.totalIs('97.0');
+  // A check that is answered by nothing does not stand in the way of the payment.
+  await wizard.code().fill('SPRING');
+  await phone.page.route(CHECK, (route) => route.fulfill({ json: {} }), { times: 1 });
+  await wizard.pay();
+  await phone.see('Generic:error');
+  assert.equal(await wizard.code().inputValue(), '');
   await wizard.pay();
   await wizard.booked();
   assert.equal(await phone.page.getByTestId('toast').count(), 0, 'no error lies over the good news');

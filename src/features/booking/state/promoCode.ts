@@ -1,4 +1,5 @@
-import { answerWith, ApiResponseClient, Endpoints, pathOf } from '@/foundation/api';
+import { ApiResponseClient, Endpoints, pathOf } from '@/foundation/api';
+import { doubt, UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { operation } from '@/foundation/request';
 import type { PromoCodeValidationResult } from '@/records';
 
@@ -9,8 +10,8 @@ export const promoCode = operation({
     const answer = await ApiResponseClient.postRequest(
       `${Endpoints.VALIDATE_PROMO_CODE_URL}?code=${pathOf(code)}`,
     );
-    const data = answerWith<PromoCodeValidationResult>('credit', answer.data);
-    if (!(data.credit >= 0)) throw new Error('The answer names no credit');
+    const data = answer.data as PromoCodeValidationResult | null;
+    if (data?.credit == null || !(data.credit >= 0)) throw doubt(UNREADABLE_ANSWER, answer);
     return { ...answer, data };
   },
 });
