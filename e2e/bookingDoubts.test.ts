@@ -114,7 +114,8 @@ journey(
     await phone.press('AppointmentWizard:checkAgain');
     // The try that was answered by nothing may still come through.
     await phone.see('AppointmentWizard:mayComeTwice');
-    await phone.gone('AppointmentWizard:bookedByEarlierTry');
+    await phone.see('AppointmentWizard:earlierBooking');
+    await phone.screenshot('booked-earlier-may-come-twice');
     await wizard.theAppointment('A question');
   },
   { languages: ['ar'] },

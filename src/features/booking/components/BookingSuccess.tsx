@@ -27,9 +27,8 @@ export function BookingSuccess({ doctor, appointment, clinicName, onPress }: Boo
     fullName(doctor),
     clinicName || clinic?.name,
     startTime && !chatOnly && dayAndTimeText(startTime),
-    mayComeTwice
-      ? t('AppointmentWizard:mayComeTwice')
-      : byEarlierTry && t('AppointmentWizard:bookedByEarlierTry'),
+    byEarlierTry && t(`AppointmentWizard:${mayComeTwice ? 'earlierBooking' : 'bookedByEarlierTry'}`),
+    mayComeTwice && t('AppointmentWizard:mayComeTwice'),
   ];
   return (
     <TopUpSuccessfullModal

@@ -154,6 +154,28 @@ async function bookAfterLost(first: BookAppointmentData, second: BookAppointment
   return booking.data;
 }
 
+/** Two bookings that get no answer, and are both found when the phone has a connection again, an hour later. */
+async function bookTwoUnheard() {
+  const store = createStore();
+  const book = (change: object) => {
+    const booking = sent(store, bookAppointment.request({ ...request, ...change }));
+    return settle().then(() => booking.data);
+  };
+  fakeServer((_, { method }) => (method === 'POST' ? silence() : json([])));
+  await book({});
+  let isOffline = false;
+  fakeServer((_, { method }) => {
+    isOffline ||= method === 'POST';
+    return isOffline ? silence() : json([]);
+  });
+  await book({ data: { ...byVideo, ...nextHour } });
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + HOUR);
+  fakeServer(() => json([booked, { ...booked, ...nextHour, appointmentId: 10 }]));
+  const found = await book({ checkOnly: true });
+  later.mockRestore();
+  return found;
+}
+
 /** The doctor with the summary of hours that the last look leaves, where the doctor's own record says this. */
 async function lookAgain(recentAvailability?: string) {
   const own = json({ id: 21, recentAvailability });
@@ -212,6 +234,7 @@ test.each<[string, () => Promise<unknown>, object]>([
     () => bookAfterLost(byVideo, { ...byVideo, ...nextHour }, booked),
     twice,
   ],
+  ['two lost tries that are found an hour later', bookTwoUnheard, twice],
   ['a lost try at a clinic', () => bookAfterLost(atClinic, { ...atClinic, ...nextHour }), twice],
   ['a lost try by messages', () => bookAfterLost(byMessages, byMessages), twice],
   ['a lost try with another doctor', () => bookAfterLost({ ...byVideo, doctorId: 22 }, byVideo), twice],

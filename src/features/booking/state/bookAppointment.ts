@@ -23,11 +23,8 @@ import { endBookingDraft } from './bookingDraft';
 import { hasWordsOf, isMadeBy } from './isMadeBy';
 import type { BookAppointmentRequest } from './types';
 
-/** One that was found again comes with the try that made it, and with all that may have. */
-type Appointment = AppointmentDTO & {
-  madeBy?: BookAppointmentRequest;
-  tried?: Unanswered<BookAppointmentRequest>[];
-};
+/** One that was found again comes with the try that made it. */
+type Appointment = Booked & { madeBy?: BookAppointmentRequest };
 
 async function readAppointments() {
   const answer = await ApiResponseClient.getRequestData<AppointmentDTO[]>(
@@ -65,21 +62,23 @@ export const bookOnce = onceOnly({
     };
   },
   async readBack(tries) {
-    for (const appointment of await readAppointments()) {
-      const possible = tries.filter((each) => isMadeBy(appointment, each));
-      const madeBy =
-        possible.findLast(({ request }) => hasWordsOf(appointment, request.data)) ?? possible.at(-1);
-      if (!madeBy) continue;
-      const ofThatWizard = tries.filter(({ request }) => request.wizard === madeBy.request.wizard);
-      return foundOf({ ...appointment, madeBy: madeBy.request, tried: tries }, madeBy, ofThatWizard);
-    }
+    const all = await readAppointments();
+    const made = all.filter((appointment) => tries.some((each) => isMadeBy(appointment, each)));
+    const [appointment] = made;
+    if (!appointment) return undefined;
+    const possible = tries.filter((each) => isMadeBy(appointment, each));
+    const madeBy =
+      possible.findLast(({ request }) => hasWordsOf(appointment, request.data)) ?? possible.at(-1)!;
+    const ofThatWizard = tries.filter(({ request }) => request.wizard === madeBy.request.wizard);
+    const mayComeTwice = made.length > 1 || mayStillCome(tries, madeBy.request);
+    return foundOf({ ...appointment, madeBy: madeBy.request, mayComeTwice }, madeBy, ofThatWizard);
   },
 });
 
 export type Booked = Made<AppointmentDTO> & {
   /** The booking stands without these health records, which such a request sends again. */
   unsavedRecords?: GenericRecordRequest[];
-  /** An earlier try, for another time or doctor, may still be booked beside this one. */
+  /** Another try, for another time or doctor, may be booked beside this one. */
   mayComeTwice?: boolean;
 };
 
@@ -101,7 +100,7 @@ const mayStillCome = (tries: Unanswered<BookAppointmentRequest>[], booked: BookA
 
 function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Booked> {
   const earlier: Unanswered<BookAppointmentRequest>[] = yield select(bookOnce.triesIn);
-  const { madeBy = request, tried = [], ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
+  const { madeBy = request, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
   // An appointment that another wizard has made gets the record that was written there. The one written here is offered.
   const isOther = madeBy.wizard !== request.wizard;
   const own = isOther ? madeBy.genericData : (request.genericData ?? madeBy.genericData);
@@ -112,7 +111,7 @@ function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Boo
   return {
     ...booked,
     unsavedRecords: [unsaved, offered].filter((record) => record !== undefined),
-    mayComeTwice: mayStillCome([...earlier, ...tried], madeBy),
+    mayComeTwice: booked.mayComeTwice || mayStillCome(earlier, madeBy),
   };
 }
 

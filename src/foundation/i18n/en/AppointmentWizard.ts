@@ -27,6 +27,7 @@ export const AppointmentWizard = {
   checkAgain: 'Check Again',
   bookedByEarlierTry:
     'This is your earlier booking, which did go through. Nothing more was booked or charged.',
+  earlierBooking: 'This is your earlier booking, which did go through.',
   mayComeTwice:
-    'An earlier try that got no answer may still be booked too. If your appointments show a visit too many, please cancel it.',
+    'Another try that got no answer may still be booked too. If your appointments show a visit too many, please cancel it.',
 };
