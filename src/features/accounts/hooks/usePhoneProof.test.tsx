@@ -38,7 +38,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['an error status', () => json({ phoneNumberUniqueness: false }, 400)],
+  ['an error status', () => json({ phoneNumberUniqueness: false, message: 'SQL [n/a]' }, 400)],
   ['an answer that is no record', () => json('OK')],
 ])('%s sends no code and frees the form', async (_, answer) => {
   fakeServer(answer);

@@ -1,3 +1,4 @@
+import { ownFailureText } from '@/foundation/api';
 import type { PreRegisterValidateRequest } from '@/records';
 import { useWrite } from '@/store/useWrite';
 import { isFree, preRegisterValidate } from '../state/preRegisterValidate';
@@ -9,7 +10,10 @@ const request = (asked: PreRegisterValidateRequest, _onVerdict: (isFree: boolean
 export function usePreRegisterCheck() {
   const { send, busy } = useWrite(
     { ...preRegisterValidate, request },
-    { onSuccess: (answer, [asked, onVerdict]) => onVerdict(isFree(asked, answer)) },
+    {
+      onSuccess: (answer, [asked, onVerdict]) => onVerdict(isFree(asked, answer)),
+      errorText: ownFailureText,
+    },
   );
   return { ask: send, isChecking: busy };
 }
