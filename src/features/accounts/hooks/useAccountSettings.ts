@@ -12,7 +12,7 @@ export type AccountSettingsForm = ReturnType<typeof useAccountSettings>;
 
 /** Changes stay in the form until the server has saved them: the held profile never shows them sooner. */
 export function useAccountSettings() {
-  const { data, loading, outdated, failed, reload } = useOwnProfile({ when: 'opened' });
+  const { data, outdated, failed, reload } = useOwnProfile({ when: 'opened' });
   const [changes, setChanges] = useState<Partial<Values>>();
   const askBeforeLoss = useAskBeforeLoss('restart');
   const update = useProfileUpdate({
@@ -26,9 +26,8 @@ export function useAccountSettings() {
     },
   });
 
-  // A new visit waits where the held values may be old. What has been shown stays while it is read again.
-  const profile = (loading || outdated || failed) && !changes ? null : data;
-  if (profile && !changes) setChanges({});
+  // After a save in doubt, a new visit waits for the server's values instead of offering the old ones.
+  const profile = outdated && !changes ? null : data;
   // The language in force, not the profile's: it may have been chosen on this device before signing in.
   const values: Values | null = profile && {
     smsNotifications: !!profile.user.settings?.smsNotifications,
