@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { NoDataFound } from '@/components/NoDataFound';
-import type { PickerItem } from '@/components/Picker';
 import { SearchStrip } from '@/components/SearchStrip';
 import { Tabs, type TabNumber } from '@/components/Tabs';
 import { useScreenView } from '@/components/useScreenView';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
-import type { SpecialityId } from '@/records';
+import type { Speciality } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
+import type { Reading } from '@/store/useRead';
 import { useListQuery } from '../hooks/useListQuery';
 import { AppointmentFilterModal } from './AppointmentFilterModal';
 import { AppointmentTabList, type AppointmentTabListProps } from './AppointmentTabList';
@@ -38,18 +38,15 @@ type WayOn = [label: TranslationKey, onPress: () => void];
 interface AppointmentListsProps<Slice> extends Pick<AppointmentTabListProps<Slice>, 'slice' | 'renderCard'> {
   viewer: keyof typeof ROLES;
   lists: Record<'today' | 'upcoming' | 'history', AppointmentTabListProps<Slice>['list']>;
-  /** Offered in the filter. */
-  specialities?: PickerItem<SpecialityId>[];
-  onOpenFilter?: () => void;
-  /** For what is read again with a list. */
-  onReload?: () => void;
+  /** The main ones are offered in the filter. */
+  specialities?: Reading<Speciality[]>;
   /** The button of an empty history. */
   fromEmptyHistory?: WayOn;
 }
 
 /** The list page of either role: search and filter above today's, the upcoming and the past appointments. */
 export function AppointmentLists<Slice>(props: AppointmentListsProps<Slice>) {
-  const { lists, slice, renderCard, onReload } = props;
+  const { lists, slice, renderCard, specialities } = props;
   const role = ROLES[props.viewer];
   const [tab, setTab] = useState<TabNumber>(1);
   const [showModal, setShowModal] = useState(false);
@@ -68,7 +65,8 @@ export function AppointmentLists<Slice>(props: AppointmentListsProps<Slice>) {
     return (
       <AppointmentTabList
         list={lists[list]}
-        {...{ slice, query, renderCard, empty, onReload }}
+        {...{ slice, query, renderCard, empty }}
+        onReload={specialities?.reload}
         covered={narrowing.covered}
       />
     );
@@ -76,7 +74,7 @@ export function AppointmentLists<Slice>(props: AppointmentListsProps<Slice>) {
 
   function openFilter() {
     setShowModal(true);
-    props.onOpenFilter?.();
+    if (specialities?.failed) specialities.reload();
   }
 
   const andClose = (act: () => void) => () => {
@@ -116,7 +114,7 @@ export function AppointmentLists<Slice>(props: AppointmentListsProps<Slice>) {
         setShowModal={setShowModal}
         filters={narrowing.filters}
         setFilters={narrowing.setFilters}
-        specialities={props.specialities}
+        specialities={specialities?.data?.filter(({ parentId, name }) => !parentId && name)}
         appointmentTypes={kinds.map((id) => ({ id, name: t(role[id]) }))}
         clearFilters={andClose(narrowing.clearFilters)}
         applyNewFilters={andClose(narrowing.applyFilters)}

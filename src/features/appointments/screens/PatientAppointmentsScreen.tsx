@@ -16,16 +16,14 @@ const lists = {
 };
 
 export function PatientAppointmentsScreen({ navigation }: ScreenProps<'Appointments'>) {
-  const catalogue = useRead(allSpecialities, (state) => state.DoctorSpecialityReducer, undefined);
+  const specialities = useRead(allSpecialities, (state) => state.DoctorSpecialityReducer, undefined);
   return (
     <AppointmentLists
       viewer="patient"
       lists={lists}
       slice={(state) => state.PatientAppointmentsReducer}
       renderCard={(item) => <PatientAppointmentCard item={item} navigation={navigation} />}
-      specialities={catalogue.data?.filter(({ parentId, name }) => !parentId && name)}
-      onReload={catalogue.reload}
-      onOpenFilter={catalogue.failed ? catalogue.reload : undefined}
+      specialities={specialities}
       fromEmptyHistory={[
         'profileScreen:bookAppointment',
         () => navigation.navigate('BookAppointment', { screen: 'BookAppointmentOption' }),
