@@ -9,11 +9,11 @@ export interface NewPassword {
 
 export const noNewPassword: NewPassword = { password: '', confirmation: '' };
 
-/** Like the next, it gives "" when all is well. */
+/** A sentence for the user, or "" when the length is right. Only a change of password has a `longest`. */
 const lengthError = (password: string, longest = Infinity) =>
   password.length >= 8 && password.length <= longest ? '' : t('changePassword:enter8To20Ch');
 
-/** For a registration or a recovery. */
+/** The error of a new password at registration and recovery, or "" when all is well. */
 export function newPasswordError({ password, confirmation }: NewPassword) {
   if (!password || !confirmation) return t('OnboardingWizard:required');
   return lengthError(password) || (password === confirmation ? '' : t('changePassword:passMustMatch'));
