@@ -1,15 +1,18 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { demoAccounts } from '../backend/demoAccounts';
 import { openDetails, withoutPushes } from './support/appointmentPages';
 import { journey } from './support/journey';
+import { setInBackground } from './support/notificationTray';
 
-/** A phone whose clock is so many hours off. */
+/** A phone whose clock is so many hours off, until `hoursOff` is set anew. */
 const hoursOff = (hours: number) => async (page: Page) => {
   await withoutPushes(page);
   await page.addInitScript(`{
+    globalThis.hoursOff = ${hours};
     const phones = Date;
     const now = phones.now.bind(phones);
-    phones.now = () => now() + ${hours} * 3_600_000;
+    phones.now = () => now() + hoursOff * 3_600_000;
     Date = new Proxy(phones, {
       construct: (target, given) => Reflect.construct(target, given.length ? given : [phones.now()]),
     });
@@ -25,5 +28,14 @@ journey('a visit that is on can be joined from phones whose clocks are off', asy
     await phone.joinButton().waitFor();
     await openDetails(phone, 1001);
     await phone.joinButton().waitFor();
+
+    // Whoever sets the clock right leaves the app for it.
+    await setInBackground(phone.page, true);
+    await phone.page.evaluate('hoursOff = 0');
+    const answer = phone.page.waitForResponse(/\/api\//);
+    await setInBackground(phone.page, false);
+    await answer;
+    await phone.page.waitForTimeout(1500);
+    assert.ok(await phone.joinButton().isVisible());
   }
 });
