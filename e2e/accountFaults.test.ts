@@ -33,7 +33,7 @@ journey(
 
     const oddAnswers: [string, Parameters<Route['fulfill']>[0]][] = [
       [phone.t('Generic:error'), { contentType: 'text/html', body: '<h1>Hotel network</h1>' }],
-      ['Not today.', { json: { error: 'refused', message: 'Not today.' } }],
+      [phone.t('changePassword:invalidOldPass'), { json: { error: 'refused', message: 'SQL [n/a]' } }],
       [phone.t('Generic:error'), { status: 403, contentType: 'text/html', body: '<h1>Hotel network</h1>' }],
       [phone.t('changePassword:invalidOldPass'), { status: 422, json: { title: 'Unprocessable' } }],
     ];

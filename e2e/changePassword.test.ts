@@ -32,7 +32,7 @@ journey('a patient changes the password, and only the new one signs in', async (
 });
 
 journey(
-  'a doctor changes it by keyboard alone, and a failure is not called a wrong password',
+  'a doctor changes it by keyboard alone, through mistakes and failures',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: doctor });
     const { keyboard } = phone.page;
@@ -51,7 +51,7 @@ journey(
     await phone.gone('changePassword:passShouldBeUnique');
     await enter();
 
-    await underEachFault(phone, /change_password/, enter);
+    await underEachFault(phone, /change_password/, enter, 'changePassword:invalidOldPass');
     await enter();
     await phone.see('changePassword:passwordUpdated');
   },

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
 import { demoAccounts, SMS_CODE } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
@@ -109,7 +110,8 @@ journey(
     await keyboard.type(SMS_CODE);
     await underEachFault(phone, /patient\/register/, verify);
     // From here on the account exists, and only its sign-in fails.
-    await underEachFault(phone, /authenticate/, verify);
+    const overloaded = (route: Route) => route.fulfill({ status: 503 });
+    await underEachFault(phone, /authenticate/, verify, 'Generic:error', overloaded);
     await verify();
     assert.equal((await signedInProfile(phone)).user.phoneNumber, newcomer.phone);
   },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { emptyPhone, phoneError } from '@/components/PhoneInput';
-import { failureText, type ErrorRecord } from '@/foundation/api';
+import { failureText } from '@/foundation/api';
 import { required } from '@/foundation/forms/required';
 import { useForm, type FormErrors } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
@@ -15,14 +15,8 @@ import { areCredentialsRefused } from '../state/authenticate';
 import { signInByPhone } from '../state/signIn';
 import { Login, type LoginValues } from './Login';
 
-/** The server can also turn credentials down with 500 or 502. A web page with one of them comes from a gateway. */
-function errorText(failure: unknown) {
-  const { response } = (failure ?? {}) as Partial<ErrorRecord>;
-  const isJsonFault = typeof response?.data === 'object' && [500, 502].includes(response.status);
-  return areCredentialsRefused(failure) || isJsonFault
-    ? t('loginScreen:loginErrorPhone')
-    : failureText(failure);
-}
+const errorText = (failure: unknown) =>
+  areCredentialsRefused(failure) ? t('loginScreen:loginErrorPhone') : failureText(failure);
 
 function firstError({ phone, password }: LoginValues): FormErrors<LoginValues> {
   if (phoneError(phone)) return { phone: phoneError(phone) };

@@ -28,11 +28,14 @@ export function authenticate({ phoneNumber, password, rememberMe }: Credentials)
 /** Somebody is barred, the connection was slow, or there were too many tries. */
 const NOT_ABOUT_CREDENTIALS = [403, 408, 429];
 
-/** The server has read them, and turned them down. A web page comes from a gateway, which knows none. */
+/**
+ * The server has read them, and turned them down. It can do so with 500 or 502 as well, and then says it in JSON. A web
+ * page comes from a gateway, which knows no credentials.
+ */
 export function areCredentialsRefused(failure: unknown) {
   const { response } = (failure ?? {}) as Partial<ErrorRecord>;
   if (!response || isUnreadable(response) || NOT_ABOUT_CREDENTIALS.includes(response.status)) return false;
-  return response.status >= 400 && response.status < 500;
+  return response.status < 500 || ([500, 502].includes(response.status) && typeof response.data === 'object');
 }
 
 /** Whether one of these new passwords is in force. Only a sign-in can tell; its token is not kept. */
