@@ -22,11 +22,13 @@ interface DoctorPrescriptionCardProps {
   item: AppointmentPrescription;
   /** For the doctor alone. */
   actions?: PrescriptionActions;
+  /** Shows all lines of the note, and not the first one alone. */
+  wholeNote?: boolean;
 }
 
 const joined = (separator: string, ...words: string[]) => words.filter(Boolean).join(separator);
 
-export function DoctorPrescriptionCard({ item, actions }: DoctorPrescriptionCardProps) {
+export function DoctorPrescriptionCard({ item, actions, wholeNote }: DoctorPrescriptionCardProps) {
   const [dialog, setDialog] = useState<'note' | 'delete'>();
   const close = () => setDialog(undefined);
   const words = wordsOf(item);
@@ -62,7 +64,11 @@ export function DoctorPrescriptionCard({ item, actions }: DoctorPrescriptionCard
         <Cell label="healthRecords:mRoute" text={words.route} />
         {!!note && (
           <Touchable role="button" onPress={() => setDialog('note')} style={styles.half}>
-            <Cell label="AppointmentDetails:doctorNotes" text={note.replace(/\s+/g, ' ')} lines={1} />
+            <Cell
+              label="AppointmentDetails:doctorNotes"
+              text={note.replace(/\s+/g, ' ')}
+              lines={wholeNote ? undefined : 1}
+            />
           </Touchable>
         )}
       </View>

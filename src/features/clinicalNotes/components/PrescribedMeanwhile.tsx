@@ -19,7 +19,7 @@ export function PrescribedMeanwhile({ item }: { item: AppointmentPrescription })
       <Text h4 left ternary>
         {t('AppointmentDetails:prescribedMeanwhile')}
       </Text>
-      <DoctorPrescriptionCard item={item} />
+      <DoctorPrescriptionCard item={item} wholeNote />
     </View>
   );
 }

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { ownFailureText } from '@/foundation/api';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
-import { holdsAllOf, isConflict, isDeletedMeanwhile } from '@/foundation/request';
-import { bothTexts } from '@/foundation/request/laidOver';
+import { isDeletedMeanwhile } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import type { AppointmentId, AppointmentPrescription, AppointmentPrescriptionRequest } from '@/records';
 import { useWrite } from '@/store/useWrite';
@@ -19,11 +18,10 @@ export function usePrescriptionForm(
   onSaved: () => void,
 ) {
   const draft = prescriptionDraft(appointmentId, item?.id);
+  const [opened, setOpened] = useState(item);
+  /** What the server holds by now in place of the prescription that was opened. */
   const [changedMeanwhile, setChangedMeanwhile] = useState<AppointmentPrescription>();
-  /** The note was not typed here: it belongs to the order that was opened, and not to the one that stands there by now. */
-  const [isNoteOld, setIsNoteOld] = useState(false);
-  const initial = valuesOf(changedMeanwhile ?? item);
-  const form = useForm(initial, errorsOf, {}, draft, item && (isNoteOld ? [] : ['description']));
+  const form = useForm(valuesOf(opened), errorsOf, {}, draft, item && ['description']);
 
   const [isGone, setIsGone] = useState(false);
   const [tried, setTried] = useState<AppointmentPrescriptionRequest[]>([]);
@@ -40,35 +38,32 @@ export function usePrescriptionForm(
       setIsGone(isDeletedMeanwhile(failure));
       showToast('error', ownFailureText(failure));
     },
-    onChangedMeanwhile(stored: AppointmentPrescription) {
-      setChangedMeanwhile(stored);
-      const typed = form.values.description;
-      const now = stored.note ?? '';
-      const isUntouched = typed === form.opened.description;
-      const both = isConflict(typed, form.opened.description, now) ? bothTexts(now, typed) : typed;
-      const orderOf = (values: PrescriptionValues) => ({ ...requestOf(values, appointmentId), note: '' });
-      const isOtherOrder = !holdsAllOf(orderOf(valuesOf(stored)), orderOf(form.opened));
-      setIsNoteOld(isOtherOrder && isUntouched);
-      // From here on the doctor changes the newer one, into all that the form shows. A note stays with its own order.
-      form.reset({ ...form.values, description: isOtherOrder ? typed : isUntouched ? now : both });
-    },
+    // The form keeps its own order whole, note included. Another save puts it in place of the newer one, which is shown.
+    onChangedMeanwhile: setChangedMeanwhile,
   });
 
-  function save(values: PrescriptionValues, opened: PrescriptionValues) {
+  function save(values: PrescriptionValues, begunWith: PrescriptionValues) {
     const data = requestOf(values, appointmentId);
     if (!item || isGone) return add.send({ data, draft });
     setTried([...tried, data]);
     update.send({
       data: { ...data, prescriptionId: item.id },
-      was: requestOf(opened, appointmentId),
+      was: requestOf(changedMeanwhile ? valuesOf(changedMeanwhile) : begunWith, appointmentId),
       tried,
     });
   }
 
+  function discard() {
+    form.discard();
+    setOpened(changedMeanwhile ?? opened);
+    setChangedMeanwhile(undefined);
+  }
+
   return {
     form,
-    /** The prescription as the server holds it by now, while the form shows another. */
-    changedMeanwhile: form.edits && changedMeanwhile,
+    changedMeanwhile,
+    /** Absent while there is nothing to discard. */
+    discard: form.edits || changedMeanwhile ? discard : undefined,
     busy: add.busy || update.busy,
     onSavePress: () => form.submit(save, () => showToast('error', t('settingsScreen:fixErrorFirst'))),
   };

@@ -17,12 +17,20 @@ interface AddPrescriptionProps {
   lists: PrescriptionLists;
   /** What the server holds by now, for the doctor to compare. */
   changedMeanwhile?: AppointmentPrescription;
+  discard?: () => void;
   /** The fields are locked meanwhile: what is changed after the press would not be saved. */
   busy: boolean;
   onSavePress: () => void;
 }
 
-export function AddPrescription({ form, lists, changedMeanwhile, busy, onSavePress }: AddPrescriptionProps) {
+export function AddPrescription({
+  form,
+  lists,
+  changedMeanwhile,
+  discard,
+  busy,
+  onSavePress,
+}: AddPrescriptionProps) {
   const { medicineName, route } = form.values;
   const missing = [lists.medicineName, lists.route, lists.frequency, lists.duration].filter(
     ({ failed }) => failed,
@@ -63,7 +71,7 @@ export function AddPrescription({ form, lists, changedMeanwhile, busy, onSavePre
             onPress={onSavePress}
           />
           {/* What was entered outlives the page. */}
-          {form.edits && <Button white text={t('Generic:discard')} disabled={busy} onPress={form.discard} />}
+          {discard && <Button white text={t('Generic:discard')} disabled={busy} onPress={discard} />}
         </>
       }
     >
