@@ -144,14 +144,21 @@ journey('a dropped connection loses nothing and doubles nothing', async ({ openP
   );
   for (const text of texts) assert.equal(await chat.rows(text).count(), 1, text);
 
-  wire.cut();
-  await chat.say('Not sent before the app ended');
-  await amal.see('chat:notSent');
+  // The system ends the app over a message that has arrived, and one that has not.
+  const [arrived, unsent] = [chat.rows('Arrived unheard'), chat.rows('Never sent')];
+  wire.cutAt('Arrived unheard');
+  await chat.say('Arrived unheard');
+  await arrived.getByText(amal.t('chat:notSent')).waitFor();
+  await chat.say('Never sent');
+  await unsent.getByText(amal.t('chat:notSent')).waitFor();
   wire.mend();
   await amal.page.reload();
   await amal.tab('Screen:home').waitFor();
   await chat.open(1001);
-  assert.equal(await chat.field().inputValue(), 'Not sent before the app ended');
+  await chat.ticks('Arrived unheard', 'chat:sent').waitFor();
+  assert.equal(await arrived.count(), 1);
+  await amal.press('chat:sendAgain');
+  await chat.ticks('Never sent', 'chat:sent').waitFor();
 });
 
 journey(

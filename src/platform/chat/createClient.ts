@@ -87,7 +87,7 @@ export function createClient(appId: string): Client {
   const failed = new Map<string, Sent>();
   function withKey(message: BaseMessage): ChatMessage {
     const tried = [...failed].find(([, { reqId }]) => reqId === (message as Sent).reqId);
-    return { ...toMessage(message), key: tried?.[0] };
+    return { ...toMessage(message), key: message.data || tried?.[0] };
   }
 
   function startSending(channel: GroupChannel, { key, text, file }: Draft): MessageRequestHandler {
@@ -96,7 +96,8 @@ export function createClient(appId: string): Client {
       return tried.isFileMessage() ? channel.resendMessage(tried, file) : channel.resendMessage(tried);
     return file
       ? channel.sendFileMessage({ file: { ...file }, data: '', customType: '', thumbnailSizes: [THUMBNAIL] })
-      : channel.sendUserMessage({ message: text });
+      : // The history gives `data` back, so a text is known again even after the app was killed.
+        channel.sendUserMessage({ message: text, data: key });
   }
 
   return {

@@ -2,7 +2,7 @@ import type { AppStateStatus } from 'react-native';
 import type { EventChannel, SagaIterator } from 'redux-saga';
 import { call, debounce, fork, put, select, take } from 'redux-saga/effects';
 import { sending } from '@/features/chat/state/messaging';
-import { discardUnsent } from '@/features/chat/state/openChats';
+import { discardUnsent, unsentRestored, type UnsentMessage } from '@/features/chat/state/openChats';
 import { appStates } from '@/foundation/appStates';
 import { keepDraft, type Drafts } from '@/foundation/forms/DraftsReducer';
 import { keptDrafts } from '@/foundation/storage/keptDrafts';
@@ -14,14 +14,12 @@ import { setIsLoggedInTrue, type endSession } from '../state/sessionActions';
 /** After the last key. */
 const PAUSE_MS = 700;
 
-/** A message that no chat has taken yet stands in its field after a restart. */
-function draftsIn({ DraftsReducer, openChatsReducer }: RootState): Drafts {
-  const drafts = { ...DraftsReducer };
-  for (const { channel, textMessage } of [...openChatsReducer.unsent].reverse()) {
-    const key = `message in ${channel.url}`;
-    if (textMessage) drafts[key] = [textMessage, drafts[key]].filter(Boolean).join('\n');
-  }
-  return drafts;
+const UNSENT = 'unsent messages';
+
+/** What was typed, and the chat messages that could not be sent. A picked file does not outlive the app. */
+function wordsIn({ DraftsReducer, openChatsReducer }: RootState): Drafts {
+  const unsent = openChatsReducer.unsent.filter(({ file }) => !file);
+  return { ...DraftsReducer, [UNSENT]: unsent.length > 0 ? unsent : undefined };
 }
 
 /** In the background no pause ends, and the system may end the app. */
@@ -39,13 +37,14 @@ export function* keepWords(): SagaIterator {
   yield take(setIsLoggedInTrue.type);
   const owner: string | undefined = yield call(() => sessionOwner().catch(() => undefined));
   if (!owner) return;
-  const kept: Drafts = yield call(keptDrafts.of, owner);
-  const typedSince: Drafts = yield select(draftsIn);
+  const { [UNSENT]: unsent, ...kept }: Drafts = yield call(keptDrafts.of, owner);
+  if (unsent) yield put(unsentRestored(unsent as UnsentMessage[]));
+  const typedSince: Drafts = yield select(wordsIn);
   for (const [key, value] of Object.entries(kept))
     if (typedSince[key] === undefined) yield put(keepDraft({ key, value }));
 
   function* keep(): SagaIterator {
-    yield call(keptDrafts.set, owner!, yield select(draftsIn));
+    yield call(keptDrafts.set, owner!, yield select(wordsIn));
   }
   yield debounce(PAUSE_MS, [keepDraft.type, sending.types.success, discardUnsent.type], keep);
   yield fork(whenLeft, keep);

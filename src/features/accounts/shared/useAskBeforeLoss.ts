@@ -6,21 +6,21 @@ import { askWhether } from './askWhether';
 
 type Loss = [text: TranslationKey, isIn: (state: RootState) => boolean];
 
-/** What has not reached anybody yet. */
-const ON_ITS_WAY: Loss[] = [
-  ['chat:unsentWillBeLost', ({ openChatsReducer }) => openChatsReducer.unsent.length > 0],
-  [
-    'healthRecords:changeWillBeLost',
-    ({ RecordChangesReducer }) => Object.values(RecordChangesReducer).some((changes) => changes > 0),
-  ],
+const RECORD_CHANGES: Loss = [
+  'healthRecords:changeWillBeLost',
+  ({ RecordChangesReducer }) => Object.values(RecordChangesReducer).some((changes) => changes > 0),
 ];
 
-const LOSSES = {
-  /** What is typed comes back after it. */
-  restart: ON_ITS_WAY,
+const LOSSES: Record<'restart' | 'signOut', Loss[]> = {
+  /** What is typed comes back after it, and so do the texts of a chat. */
+  restart: [
+    ['chat:unsentWillBeLost', ({ openChatsReducer }) => openChatsReducer.unsent.some(({ file }) => file)],
+    RECORD_CHANGES,
+  ],
   signOut: [
-    ...ON_ITS_WAY,
-    ['Generic:wordsWillBeLost', ({ DraftsReducer }: RootState) => typedIn(DraftsReducer).length > 0] as Loss,
+    ['chat:unsentWillBeLost', ({ openChatsReducer }) => openChatsReducer.unsent.length > 0],
+    RECORD_CHANGES,
+    ['Generic:wordsWillBeLost', ({ DraftsReducer }) => typedIn(DraftsReducer).length > 0],
   ],
 };
 

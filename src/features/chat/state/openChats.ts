@@ -43,12 +43,14 @@ export const pageAnswered = localAction<{ query: MessageQuery; page?: ChatMessag
 export const typingChanged = localAction<AboutChannel & { isTyping: boolean }>('CHAT_TYPING_CHANGED');
 export const sendingFailed = localAction<string>('CHAT_SENDING_FAILED');
 export const discardUnsent = localAction<string>('CHAT_DISCARD_UNSENT');
+/** Brings back the messages that were still unsent as the app or the session ended. */
+export const unsentRestored = localAction<UnsentMessage[]>('CHAT_UNSENT_RESTORED');
 export const chatCameIntoView = localAction<AboutChannel & { isHidden: boolean }>('CHAT_CAME_INTO_VIEW');
 export const chatLeftView = localAction<AboutChannel>('CHAT_LEFT_VIEW');
 
 const initial = {
   chats: {} as Partial<Record<string, OpenChat>>,
-  /** Of all channels, the oldest first. They outlast a visit, and end with the session. */
+  /** Of all channels, the oldest first. */
   unsent: [] as UnsentMessage[],
   inView: null as string | null,
   /** The one in view is a call's, whose sheet is closed. */
@@ -149,6 +151,9 @@ export const openChatsReducer = requestSlice([], {
     }),
     [discardUnsent.type]: (state, { payload: key }: ReturnType<typeof discardUnsent>) =>
       without(state, [{ key }]),
+    [unsentRestored.type]: ({ unsent }, { payload }: ReturnType<typeof unsentRestored>) => ({
+      unsent: [...payload.map((message) => ({ ...message, hasFailed: true })), ...unsent],
+    }),
 
     [chatCameIntoView.type]: (_, { payload }: ReturnType<typeof chatCameIntoView>) => ({
       inView: payload.channelUrl,
