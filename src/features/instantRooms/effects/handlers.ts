@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
+import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { t } from '@/foundation/i18n';
 import { handle, handleLatest, type Handlers } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
@@ -33,7 +34,8 @@ function* keepBegunCall(_: unknown, { data }: { data: InstantLeaveRoomRequest })
   const { stage }: PatientStay = yield select(stayIn);
   if (!record || (stage !== 'none' && stage !== 'held')) return;
   yield put(moveStay({ to: 'held', record }));
-  if (record.status >= 104) showToast('warning', t('AppointmentsScreen:callBegunMeanwhile'));
+  if (record.status >= Status.INSTANT_STARTED)
+    showToast('warning', t('AppointmentsScreen:callBegunMeanwhile'));
   else showToast('error', t('DoctorInstantScreen:errorLeaveRoom'));
 }
 

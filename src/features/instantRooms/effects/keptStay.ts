@@ -2,6 +2,7 @@ import type { AppStateStatus } from 'react-native';
 import { buffers, type EventChannel, type SagaIterator } from 'redux-saga';
 import { actionChannel, call, delay, put, select, take } from 'redux-saga/effects';
 import { setIsLoggedInTrue } from '@/features/accounts/state/sessionActions';
+import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { appStates } from '@/foundation/appStates';
 import { now } from '@/foundation/clock';
 import { parseJson } from '@/foundation/format/parseJson';
@@ -43,8 +44,12 @@ function* restore(): SagaIterator {
   const stored: string | null = yield call(deviceStorage.get, 'isSubbed');
   const record = parseJson<Partial<StayRecord>>(stored);
   // Whether the doctor still waits in the call is the server's to say. Then the patient is asked to join once more.
-  if (joinableStay(record))
-    yield put(moveStay({ to: 'held', record: record!.status === 104 ? { ...record, status: 102 } : record }));
+  if (joinableStay(record)) {
+    const isCalled = record!.status === Status.INSTANT_STARTED;
+    yield put(
+      moveStay({ to: 'held', record: isCalled ? { ...record, status: Status.INSTANT_REVIEW } : record }),
+    );
+  }
   // The patient may not have read it yet.
   else if (isUntold(record)) yield put(moveStay({ to: stageOf(record.status), record }));
   yield put(checkStay());
@@ -52,7 +57,9 @@ function* restore(): SagaIterator {
 
 /** The end of a stay is the patient's to hear. Declined without a reason, he has left himself, on another phone maybe. */
 const isUntold = (record?: Partial<PatientRoomStay>): record is PatientRoomStay =>
-  !!record?.status && isOver(stageOf(record.status)) && (record.status !== 103 || !!record.decline_reason);
+  !!record?.status &&
+  isOver(stageOf(record.status)) &&
+  (record.status !== Status.INSTANT_DECLINED || !!record.decline_reason);
 
 /** A booking whose answer was lost may have made a place that the phone does not know of. */
 function* findLostBooking(): SagaIterator {
@@ -79,7 +86,7 @@ function* check(): SagaIterator {
   const read: Partial<PatientRoomStay> = yield call(readStay, record.channelName);
   const { stage, record: held }: PatientStay = yield select(stayIn);
   if (held?.channelName !== record.channelName) return;
-  if (read.status === 106 && now() - (held.knownSince ?? 0) > LAST_CALL_MS)
+  if (read.status === Status.INSTANT_CONDUCTED && now() - (held.knownSince ?? 0) > LAST_CALL_MS)
     return yield put(moveStay({ to: 'none' }));
   if (stage === 'held') {
     const to = isUntold(read) ? stageOf(read.status) : joinableStay(read) ? 'held' : 'none';

@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select } from 'redux-saga/effects';
+import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { isInDoubt, messageOf, statusOf } from '@/foundation/api/failure';
 import { now } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
@@ -29,7 +30,7 @@ const isNoStay = (answer?: Partial<PatientRoomStay>) => !!answer && !answer.stat
 /** Refused, or agreed to though the doctor has begun the call. */
 function* tellOfKept({ status, appointmentId: earlierCall }: Partial<PatientRoomStay>): SagaIterator {
   const { stage }: PatientStay = yield select(stayIn);
-  if (status === 104 && earlierCall && isInside(stage))
+  if (status === Status.INSTANT_STARTED && earlierCall && isInside(stage))
     return yield put(hearOfStay({ question: 'joinEarlier', earlierCall }));
   showToast('error', t('AppointmentsScreen:earlierRoomKept'), { ofElsewhere: true });
 }

@@ -1,5 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
+import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import type {
   InstantMemberInfo,
   InstantRoomChannel,
@@ -48,7 +49,7 @@ export function* takeRoomEvent(
     }
     case 'appointmentCancelled': {
       const { patientId: id, status, declineReason } = event.message;
-      // Whichever code it brings: 103, or 108.
+      // This event means a decline, also where its status is that of a cancelled visit.
       const record = stayRecord(channel, { status, decline_reason: declineReason });
       if (isOwn(id)) yield put(moveStay({ to: 'declined', record }));
       return yield put(checkStay());
@@ -56,7 +57,7 @@ export function* takeRoomEvent(
     case 'joinEncounter': {
       const { id, appointmentId } = event.message;
       if (isOwn(id)) {
-        yield call(hear, { status: 104, appointmentId });
+        yield call(hear, { status: Status.INSTANT_STARTED, appointmentId });
         yield put(hearOfStay({ question: 'joinEncounter' }));
       }
       return yield put(checkStay());

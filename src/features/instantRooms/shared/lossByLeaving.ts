@@ -1,6 +1,9 @@
+import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import type { TranslationKey } from '@/foundation/i18n';
 import type { PatientRoomStay } from '@/records';
 
 /** What giving up the place means. Once the doctor has begun the call, nobody can promise the fee back. */
 export const lossByLeaving = (stay?: PatientRoomStay | null): TranslationKey =>
-  stay && stay.status >= 104 ? 'AppointmentsScreen:callBegun' : 'AppointmentsScreen:waitingListFeeModalMsg';
+  stay && stay.status >= Status.INSTANT_STARTED
+    ? 'AppointmentsScreen:callBegun'
+    : 'AppointmentsScreen:waitingListFeeModalMsg';

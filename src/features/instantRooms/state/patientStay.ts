@@ -1,3 +1,4 @@
+import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { isInDoubt } from '@/foundation/api';
 import { localAction, requestSlice } from '@/foundation/request';
 import type { InstantPusherData } from '@/foundation/routes';
@@ -20,14 +21,14 @@ export type Stage =
   | 'closed';
 
 const STAGE_OF: Record<InstantStatus, Stage> = {
-  101: 'waiting',
-  102: 'inReview',
-  103: 'declined',
-  104: 'calledIn',
-  105: 'calledIn',
-  106: 'calledIn',
-  107: 'closed',
-  108: 'closed',
+  [Status.INSTANT_PENDING]: 'waiting',
+  [Status.INSTANT_REVIEW]: 'inReview',
+  [Status.INSTANT_DECLINED]: 'declined',
+  [Status.INSTANT_STARTED]: 'calledIn',
+  [Status.INSTANT_APPROVED]: 'calledIn',
+  [Status.INSTANT_CONDUCTED]: 'calledIn',
+  [Status.INSTANT_NOT_CONDUCTED]: 'closed',
+  [Status.INSTANT_CANCELLED]: 'closed',
 };
 export const stageOf = (status: InstantStatus) => STAGE_OF[status];
 
@@ -99,7 +100,8 @@ function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
   const isKnown = stay.stage !== 'entering' && !isNew && !!stay.record;
   const isFresh = to === 'entering' || (to === 'held' && !(isKnown && stay.stage === to));
   // The room's word may have been lost, and after a restart nobody hears it.
-  const isCalled = isKnown && record?.status === 104 && stay.record!.status < 104;
+  const isCalled =
+    isKnown && record?.status === Status.INSTANT_STARTED && stay.record!.status < Status.INSTANT_STARTED;
   return { ...(isFresh && initial), ...changed, ...(isCalled && { question: 'joinEncounter' }) };
 }
 

@@ -1,3 +1,4 @@
+import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import type { InstantRoomChannel, InstantStatus, PatientRoomStay } from '@/records';
 
 /**
@@ -25,11 +26,15 @@ const withStatus = (record: Said, codes: InstantStatus[]) =>
     ? (record as PatientRoomStay)
     : undefined;
 
-/** The stay, as long as the patient has a place by it that can be given up for another. */
-export const openStay = (record: Said) => withStatus(record, [101, 102, 104]);
+const OPEN: InstantStatus[] = [Status.INSTANT_PENDING, Status.INSTANT_REVIEW, Status.INSTANT_STARTED];
+const STANDING = [...OPEN, Status.INSTANT_APPROVED];
+const JOINABLE = [...STANDING, Status.INSTANT_CONDUCTED];
 
-/** The stay, as long as no other can be booked in its room: with 105 the patient is in the call. */
-export const standingStay = (record: Said) => withStatus(record, [101, 102, 104, 105]);
+/** The stay, as long as the patient has a place by it that can be given up for another. */
+export const openStay = (record: Said) => withStatus(record, OPEN);
+
+/** The stay, as long as no other can be booked in its room: an approved patient is in the call. */
+export const standingStay = (record: Said) => withStatus(record, STANDING);
 
 /** The stay, as long as there is something to go back to: the doctor may call again after it was conducted. */
-export const joinableStay = (record: Said) => withStatus(record, [101, 102, 104, 105, 106]);
+export const joinableStay = (record: Said) => withStatus(record, JOINABLE);
