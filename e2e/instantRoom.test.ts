@@ -78,10 +78,20 @@ journey(
     await fact(doctor, 'DoctorInstantScreen:problemDetails', 'Complaint 1');
     await first.see('appointmentCard:inReview');
     await Promise.all([place(second, 1), place(third, 2)]);
-    const corrected = { channel_name, problem_details: 'Complaint 1, and a fever' };
-    await api(amal, 'PUT', '/api/instantAppointment/updateProblemDetails', corrected);
-    await doctor.press('Generic:refresh');
-    await fact(doctor, 'DoctorInstantScreen:problemDetails', corrected.problem_details);
+    // What a patient corrects is there at the next refresh, and when the doctor comes back to the page.
+    const comeBack = async () => {
+      await doctor.tab('Screen:more').click();
+      await doctor.tab('Screen:home').click();
+    };
+    for (const [corrected, look] of [
+      ['Complaint 1, and a fever', () => doctor.press('Generic:refresh')],
+      ['Complaint 1, no fever', comeBack],
+    ] as const) {
+      const correction = { channel_name, problem_details: corrected };
+      await api(amal, 'PUT', '/api/instantAppointment/updateProblemDetails', correction);
+      await look();
+      await fact(doctor, 'DoctorInstantScreen:problemDetails', corrected);
+    }
 
     // An undecided patient is declined before the next one comes in.
     await third.page.context().setOffline(true);

@@ -19,7 +19,6 @@ import {
   patientConfirmed,
   patientGone,
   roomIn,
-  showRoomNotice,
   type DoctorRoom,
 } from '../state/doctorRoom';
 import { doctorRoomRecord, type RoomRecord } from '../state/doctorRoomRecord';
@@ -28,9 +27,10 @@ import {
   declineAll,
   encounterStart,
   ENDED,
-  isDeclined,
+  patientQuestion,
   patientStatusChange,
   sendAvailability,
+  type PatientQuestion,
 } from '../state/roomWrites';
 import { patientCount, readPatientCount, waitingList } from '../state/waitingLine';
 import { RETRY_MS } from './retryMs';
@@ -38,6 +38,7 @@ import { RETRY_MS } from './retryMs';
 const line = [patientCount, waitingList];
 const change = (changeStatus: InstantChangeStatusRequest) =>
   put(patientStatusChange.request({ changeStatus }));
+const ask = (about: PatientQuestion) => put(patientQuestion.request(about));
 
 /** With these a patient is no longer, or not yet again, the doctor's. */
 const AWAY: number[] = [Status.INSTANT_PENDING, ...ENDED];
@@ -47,15 +48,11 @@ const isPatient = (answer: Answer): answer is ChannelUserAppointment =>
   answer?.user_id != null && !!answer.patient;
 
 /** Who is named is the current patient. An empty answer takes nobody away: that patient is then asked for by name. */
-function* confirmPatient(
-  answer: Answer,
-  { channel_name, event_name }: InstantChangeStatusRequest,
-): SagaIterator {
+function* confirmPatient(answer: Answer, { channel_name, userId: asked }: PatientQuestion): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
   const userId = room.patient?.user_id;
   if (!isPatient(answer)) {
-    if (event_name === 'fetchUsers' && isInReview(room))
-      yield change({ channel_name, event_name: 'fetchLostAppointment', userId });
+    if (!asked && isInReview(room)) yield ask({ channel_name, userId });
   } else if (!AWAY.includes(answer.status)) yield put(patientConfirmed(answer));
   else if (answer.user_id === userId) yield put(patientGone());
 }
@@ -74,11 +71,11 @@ function* takeAnswer(
   if (event_name === 'reviewStatus') {
     // With nobody next, a server may name the one who has been seen.
     if (isPatient(answer) && answer.status <= Status.INSTANT_REVIEW) return yield put(patientCalled(answer));
-    if (!(yield call(isAnybodyWaiting, channel_name)))
-      return yield put(showRoomNotice({ text: t('DoctorInstantScreen:waitingEmpty') }));
+    // The room itself tells the doctor when nobody waits.
+    if (!(yield call(isAnybodyWaiting, channel_name))) return;
     // Somebody waits, so the answer should have named a patient. It may have called one all the same.
     showToast('error', t('Generic:error'));
-    return yield change({ channel_name, event_name: 'fetchUsers' });
+    return yield ask({ channel_name });
   }
   if (event_name !== 'appointmentCancelled') return yield call(confirmPatient, answer, asked);
   const { patient }: DoctorRoom = yield select(roomIn);
@@ -87,38 +84,22 @@ function* takeAnswer(
   yield change({ channel_name, event_name: 'reviewStatus' });
 }
 
-function* takeFailure(
-  failure: unknown,
-  changeStatus: InstantChangeStatusRequest,
-  isAwaited: boolean,
-): SagaIterator {
-  // It may be the room that is over.
-  yield put(doctorRoomRecord.outdated());
-  const { channel_name, event_name, userId } = changeStatus;
-  if (event_name !== 'reviewStatus' && event_name !== 'appointmentCancelled') return;
-  if (!isAwaited) showToast('error', failure);
-  const room: DoctorRoom = yield select(roomIn);
-  const isOfCurrent = event_name === 'appointmentCancelled' && userId === room.patient?.user_id;
-  if (isInDoubt(failure))
-    return yield change(
-      isOfCurrent
-        ? { channel_name, event_name: 'fetchLostAppointment', userId }
-        : { channel_name, event_name: 'fetchUsers' },
-    );
-  // Who has left would stand in the next one's way. Another refusal, as of an overlong reason, changes nothing.
-  if (isOfCurrent && isInReview(room) && (yield call(() => isDeclined(changeStatus).catch(() => false))))
-    yield put(patientGone());
-}
-
 function* changePatient(
   action: ReturnType<typeof patientStatusChange.request> & { meta?: unknown },
 ): SagaIterator {
   const outcome: Outcome<unknown> | undefined = yield call(() =>
     perform(patientStatusChange, action, { changes: line, then: takeAnswer }),
   );
-  if (outcome?.ok === false)
-    yield call(takeFailure, outcome.failure, action.payload.changeStatus, !!action.meta);
+  if (outcome?.ok !== false) return;
+  // It may be the room that is over.
+  yield put(doctorRoomRecord.outdated());
+  // A screen that has sent the request tells of the failure itself.
+  if (!action.meta) showToast('error', outcome.failure);
+  // The next patient may have been called all the same, or this one declined.
+  if (isInDoubt(outcome.failure)) yield ask(action.payload.changeStatus);
 }
+
+const answerQuestion = handle(patientQuestion, { changes: line, then: confirmPatient });
 
 function* declineCurrent(
   _: unknown,
@@ -133,7 +114,7 @@ function* declineCurrent(
 function* askWhoWasCalled({ channel_name, patientId }: RoomRecord): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
   if (channel_name && patientId && isHeld(room) && patientId !== room.patient?.user_id)
-    yield change({ channel_name, event_name: 'fetchUsers' });
+    yield ask({ channel_name });
 }
 
 /** After a doubt the page shows what held before, and the server may hold the other. It is told until it answers. */
@@ -172,7 +153,12 @@ function* tellGeneralFailure(): SagaIterator {
 
 export const doctorRequests: Handlers = [
   // An older answer must not bring back a patient who has been declined since.
-  { types: [patientStatusChange.types.request], work: changePatient, queued: true },
+  {
+    types: [patientStatusChange.types.request, patientQuestion.types.request],
+    work: (action: ReturnType<typeof patientStatusChange.request>) =>
+      action.type === patientQuestion.types.request ? answerQuestion.work(action) : changePatient(action),
+    queued: true,
+  },
   handle(declineAll, { changes: line, then: declineCurrent }),
   handle(encounterStart, {
     changes: [doctorRoomRecord],

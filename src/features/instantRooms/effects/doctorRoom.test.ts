@@ -185,6 +185,12 @@ async function declineUnheard(left: object = patient(101, 103)) {
   await change('appointmentCancelled', 101);
 }
 
+/** Refused, since the patient has left. The next one is called all the same. */
+async function declineTooLate() {
+  await change('appointmentCancelled', 101);
+  expect(events().at(-1)).toEqual(['reviewStatus', undefined]);
+}
+
 /** Refused, as for an overlong reason, while the patient is still there. */
 function declineBadly() {
   const others = answer;
@@ -198,7 +204,7 @@ test.each([
   ['goes on to another doctor', moveOn, null],
   ['left while the connection was down', () => told({ news: 'entered', members: [] }), null],
   ['is left out of the answers', forget, 101],
-  ['cannot be declined any more', () => change('appointmentCancelled', 101), null],
+  ['cannot be declined any more', declineTooLate, null],
   ['is declined in vain', declineBadly, 101],
   ['was declined, though the answer was lost', () => declineUnheard(), null],
   ['was the last', () => event('No_User_InChannel', '21'), null],
@@ -249,7 +255,7 @@ test('declining all declines the patient in review too, for the same reason', as
     { ...changeStatus, userId: 101, endTime: inHours(0) },
     { channel_name, event_name: 'reviewStatus' },
   ]);
-  expect(room()).toMatchObject({ patient: null, notice: { text: 'Waiting list is empty' } });
+  expect(room().patient).toBeNull();
 });
 
 test('who was called from another phone is shown, and an empty answer is no empty line', async () => {

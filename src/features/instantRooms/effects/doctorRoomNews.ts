@@ -19,7 +19,7 @@ import {
   type DoctorRoom,
 } from '../state/doctorRoom';
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
-import { patientStatusChange } from '../state/roomWrites';
+import { patientQuestion } from '../state/roomWrites';
 import { patientCount, waitingList } from '../state/waitingLine';
 
 function* readLineAgain(): SagaIterator {
@@ -30,17 +30,14 @@ function* readLineAgain(): SagaIterator {
 function* askWhoIsCurrent(channel_name: InstantRoomChannel): SagaIterator {
   const { DoctorRoomReducer: room, PusherDoctorDataReducer: read }: RootState = yield select();
   if (room.stage === 'connecting' && !read.pusherDoctorData?.channel_name) return;
-  const userId = room.patient?.user_id ?? read.pusherDoctorData?.patientId;
-  const changeStatus = userId
-    ? ({ channel_name, event_name: 'fetchLostAppointment', userId } as const)
-    : ({ channel_name, event_name: 'fetchUsers' } as const);
-  yield put(patientStatusChange.request({ changeStatus }));
+  const userId = room.patient?.user_id ?? read.pusherDoctorData?.patientId ?? undefined;
+  yield put(patientQuestion.request({ channel_name, userId }));
 }
 
 /** Whoever has left, the line may have moved. */
 function* lookAgain(channel_name: InstantRoomChannel): SagaIterator {
   yield call(readLineAgain);
-  yield put(patientStatusChange.request({ changeStatus: { channel_name, event_name: 'fetchUsers' } }));
+  yield put(patientQuestion.request({ channel_name }));
 }
 
 const patientOutOfHearing = localAction<InstantRoomChannel>('DOCTOR_ROOM_PATIENT_OUT_OF_HEARING');

@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLeavePage } from '@/components/useLeavePage';
-import { failureText, isInDoubt } from '@/foundation/api';
+import { failureText } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
-import { showToast } from '@/foundation/toast/toastState';
 import { alert } from '@/platform/alert';
 import type { AccountId, DoctorProfile, ServerDateTime, Usd } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -25,7 +24,13 @@ import {
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
 import { doctorLeaves, leaveRoom } from '../state/leaveRoom';
 import { reasonDraft } from '../state/roomDrafts';
-import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
+import {
+  availabilityChange,
+  declineAll,
+  encounterStart,
+  patientQuestion,
+  patientStatusChange,
+} from '../state/roomWrites';
 import { patientCount, waitingList } from '../state/waitingLine';
 
 const specialityDTOOf = ({ specialities }: DoctorProfile) =>
@@ -42,7 +47,9 @@ export function useDoctorRoom(profile: DoctorProfile) {
   const { terms, patient, appointmentId } = room;
   const channel_name = terms?.channel_name ?? (`presence-${profile.id}` as const);
 
-  const record = useRead(doctorRoomRecord, (state) => state.PusherDoctorDataReducer, undefined);
+  const record = useRead(doctorRoomRecord, (state) => state.PusherDoctorDataReducer, undefined, {
+    when: 'focused',
+  });
   const count = useRead(
     patientCount,
     (state) => state.GetPatientCountReducer,
@@ -60,11 +67,15 @@ export function useDoctorRoom(profile: DoctorProfile) {
     { when: 'missing' },
   );
 
-  const aboutPatient = {
-    channel_name,
-    event_name: 'fetchLostAppointment',
-    userId: patient?.user_id,
-  } as const;
+  function askAboutPatient() {
+    if (isHeld(room)) dispatch(patientQuestion.request({ channel_name, userId: patient?.user_id }));
+  }
+  // No event tells of a complaint that is corrected after its patient was called.
+  const askAtReturn = useEffectEvent(askAboutPatient);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) askAtReturn();
+  }, [isFocused]);
 
   /** Whom the open dialog is about to decline. */
   const [declining, setDeclining] = useState<AccountId | 'all'>();
@@ -77,15 +88,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
     patientList.data?.some(({ user_id }) => user_id === declining);
   if (declining !== undefined && !(isHeld(room) && isHere)) closeDialog();
   const draft = declining === undefined ? undefined : reasonDraft(declining);
-  const patientStatus = useWrite(patientStatusChange, {
-    draft,
-    onSuccess: closeDialog,
-    onError(failure) {
-      showToast('error', failure);
-      // After a refusal another try cannot succeed: the patient has left.
-      if (!isInDoubt(failure)) closeDialog();
-    },
-  });
+  const patientStatus = useWrite(patientStatusChange, { draft, onSuccess: closeDialog });
   const everyone = useWrite(declineAll, { draft, onSuccess: closeDialog });
   const availability = useWrite(availabilityChange, {
     onError: () => showNotice({ text: t('DoctorInstantScreen:failureGenericMessage') }),
@@ -121,7 +124,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
     const step = nextPatientStep(room, count.data);
     dispatch(nextPatientAsked(step));
     dispatch(encounterStart.reset());
-    if (step === 'recover') patientStatus.send({ changeStatus: aboutPatient });
+    if (step === 'recover') askAboutPatient();
     else if (step === 'decide') setDeclining(patient?.user_id);
     else if (step === 'nobody') showNotice({ text: t('DoctorInstantScreen:noPatient') });
     else
@@ -165,8 +168,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
     cancelInstantAppointment,
     refresh() {
       for (const read of [record, count, patientList]) read.reload();
-      // No event tells of a complaint that is corrected after its patient was called.
-      if (isHeld(room) && patient) dispatch(patientStatusChange.request({ changeStatus: aboutPatient }));
+      askAboutPatient();
     },
     handleCreateRoom: (fee: Usd, roomEndTime: ServerDateTime) =>
       dispatch(doctorRoomOpened({ channel_name, roomEndTime, fee })),

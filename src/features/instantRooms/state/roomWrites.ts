@@ -1,6 +1,6 @@
 /** What a doctor changes in the own room. */
 import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
-import { answerWith, ApiClient, Endpoints, isInDoubt, settled } from '@/foundation/api';
+import { answerWith, ApiClient, Endpoints, settled } from '@/foundation/api';
 import { notSignedIn, operation, requestSlice, underWay } from '@/foundation/request';
 import type {
   ChannelUserAppointment,
@@ -42,7 +42,7 @@ const changeStatus = (asked: InstantChangeStatusRequest) =>
   post(Endpoints.CHANGE_PATIENT_STATUS_URL, asked) as Promise<Answer | typeof notSignedIn>;
 
 /** Whether nobody is left to decline: the room knows that patient no more, or as declined. */
-export async function isDeclined({ channel_name, userId }: InstantChangeStatusRequest) {
+async function isDeclined({ channel_name, userId }: InstantChangeStatusRequest) {
   const [waiting, patient] = await Promise.all([
     readWaitingList(channel_name),
     changeStatus({ channel_name, event_name: 'fetchLostAppointment', userId }),
@@ -52,7 +52,7 @@ export async function isDeclined({ channel_name, userId }: InstantChangeStatusRe
   return patient?.user_id !== userId || ENDED.includes(patient?.status ?? 0);
 }
 
-/** Calls the next patient, declines one, or asks who the current one is. What it answers is told by `event_name`. */
+/** Calls the next patient or declines one, as its `event_name` says. */
 export const patientStatusChange = operation({
   type: 'CHANGE_PATIENT_STATUS',
   names: { reset: 'RESET_CHANNEL_APPOINTMENT' },
@@ -61,11 +61,28 @@ export const patientStatusChange = operation({
       return (await changeStatus(asked)) as Answer;
     } catch (failure) {
       // Not `settled`, for which `{}` is a doubt: here it says that the room has no current patient.
+      // A decline is refused, too, when its patient has left: then nothing more is to be done.
       const isDecline = asked.event_name === 'appointmentCancelled';
-      if (isDecline && isInDoubt(failure) && (await isDeclined(asked).catch(() => false))) return {};
+      if (isDecline && (await isDeclined(asked).catch(() => false))) return {};
       throw failure;
     }
   },
+});
+
+export type PatientQuestion = Pick<InstantChangeStatusRequest, 'channel_name' | 'userId'>;
+
+/**
+ * Who the current patient is or, with a `userId`, what has become of that one. The doctor's buttons wait while a patient
+ * is called or declined, and not for this.
+ */
+export const patientQuestion = operation({
+  type: 'ASK_ABOUT_PATIENT',
+  run: ({ channel_name, userId }: PatientQuestion) =>
+    changeStatus(
+      userId
+        ? { channel_name, event_name: 'fetchLostAppointment', userId }
+        : { channel_name, event_name: 'fetchUsers' },
+    ),
 });
 
 export const ChangePatientStatusReducer = requestSlice([underWay('isLoading', patientStatusChange)]);
