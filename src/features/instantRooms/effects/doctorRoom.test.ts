@@ -125,13 +125,15 @@ test.each([
   expect(room().stage).toBe(stage);
 });
 
-test('from its end on a room closes as soon as the back end says so, on whichever screen the doctor is', async () => {
+test('past its end a room stays open until its record, which the page then reads again, names it no more', async () => {
   await open(1);
-  await wait(HOUR);
-  // The back end lets the doctor finish.
-  expect(room().stage).toBe('open');
-  record = { channel_name: null };
-  await wait(5000);
+  await readRecord();
+  const isDue = () => doctorRoomRecord.held(store.getState().PusherDoctorDataReducer, undefined).isDue;
+  await wait(HOUR - 1000);
+  expect(isDue()).toBe(false);
+  await wait(60_000);
+  expect([isDue(), room().stage]).toEqual([true, 'open']);
+  await reads({ channel_name: null });
   expect([room().stage, line.leave.mock.calls.length]).toEqual(['closed', 1]);
 });
 

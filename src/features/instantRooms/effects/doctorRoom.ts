@@ -1,7 +1,6 @@
 import type { UnknownAction } from 'redux';
 import { buffers, eventChannel, type SagaIterator } from 'redux-saga';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
-import { isCallRunning } from '@/features/accounts/state/sessionHolds';
 import { doubt, isInDoubt, NO_ANSWER } from '@/foundation/api/failure';
 import { now } from '@/foundation/clock';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
@@ -37,7 +36,7 @@ import { patientCount, waitingList } from '../state/waitingLine';
 import { patientMoves, takeRoomNews } from './doctorRoomNews';
 import { RETRY_MS } from './retryMs';
 
-const DAY_MS = 86_400_000;
+const MINUTE_MS = 60_000;
 
 const isComingIn = (state: RootState) => roomIn(state).stage === 'connecting';
 
@@ -85,15 +84,12 @@ function* stayUntilRefused(terms: RoomTerms): SagaIterator<unknown> {
   }
 }
 
-/** The back end may hold another end than the one asked for, and let the doctor finish. From the end on it is asked. */
-function* askAtEnd(): SagaIterator {
+/** Past its end a room is open as long as the back end says so: the page, when it is in view, reads the record again. */
+function* lookPastEnd(): SagaIterator {
   for (;;) {
+    yield delay(MINUTE_MS);
     const { terms }: DoctorRoom = yield select(roomIn);
-    const left = +convertToLocalJSDate(terms?.roomEndTime) - now();
-    if (left <= 0) {
-      yield put(doctorRoomRecord.request());
-      yield delay(RETRY_MS);
-    } else yield race([delay(Math.min(left || DAY_MS, DAY_MS)), take(doctorRoomRecord.types.success)]);
+    if (+convertToLocalJSDate(terms?.roomEndTime) <= now()) yield put(doctorRoomRecord.outdated());
   }
 }
 
@@ -116,7 +112,7 @@ function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIte
     refusal: call(stayUntilRefused, terms),
     isLeft: take(leaveRoom.types.success),
     isClosed: call(waitForClosing),
-    atEnd: call(askAtEnd),
+    pastEnd: call(lookPastEnd),
   });
   yield put(doctorRoomClosed());
   // They tell of patients.
@@ -132,8 +128,7 @@ function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIte
   }
   // An answer still on its way would bring the room back.
   yield put(doctorRoomRecord.reset());
-  if (!isLeft && !(yield select(isCallRunning)))
-    showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));
+  if (!isLeft) showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));
 }
 
 /** Takes up the room that the back end still holds open, as after a restart of the app. */
