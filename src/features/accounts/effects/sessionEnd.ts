@@ -7,7 +7,7 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import type { AccountClaims } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { endSession, setIsLoggedInTrue } from '../state/sessionActions';
-import { isCallRunning, letSessionGo } from '../state/sessionHolds';
+import { letSessionGo } from '../state/sessionHolds';
 import { sessionVerdict, type Verdict } from '../state/sessionVerdict';
 
 const MINUTE_MS = 60_000;
@@ -16,6 +16,8 @@ const MOST_TRIES = 12;
 const SECOND_LOOK_MS = 10_000;
 
 const sessionIn = ({ LoginReducer }: RootState) => LoginReducer;
+
+const isHeld = ({ SessionHoldsReducer }: RootState) => SessionHoldsReducer.holds > 0;
 
 function* findVerdict(): SagaIterator<Verdict> {
   const { userRole }: RootState['LoginReducer'] = yield select(sessionIn);
@@ -38,7 +40,7 @@ export function* endRefusedSession(): SagaIterator {
       if (!(yield select(sessionIn)).isLoggedIn || (yield call(findVerdict)) !== 'refused') continue;
       // A server in trouble can refuse everybody for a moment.
       yield delay(SECOND_LOOK_MS);
-      while (yield select(isCallRunning)) yield take(letSessionGo.type);
+      while (yield select(isHeld)) yield take(letSessionGo.type);
       if ((yield call(findVerdict)) === 'refused') yield put(endSession());
     }
   } finally {
@@ -56,7 +58,7 @@ export function* endExpiredSession(): SagaIterator {
   for (;;) {
     // By the clock, since a phone's timers stop in a pocket. It can be wrong: any answer of the server's corrects it.
     const verdict: Verdict | false = isOver() && (yield call(sessionVerdict, account.auth));
-    if (verdict === 'failed' && isOver() && !(yield select(isCallRunning))) yield put(endSession());
+    if (verdict === 'failed' && isOver() && !(yield select(isHeld))) yield put(endSession());
     yield delay(MINUTE_MS);
   }
 }

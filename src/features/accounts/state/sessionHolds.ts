@@ -12,6 +12,3 @@ export const SessionHoldsReducer = requestSlice([], {
     [letSessionGo.type]: ({ holds }) => ({ holds: Math.max(0, holds - 1) }),
   },
 });
-
-export const isCallRunning = (state: { SessionHoldsReducer: { holds: number } }) =>
-  state.SessionHoldsReducer.holds > 0;

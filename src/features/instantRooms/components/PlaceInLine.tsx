@@ -18,8 +18,8 @@ export function PlaceInLine({ stay }: { stay: PatientStay }) {
   const isLow = useWindowDimensions().height < 700;
   const start = t('AppointmentsScreen:youAre');
   const end = t('AppointmentsScreen:intheline');
-  const declineReason = stage === 'declined' ? reasonOfEnd(stay) : '';
-  useSpoken(declineReason);
+  // Why a room was closed is said by a dialog over the page.
+  useSpoken(stage === 'declined' ? reasonOfEnd(stay) : '');
   return (
     <Block style={styles.card}>
       {!isOver(stage) && (
@@ -43,17 +43,11 @@ export function PlaceInLine({ stay }: { stay: PatientStay }) {
       <Block center>
         <Illustration name="waitingRoom" width={isLow ? 80 : 200} height={isLow ? 80 : 205} />
       </Block>
-      {/* Down here, clear of the toast that tells of a decline. */}
-      {declineReason ? (
+      {/* The toast that tells of a decline would cover it above the picture. */}
+      {isOver(stage) && (
         <View role="status">
-          <TypedText h3 center left={false} text={declineReason} />
+          <TypedText h3 center left={false} text={reasonOfEnd(stay)} />
         </View>
-      ) : (
-        isOver(stage) && (
-          <Text h3 ternary center>
-            {reasonOfEnd(stay)}
-          </Text>
-        )
       )}
     </Block>
   );

@@ -4,7 +4,7 @@
  */
 import { buffers, channel, type SagaIterator } from 'redux-saga';
 import { call, put, race, select, take } from 'redux-saga/effects';
-import { isCallRunning } from '@/features/accounts/state/sessionHolds';
+import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { doubt, messageOf, NO_ANSWER } from '@/foundation/api/failure';
 import { now } from '@/foundation/clock';
@@ -15,7 +15,6 @@ import { handle, localAction, runAsStep, type Doubt, type Handlers, type Made } 
 import type { InstantPusherData } from '@/foundation/routes';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { showToast } from '@/foundation/toast/toastState';
-import { logEvent } from '@/platform/analytics';
 import type { ChannelAuthorisation } from '@/platform/channels/types';
 import type { PatientProfile, PatientRoomStay, PromoMeta } from '@/records';
 import type { RootState } from '@/store/rootReducer';
@@ -90,7 +89,7 @@ const isStillOwed = async ({ channel_name }: InstantPusherData) =>
 const recordOf = (entry: InstantPusherData): Partial<PatientRoomStay> => ({
   channelName: entry.channel_name,
   problemDetails: entry.problemDes,
-  status: entry.initialStatus === 'pending' ? 101 : entry.initialStatus,
+  status: entry.initialStatus === 'pending' ? Status.INSTANT_PENDING : entry.initialStatus,
   isPayWithPromo: entry.isPromo,
   promoMeta: entry.promoMeta,
 });
@@ -139,11 +138,11 @@ function* visitRoom({ payload }: ReturnType<typeof entryBegan>): SagaIterator {
     if (!isOver(stage)) visit.room.tell('client-removed_patient', 'Removed');
     // Here, since the room may not have told of it.
     if (stage === 'declined') {
-      if (!(yield select(isCallRunning))) showToast('warning', t('notificationsScr:appointmentRejected'));
-      // The room may have named no reason.
+      showToast('warning', t('notificationsScr:appointmentRejected'));
+      // When the room has named no reason, the record may.
       yield put(checkStay());
     }
-    // What was paid has come back.
+    // What was paid may have come back.
     yield call(refreshMoney);
   } catch (refusal) {
     yield call(endEntry, visit ?? { entry, earlier }, refusal);
@@ -204,7 +203,6 @@ function* authorise(visit: Visit, socketId: string): SagaIterator<ChannelAuthori
 function* takePlace(visit: Visit): SagaIterator {
   const { record }: PatientStay = yield select(stayIn);
   visit.isAdmitted = true;
-  logEvent('Instant_Appointment', { type: 'Join Room', status: 'Join Room success' });
   yield put(moveStay({ to: stageOf(record!.status) }));
   if (visit.entry.isNewAppointment) {
     yield put(keepDraft({ key: entryDraft(visit.entry.channel_name) }));
@@ -216,7 +214,6 @@ function* takePlace(visit: Visit): SagaIterator {
 
 /** Sends the patient back, to the place held before where there is one. */
 function* endEntry({ entry, earlier }: Pick<Visit, 'entry' | 'earlier'>, refusal: unknown): SagaIterator {
-  logEvent('Instant_Appointment', { type: 'Join Room', status: 'Join Room Failed' });
   const { record }: PatientStay = yield select(stayIn);
   // Who was refused at the return has not lost the place by that: its record tells.
   const left = joinableStay(earlier ?? (entry.isNewAppointment ? undefined : record));
