@@ -42,13 +42,13 @@ export const AppointmentsScreen = {
   earlierRoomKept:
     'Your visit with the other doctor could not be given up. Our support team can help you with its fee.',
   feeInOtherRoom:
-    'You have a place with another doctor. If you leave that room first, what you paid for it is back in your wallet for this booking.',
+    'You have a place with another doctor. If you leave that room first, its fee can come back to your wallet for this booking.',
   earlierCallBegun:
     'The doctor whose room you have left was just calling you in. That visit stands, and its fee may not be refunded. Would you like to join it now?',
   callBegunMeanwhile: 'Your doctor has called you in, so your visit is kept. You can join it from here.',
   placeGone: 'You no longer have a place in this room.',
   lateBookingGivenUp:
-    'Your booking with the other doctor came through late. It was cancelled, and anything paid for it is back in your wallet.',
+    'Your booking with the other doctor came through late, and was cancelled. Please see in your wallet that its fee has come back.',
   waitingRoomMsg:
     "You will get a notification when you are the first in line. If your internet is cut the doctor will call you on your phone'",
   instructions: 'Instructions',
