@@ -22,7 +22,7 @@ export {
   storedMeanwhile,
 } from './laidOver';
 export { localAction } from './localAction';
-export { makeRecord, versionUnder } from './makeRecord';
+export { makeRecord } from './makeRecord';
 export { notSignedIn } from './notSignedIn';
 export { foundOf, onceOnly, type Made, type OnceOnly, type Try } from './onceOnly';
 export { actionsOf, operation, type Operation } from './operation';

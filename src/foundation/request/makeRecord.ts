@@ -3,101 +3,72 @@ import { call, put, select } from 'redux-saga/effects';
 import { doubt, isInDoubt, NO_ANSWER, objection, type ErrorRecord } from '../api/failure';
 import { keepDraft, sentOf, type Drafts } from '../forms/DraftsReducer';
 import { t } from '../i18n';
-import { keptDrafts } from '../storage/keptDrafts';
-import { sessionOwner } from '../storage/sessionOwner';
 import { holdsAllOf } from './holdsAllOf';
+import type { Made } from './onceOnly';
 
-/** What a form has sent. The server may hold it, whatever the phone has heard. */
-interface Sent<Data = object, Files = unknown> {
+/** What a form has sent last. The server may have made a record of it, whatever the phone has heard. */
+interface Sent<Data> {
   data: Data;
-  /** What goes out apart from it, once it is made. */
-  files?: Files;
-  /** For a new record: those that were there before, however alike they are. */
-  olderIds?: number[];
+  /** The records that were there before, however alike they are. */
+  olderIds: number[];
+  /** The record that was made of it, once that is known. */
+  madeId?: number;
 }
 
-interface Ways<Data, Files, Made> {
-  /** Gives the record, where `complete` needs it. */
+interface NewRecord<Data> extends Omit<Sent<Data>, 'madeId'> {
+  /** The key of the form that sends it. */
+  draft?: string;
+}
+
+interface Ways<Data, Stored> {
+  /** Gives the record, where the caller needs it. */
   send: (data: Data) => Promise<unknown>;
   /** Those among which a record is looked for whose answer was lost. */
-  readBack: () => Promise<Made[]>;
-  isMadeOf: (made: Made, data: Data) => boolean;
-  /** Gives it its files. Of one that an earlier try has made, some may have arrived. */
-  complete?: (made: Made, sent: Sent<Data, Files>, isEarlier: boolean) => SagaIterator | Promise<unknown>;
-}
-
-const draftsIn = ({ DraftsReducer }: { DraftsReducer: Drafts }) => DraftsReducer;
-
-function* sentFrom(draft = ''): SagaIterator {
-  return (yield select(draftsIn))[sentOf(draft)] ?? [];
-}
-
-/** Before it goes out: the app can be killed while it waits for the answer. */
-function* keepSent(draft: string | undefined, sent: Sent[]): SagaIterator {
-  if (!draft) return;
-  yield put(keepDraft({ key: sentOf(draft), value: sent }));
-  const owner: string | undefined = yield call(() => sessionOwner().catch(() => undefined));
-  if (owner) yield call(keptDrafts.set, owner, yield select(draftsIn));
-}
-
-/**
- * For an update: the version over which `data` was typed. It is what the writer saw, unless the server holds what an
- * earlier try of the same form has sent.
- */
-export function* versionUnder<Data extends object>(
-  data: Data,
-  { draft, was, isStored }: { draft?: string; was: Data; isStored: (sent: Data) => boolean },
-): SagaIterator<Data> {
-  const sent: Sent<Data>[] = yield call(sentFrom, draft);
-  yield call(keepSent, draft, [{ data }, ...sent]);
-  return sent.find((each) => isStored(each.data))?.data ?? was;
+  readBack: () => Promise<Stored[]>;
+  isMadeOf: (stored: Stored, data: Data) => boolean;
 }
 
 /**
  * Adds the record of a typed form, once. What an earlier try has made is found again, and is this record where the words
  * are the same. Otherwise the user is told: it stands in the list by now, and only the next press adds another one.
  */
-export function* makeRecord<Data extends object, Files, Made extends { id: number }>(
-  { draft, ...record }: Sent<Data, Files> & { draft?: string },
-  { send, readBack, isMadeOf, complete }: Ways<Data, Files, Made>,
-): SagaIterator<Made> {
-  let sent: Sent<Data, Files>[] = yield call(sentFrom, draft);
-  let found: { made: Made; by: Sent<Data, Files> } | undefined;
+export function* makeRecord<Data extends object, Stored extends { id: number }>(
+  { draft, data, olderIds }: NewRecord<Data>,
+  { send, readBack, isMadeOf }: Ways<Data, Stored>,
+): SagaIterator<Made<Stored>> {
+  function* keep(value?: Sent<Data>): SagaIterator {
+    if (draft) yield put(keepDraft({ key: sentOf(draft), value }));
+  }
 
-  async function look(failure: ErrorRecord) {
+  async function find(sent: Sent<Data>, failure: ErrorRecord) {
     const stored = await readBack().catch(() => Promise.reject({ ...failure, unchecked: true }));
-    for (const by of sent) {
-      const isIts = (each: Made) => by.olderIds?.includes(each.id) === false && isMadeOf(each, by.data);
-      const made = stored.find(isIts);
-      if (made) return { made, by };
-    }
+    return stored.find((each) =>
+      sent.madeId === undefined
+        ? !sent.olderIds.includes(each.id) && isMadeOf(each, sent.data)
+        : each.id === sent.madeId,
+    );
   }
 
-  if (sent.length > 0) found = yield call(look, doubt(NO_ANSWER));
-  if (!found) {
-    const earlier = sent;
-    sent = [record, ...earlier];
-    yield call(keepSent, draft, sent);
-    try {
-      found = { made: yield call(send, record.data), by: record };
-    } catch (failure) {
-      if (isInDoubt(failure)) found = yield call(look, failure as ErrorRecord);
-      else yield call(keepSent, draft, earlier);
-      if (!found) throw failure;
-    }
+  const earlier: Sent<Data> | undefined = yield select(
+    ({ DraftsReducer }: { DraftsReducer: Drafts }) => draft && DraftsReducer[sentOf(draft)],
+  );
+  const found: Stored | undefined = earlier && (yield call(find, earlier, doubt(NO_ANSWER)));
+  if (earlier && found) {
+    if (holdsAllOf(earlier.data, data)) return { ...found, byEarlierTry: true };
+    yield* keep();
+    throw objection(t('Generic:addedByEarlierTry'));
   }
 
-  const { made, by } = found;
-  if (holdsAllOf(by.data, record.data)) {
-    yield call(() => complete?.(made, record, by !== record));
-    return made;
-  }
-  const others = sent.filter((each) => each !== by);
-  yield call(keepSent, draft, others);
+  const sent = { data, olderIds };
+  yield* keep(sent);
+  let made: Stored | undefined;
   try {
-    yield call(() => complete?.(made, by, true));
-  } catch {
-    // It is in the list, where its files can be attached.
+    made = yield call(send, data);
+  } catch (failure) {
+    if (isInDoubt(failure)) made = yield call(find, sent, failure as ErrorRecord);
+    else yield* keep();
+    if (!made) throw failure;
   }
-  throw objection(t('Generic:addedByEarlierTry'));
+  yield* keep({ ...sent, madeId: made?.id });
+  return made!;
 }

@@ -11,7 +11,7 @@ import { healthRecordsCreators as creators } from '../fixedNames/creators';
 import { bloodDonor } from '../state/bloodDonor';
 import { ownRecords } from '../state/ownRecords';
 import { genericActions, procedureActions, reportActions } from '../state/recordActions';
-import type { RecordFile } from '../state/types';
+import type { RecordFile, RecordSaveRequest } from '../state/types';
 import { recordsOfAppointment } from '../state/recordsOfAppointment';
 
 jest.mock('@/platform/documentPicker', () => ({
@@ -139,7 +139,7 @@ describe('after a lost answer', () => {
       corrected,
       false,
       [
-        { ...told, sent: [LIST, LIST, REPLACE, ...FILES] },
+        { ...told, sent: [LIST] },
         { ok: true, sent: [POST, ...FILES] },
       ],
     ],
@@ -150,6 +150,13 @@ describe('after a lost answer', () => {
     for (const outcome of outcomes)
       expect(await run(add(changes), { [LIST]: () => json([made]) })).toMatchObject(outcome);
   });
+
+  test('that of an upload, the record is known by its id, however the server words it', async () => {
+    await run(add(), { 'PUT /1': silence });
+    const answers = { [LIST]: () => json([{ ...made, comments: 'ALL WELL' }]) };
+    const { ok, sent } = await run(add(), answers);
+    expect([ok, sent.includes(POST)]).toEqual([true, false]);
+  });
 });
 
 describe('an update', () => {
@@ -159,7 +166,7 @@ describe('an update', () => {
     filesData: RecordFile[] | undefined,
     now: object = opened,
     answers?: Answers,
-    unfinished?: object,
+    tried?: RecordSaveRequest<'medicalReport'>['tried'],
   ) =>
     run(
       reportActions.update.request({
@@ -167,8 +174,7 @@ describe('an update', () => {
         opened,
         was: data,
         filesData,
-        draft: 'one',
-        unfinished,
+        tried,
       }),
       {
         [LIST]: () => json([now]),
@@ -194,9 +200,7 @@ describe('an update', () => {
   });
 
   test('that goes on where an earlier one has stopped sends no file twice, deletes none of another phone, and takes its words back', async () => {
-    const { failure } = await update({ comments: 'Take 10' }, [stored, ...filesData], opened, {
-      'PUT /2': silence,
-    });
+    const tried = [{ data: { ...data, comments: 'Take 10' }, filesData: [stored, ...filesData] }];
     const [arrived, other] = ['arrived', 'other'].map((uuid) => ({
       ...stored,
       fileName: 'a',
@@ -208,7 +212,7 @@ describe('an update', () => {
       'GET /arrived': () => new Response('bytes of a'),
       'GET /other': () => new Response('other bytes of a'),
     };
-    const { requests } = await update({}, [stored, ...filesData], now, answers, failure as object);
+    const { requests } = await update({}, [stored, ...filesData], now, answers, tried);
     const [record, files] = requests
       .filter(({ method, url }) => method === 'PUT' && url.includes('/api/'))
       .map(({ body }) => JSON.parse(String(body)) as unknown);
@@ -237,9 +241,10 @@ describe('an update', () => {
   });
 
   test('of a text that an earlier one has stored unheard is no conflict', async () => {
-    const { ok } = await update({ comments: 'Better' }, undefined, opened, { [PUT]: silence });
+    const tried = [{ data: { ...data, comments: 'Better' } }];
     const now = { ...opened, comments: 'Better' };
-    expect([ok, (await update({ comments: 'Better, and well' }, undefined, now)).ok]).toEqual([false, true]);
+    const { ok } = await update({ comments: 'Better, and well' }, undefined, now, {}, tried);
+    expect(ok).toBe(true);
   });
 
   test.each([

@@ -21,6 +21,7 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
   const [isGone, setIsGone] = useState(false);
   const [changedMeanwhile, setChangedMeanwhile] = useState<object>();
   const [unfinished, setUnfinished] = useState<Partial<UnfinishedSave>>({});
+  const [tried, setTried] = useState<NonNullable<RecordSaveRequest<Kind>['tried']>>([]);
   const listeners = {
     draft,
     isStored: (failure: unknown) => unfinishedIn(failure).madeId !== undefined,
@@ -53,15 +54,9 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
     isGone,
     /** `was` is what would go out without an edit. */
     save(data: RecordRequests[Kind], { was, files }: { was: RecordRequests[Kind]; files?: FormFiles }) {
+      setTried([...tried, { data, filesData: files }]);
       if (opened && !isGone)
-        return update.send({
-          data: { ...data, id: opened.id },
-          opened,
-          was,
-          filesData: files,
-          draft,
-          unfinished,
-        });
+        return update.send({ data: { ...data, id: opened.id }, opened, was, filesData: files, tried });
       // Of one that was deleted elsewhere, the files have gone with it.
       const newData = {
         ...data,
@@ -69,7 +64,7 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
         imageUrl: undefined,
         fileUrl: undefined,
       } as RecordSaveRequest<Kind>['data'];
-      add.send({ data: newData, filesData: files, draft, madeId: unfinished.madeId, unfinished });
+      add.send({ data: newData, filesData: files, draft, madeId: unfinished.madeId, tried });
     },
   };
 }

@@ -10,21 +10,17 @@ import { useWrite } from '@/store/useWrite';
 import { saveFailureText } from '../rules/saveFailureText';
 import type { GenericRecordRequest } from '../state/heldRecord';
 import { genericActions } from '../state/recordActions';
-import { unfinishedIn } from '../state/unfinishedIn';
 
 /** Says that a booking stands without the record that was held for it, and sends that again. */
 export function UnsavedRecordNotice({ request }: { request: GenericRecordRequest }) {
-  const [unsaved, setUnsaved] = useState<GenericRecordRequest | null>(request);
+  const [isSaved, setSaved] = useState(false);
   const { send, busy } = useWrite(genericActions.add, {
     successText: t('healthRecords:dataAdded'),
     errorText: () => t('healthRecords:heldRecordNotSaved'),
-    onSuccess: () => setUnsaved(null),
-    onError(failure, [sent]) {
-      setUnsaved({ ...sent, madeId: unfinishedIn(failure).madeId ?? sent.madeId });
-      showToast('error', saveFailureText(failure));
-    },
+    onSuccess: () => setSaved(true),
+    onError: (failure) => showToast('error', saveFailureText(failure)),
   });
-  if (!unsaved) return null;
+  if (isSaved) return null;
 
   return (
     <View style={styles.notice}>
@@ -46,7 +42,7 @@ export function UnsavedRecordNotice({ request }: { request: GenericRecordRequest
         text={t('healthRecords:sendAgain')}
         loading={busy}
         disabled={busy}
-        onPress={() => send(unsaved)}
+        onPress={() => send(request)}
       />
     </View>
   );

@@ -4,7 +4,6 @@ import { localAction, requestSlice, runAsStep, type Outcome } from '@/foundation
 import type { AppointmentId } from '@/records';
 import { genericActions } from './recordActions';
 import type { RecordFile, RecordSaveRequest } from './types';
-import { unfinishedIn } from './unfinishedIn';
 
 /** Written during a booking. It is saved once the appointment exists. */
 export interface HeldGenericHealthRecord {
@@ -48,7 +47,8 @@ export const heldRecordFor = (
 ): GenericRecordRequest => ({
   data: { ...data, appointment: { appointmentId } },
   filesData,
-  draft: `${data.name} for ${appointmentId}`,
+  // One appointment can get two records, which this tells apart.
+  draft: `${data.name}: ${data.description}, for ${appointmentId}`,
 });
 
 /** Gives nothing when it is saved, and otherwise the request that tries again. */
@@ -57,5 +57,5 @@ export function* saveHeldRecord(
 ): SagaIterator<GenericRecordRequest | undefined> {
   const outcome: Outcome<unknown> = yield call(addPatientGenericHealthRecordSaga, { payload });
   yield put(genericActions.add.toggle());
-  return outcome.ok ? undefined : { ...payload, madeId: unfinishedIn(outcome.failure).madeId };
+  return outcome.ok ? undefined : payload;
 }

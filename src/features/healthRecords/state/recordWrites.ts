@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, select } from 'redux-saga/effects';
 import { answerWith, ApiClient, pathOf, settled } from '@/foundation/api';
 import { NO_ANSWER } from '@/foundation/api/failure';
-import { editedIn, holdsAllOf, laidOver, makeRecord, notSignedIn, versionUnder } from '@/foundation/request';
+import { editedIn, holdsAllOf, laidOver, makeRecord, notSignedIn, type Made } from '@/foundation/request';
 import type { GenericHealthRecord, PatientCondition, PatientHealthRecords, RecordKind } from '@/records';
 import { filesOf } from './filesOf';
 import { broughtBy, filesNow, isSameFiles } from './filesNow';
@@ -25,11 +25,13 @@ const isStoredAs = (record: object | undefined, sent: object) =>
     return holdsAllOf(record, { [name]: id === undefined ? value : { id } });
   });
 
+const filesIn = (tried: RecordSaveRequest['tried'] = []) => tried.flatMap(({ filesData = [] }) => filesData);
+
 /** The record stands already when one of these steps fails. */
 function* complete<Result = void>(
   madeId: number,
   steps: SagaIterator<Result>,
-  more?: Pick<UnfinishedSave, 'keepsRemoved' | 'sentFiles'>,
+  more?: Pick<UnfinishedSave, 'keepsRemoved'>,
 ): SagaIterator<Result> {
   try {
     return yield* steps;
@@ -62,23 +64,17 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       },
     );
 
-  function* create({ data, draft, filesData }: RecordSaveRequest): SagaIterator<{ id: number }> {
+  function* create({ data, draft }: RecordSaveRequest): SagaIterator<Made<{ id: number }>> {
     const held: PatientHealthRecords | null = yield select(heldRecords);
     const olderIds = held?.[kind].map(({ id }) => id) ?? [];
     return yield call(() =>
       makeRecord(
-        { draft, data, files: filesData, olderIds },
+        { draft, data, olderIds },
         {
           send: async (sent) =>
             answerWith<{ id: number }>('id', await ApiClient.postRequestData(base, JSON.stringify(sent))),
           readBack: readBackAll,
           isMadeOf: isStoredAs,
-          *complete({ id }, { data, files }, isEarlier) {
-            if (!files) return;
-            const request = { data, filesData: files };
-            const steps = isEarlier ? finish(id, request, files) : attachFiles(base, id, files);
-            yield* complete<unknown>(id, steps, { sentFiles: files });
-          },
         },
       ),
     );
@@ -88,17 +84,14 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
    * The form may have changed since the earlier try, some of that try's files may have arrived, and another phone may
    * have attached its own. False where the record has been deleted since.
    */
-  function* finish(
-    id: number,
-    { data, filesData }: RecordSaveRequest,
-    sentFiles: RecordFile[],
-  ): SagaIterator<boolean> {
+  function* finish(id: number, { data, filesData, tried }: RecordSaveRequest): SagaIterator<boolean> {
     const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, id);
     if (!stored) return false;
     // An add does not say whose record it is, and an update must.
     const { patient, patientId } = stored as GenericHealthRecord & PatientCondition;
     if (!isStoredAs(stored, data)) yield call(store, id, { ...data, patient, patientId }, data);
     if (filesData) {
+      const sentFiles = [...filesIn(tried), ...filesData];
       const brought: RecordFile[] = yield call(broughtBy, sentFiles, stored);
       const others = filesNow([], { opened: { id }, stored, brought });
       yield call(replaceFiles, base, id, others ?? []);
@@ -109,31 +102,32 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
 
   return {
     *add(request: RecordSaveRequest<Kind>): SagaIterator<{ id: number }> {
-      const { madeId, filesData, unfinished } = request;
-      const sentFiles = [...(unfinished?.sentFiles ?? []), ...(filesData ?? [])];
-      const isFinished =
-        madeId !== undefined && (yield* complete(madeId, finish(madeId, request, sentFiles), { sentFiles }));
-      return isFinished ? { id: madeId } : yield call(create, request);
+      const { madeId, filesData } = request;
+      if (madeId !== undefined && (yield* complete(madeId, finish(madeId, request)))) return { id: madeId };
+      const record: Made<{ id: number }> = yield call(create, request);
+      const { id, byEarlierTry } = record;
+      if (filesData)
+        yield* complete<unknown>(id, byEarlierTry ? finish(id, request) : attachFiles(base, id, filesData));
+      return record;
     },
 
     *update(request: RecordSaveRequest<Kind> & { data: { id: number } }): SagaIterator {
-      const { data, opened, was, draft, filesData, unfinished } = request;
+      const { data, opened, was, filesData, tried = [] } = request;
       if (!opened || !was) {
         const answer: unknown = yield call(store, data.id, data, data);
         if (filesData) yield call(complete, data.id, replaceFiles(base, data.id, filesData));
         return answer;
       }
       const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, data.id);
-      const isStored = (sent: object) => isStoredAs(stored, sent);
-      const before: object = yield call(() => versionUnder<object>(data, { draft, was, isStored }));
+      // What an earlier try has stored unheard has changed nowhere else.
+      const before = tried.find((earlier) => isStoredAs(stored, earlier.data))?.data ?? was;
       const newest = laidOver(data, { opened: before, record: opened, stored, texts: RECORD_TEXTS });
-      const brought: RecordFile[] = yield call(broughtBy, unfinished?.sentFiles, stored);
+      const brought: RecordFile[] = yield call(broughtBy, filesIn(tried), stored);
       const files = filesData && filesNow(filesData, { opened, stored, brought });
       const answer: unknown = yield call(store, data.id, newest, editedIn(data, before));
       if (files && !isSameFiles(files, filesOf(stored)))
         yield call(complete, data.id, replaceFiles(base, data.id, files), {
           keepsRemoved: !files.some(isNew),
-          sentFiles: files,
         });
       return answer;
     },

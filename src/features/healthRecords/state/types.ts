@@ -18,12 +18,12 @@ export interface RecordSaveRequest<Kind extends RecordKind = RecordKind> {
   was?: RecordRequests[Kind];
   /** All files that the record is to have. Without the list its files stay as they are. */
   filesData?: RecordFile[];
-  /** The key of the form that sends it, whose next try goes on where this one stopped. */
+  /** For an add: the key of the form that sends it, whose next try goes on where this one stopped. */
   draft?: string;
-  /** The record that an earlier try of this add has made. */
+  /** For an add: the record that the page knows to be made, and which it now corrects. */
   madeId?: number;
-  /** What an earlier try has thrown. */
-  unfinished?: Partial<UnfinishedSave>;
+  /** What the page has sent before. The server may hold any of it. */
+  tried?: Pick<RecordSaveRequest<Kind>, 'data' | 'filesData'>[];
 }
 
 /** What a save throws when the record itself is stored, and a later step has failed. */
@@ -35,8 +35,6 @@ export interface UnfinishedSave {
   unreadableFile?: string;
   /** All that is missing is the removal of files. */
   keepsRemoved?: boolean;
-  /** The files that the record was to have. Some may have arrived. */
-  sentFiles?: RecordFile[];
 }
 
 /** An entry of a list that a form chooses from. */

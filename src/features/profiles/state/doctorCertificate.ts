@@ -53,18 +53,17 @@ const saveNew = async (entity: DoctorCertificationRequest) =>
 function* add({ entity, file, draft }: CertificateWrite): SagaIterator {
   const before: DoctorProfile = yield call(() => newestProfile(doctor));
   const olderIds = certificatesOf(before).map(({ id }) => id);
-  yield call(() =>
+  const made: DoctorCertification = yield call(() =>
     makeRecord(
-      { draft, data: entity, files: file, olderIds },
+      { draft, data: entity, olderIds },
       {
         send: saveNew,
         readBack: async () => certificatesOf(await readBackDoctorProfile()),
         isMadeOf: ({ title, year }, sent) => title === sent.title && year === sent.year,
-        // It has not outlived a restart of the app.
-        complete: (made, { files }) => savePicture(made, files instanceof Blob ? files : null),
       },
     ),
   );
+  yield call(savePicture, made, file);
 }
 
 function* update({ entity, opened, file }: CertificateWrite<DoctorCertification>): SagaIterator {

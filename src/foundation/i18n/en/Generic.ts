@@ -40,7 +40,8 @@ export const Generic = {
   discard: 'Discard',
   deletedMeanwhile:
     'This has been deleted elsewhere in the meantime, with anything attached to it. Save again to add it anew.',
-  addedByEarlierTry: 'An earlier try did go through, and is in the list now. What stands here was not added.',
+  addedByEarlierTry:
+    'An earlier try is in the list now, perhaps without attachments. What stands here was not added.',
   changedMeanwhile:
     'This text has been changed elsewhere in the meantime, and was not saved. Keep what is right of both versions, then save again.',
 };
