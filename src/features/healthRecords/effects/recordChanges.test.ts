@@ -96,11 +96,11 @@ describe('a retry goes on with the record already made', () => {
     expect(requests[1]!.body).toBe('[]');
   });
 
-  test('but not those that another phone has attached meanwhile', async () => {
-    const imageUrl = JSON.stringify([stored, { ...stored, fileName: 'a', uuid: 'arrived' }]);
+  test('but not those that another phone has attached meanwhile, whatever name the server gives them', async () => {
+    const arrived = { ...stored, fileName: '7-1.png', url: 'https://files.test/arrived', uuid: 'arrived' };
     const { requests } = await run(add({ madeId: 7 }), {
-      [LIST]: () => json([{ ...data, id: 7, imageUrl }]),
-      'GET /old': () => new Response('bytes of a'),
+      [LIST]: () => json([{ ...data, id: 7, imageUrl: JSON.stringify([stored, arrived]) }]),
+      'GET /arrived': () => new Response('bytes of a'),
     });
     const replaced = requests.find(({ url }) => url.includes('updateUrls'));
     expect(JSON.parse(String(replaced!.body))).toMatchObject([{ uuid: 'u' }]);

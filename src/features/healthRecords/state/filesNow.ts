@@ -15,26 +15,26 @@ export const isSameFiles = (one: FormFiles, other: FormFiles) => namesOf(one) ==
 const isIn = (files: RecordFile[], file: RecordFile) =>
   files.some((each) => !isNew(each) && !isNew(file) && each.uuid === file.uuid);
 
-/** A stored file has no other mark of the one that was sent. */
-const isCopyOf = (stored: RecordFile, sent: RecordFile) =>
-  isNew(sent) && !isNew(stored) && sent.name === stored.fileName && sent.type === stored.contentType;
-
 const sizeOfStored = async ({ url }: StoredFile) =>
   (await bodyInTime((await send({ method: 'GET', url })).blob())).size;
 
+async function known<Value>(values: Promise<Value>[]) {
+  const outcomes = await Promise.allSettled(values);
+  return outcomes.flatMap((each) => (each.status === 'fulfilled' ? [each.value] : []));
+}
+
 /**
- * The stored files that an earlier try has brought. Phones give many pictures one name, and another phone's must stay:
- * the size tells them apart. What cannot be told stays too.
+ * The stored files that an earlier try has brought. Another phone's must stay, and a server may name files as it likes,
+ * so the size tells them apart. What cannot be read stays too.
  */
-export async function broughtBy(sent: RecordFile[] = [], record: Holder): Promise<RecordFile[]> {
-  const brought = (filesOf(record) ?? []).map(async (file) => {
-    const copies = isIn(sent, file) ? [] : sent.filter((each) => isCopyOf(file, each));
-    if (isNew(file) || copies.length === 0) return [];
-    const sizes = await Promise.all(copies.filter(isNew).map(documentPicker.sizeOf));
-    return sizes.includes(await sizeOfStored(file)) ? [file] : [];
-  });
-  const told = await Promise.allSettled(brought);
-  return told.flatMap((each) => (each.status === 'fulfilled' ? each.value : []));
+export async function broughtBy(sent: RecordFile[], record: Holder): Promise<StoredFile[]> {
+  const sizes = await known(sent.filter(isNew).map(documentPicker.sizeOf));
+  if (sizes.length === 0) return [];
+  const others = (filesOf(record) ?? []).filter(
+    (file): file is StoredFile => !isNew(file) && !isIn(sent, file),
+  );
+  const sized = await known(others.map(async (file) => ({ file, size: await sizeOfStored(file) })));
+  return sized.filter(({ size }) => sizes.includes(size)).map(({ file }) => file);
 }
 
 /**
