@@ -102,8 +102,11 @@ export function useRecordForm<Values extends object, Body>({
       isPicking,
       onSave: () =>
         form.submit(
-          (values, opened) =>
-            save(bodyOf(values), { was: bodyOf(opened), files: (values as WithFiles).files }),
+          (values, opened) => {
+            // A new record's form comes back as it was sent: a date that starts as today would have moved on.
+            if (!isStored) form.reset(values);
+            save(bodyOf(values), { was: bodyOf(opened), files: (values as WithFiles).files });
+          },
           () => showToast('error', t('settingsScreen:fixErrorFirst')),
         ),
     },
