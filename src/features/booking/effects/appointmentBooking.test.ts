@@ -21,7 +21,14 @@ const byVideo = {
 } as BookAppointmentData;
 const byMessages = { ...byVideo, startTime: null, chatOnly: true };
 const atClinic = { ...byVideo, clinic: { id: 2 } };
-const request = { data: byVideo, payNow: true, appointmentPayingMethod: 1, promoCode: '' } as const;
+/** As a wizard sends it in which no health record was written. */
+const request = {
+  data: byVideo,
+  genericData: null,
+  payNow: true,
+  appointmentPayingMethod: 1,
+  promoCode: '',
+} as const;
 /** As little as a list can say of it. */
 const named = { appointmentId: 9, doctor: { id: 21 }, status: 0, startTime: byVideo.startTime };
 const booked = {
@@ -82,6 +89,7 @@ test.each([
   async (sent, query) => {
     expect(await book(sent, () => json(booked))).toMatchObject({
       ok: true,
+      data: { unsavedRecords: [] },
       queries: [query],
       balancesAreOld: true,
       codeIsUsed: true,

@@ -105,7 +105,9 @@ function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Boo
   const isOther = madeBy.wizard !== request.wizard;
   const own = isOther ? madeBy.genericData : (request.genericData ?? madeBy.genericData);
   const recordFor = (held: HeldGenericHealthRecord) => heldRecordFor(booked.appointmentId, held);
-  const unsaved: GenericRecordRequest | undefined = own && (yield call(saveHeldRecord, recordFor(own)));
+  const unsaved: GenericRecordRequest | undefined = own
+    ? yield call(saveHeldRecord, recordFor(own))
+    : undefined;
   const offered = isOther && request.genericData ? recordFor(request.genericData) : undefined;
   yield call(endBookingDraft, madeBy.data);
   return {
