@@ -26,7 +26,7 @@ export const AppointmentWizard = {
     'We could not find out whether your booking went through. Check your internet connection, then check again. You will not be charged twice.',
   checkAgain: 'Check Again',
   bookedByEarlierTry:
-    'This is your earlier booking, which did go through. Nothing more was booked or charged.',
+    'This is your earlier booking, which did go through. It was not booked or charged again.',
   earlierBooking: 'This is your earlier booking, which did go through.',
   mayComeTwice:
     'Another try that got no answer may still be booked too. If your appointments show a visit too many, please cancel it.',
