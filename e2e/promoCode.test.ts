@@ -49,7 +49,7 @@ journey('codes that are expired, used, wrong and valid', async ({ openPhone, api
   await wizard.code().fill('SPRING');
   await phone.page.route(CHECK, (route) => route.fulfill({ json: {} }), { times: 1 });
   await wizard.pay();
-  await phone.see('Generic:error');
+  await phone.see('promoCode:notApplied');
   assert.equal(await wizard.code().inputValue(), '');
   await wizard.pay();
   await wizard.booked();

@@ -57,8 +57,8 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
       toggleGoingOn();
     },
     onError(failure) {
-      // Of all that is read, only the code's check throws a status.
-      if (isCodeRefused(failure)) promo.reject(failure);
+      // Of all that is read, only the code's check throws a status. Told to try again, a patient would pay the full price.
+      if (isCodeRefused(failure)) promo.reject(failure, 'promoCode:notApplied');
       else if (isFocused) showToast('error', t('Generic:error'));
     },
   });

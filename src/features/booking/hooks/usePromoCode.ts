@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showToast } from '@/components/Toast';
-import { t } from '@/foundation/i18n';
+import { t, type TranslationKey } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { storedPromoCode } from '@/foundation/storage/storedPromoCode';
 import type { Usd } from '@/records';
@@ -16,7 +16,8 @@ interface Entry {
 }
 
 const typed = (code: string): Entry => ({ code, status: 'typed', credit: 0 });
-const errorText = (failure: unknown) => t(promoRefusal(failure) ?? 'Generic:error');
+const errorText = (failure: unknown, general: TranslationKey = 'Generic:error') =>
+  t(promoRefusal(failure) ?? general);
 
 interface Options {
   /** A refused code stays in its field, and the visit can be paid without it. */
@@ -46,12 +47,12 @@ export function usePromoCode(fee: Usd | undefined, { keepsRefused }: Options) {
     setEntry({ code: entry.code.trim(), status: 'accepted', credit: Number(credit) });
   }
 
-  function reject(failure: unknown) {
+  function reject(failure: unknown, general?: TranslationKey) {
     // A code that could not be checked stays in its field for another try.
     if (!isCodeRefused(failure)) setEntry(typed(entry.code));
     else setEntry(keepsRefused ? { ...typed(entry.code), status: 'refused' } : typed(''));
     deviceStorage.remove('promo').catch(console.warn);
-    showToast('error', errorText(failure));
+    showToast('error', errorText(failure, general));
   }
 
   // Told once, and only where there is a price to lower. That can come and go with the patient's choices.
