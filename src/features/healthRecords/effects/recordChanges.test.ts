@@ -151,11 +151,10 @@ describe('after a lost answer', () => {
       expect(await run(add(changes), { [LIST]: () => json([made]) })).toMatchObject(outcome);
   });
 
-  test('that of an upload, the record is known by its id, however the server words it', async () => {
+  test('that of an upload, the record is known by its id, and stays as it was corrected since', async () => {
     await run(add(), { 'PUT /1': silence });
-    const answers = { [LIST]: () => json([{ ...made, comments: 'ALL WELL' }]) };
-    const { ok, sent } = await run(add(), answers);
-    expect([ok, sent.includes(POST)]).toEqual([true, false]);
+    const { ok, sent } = await run(add(), { [LIST]: () => json([{ ...made, comments: 'Corrected' }]) });
+    expect([ok, sent]).toEqual([true, [LIST, LIST, REPLACE, ...FILES]]);
   });
 });
 

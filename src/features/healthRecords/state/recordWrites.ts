@@ -84,12 +84,14 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
    * The form may have changed since the earlier try, some of that try's files may have arrived, and another phone may
    * have attached its own. False where the record has been deleted since.
    */
-  function* finish(id: number, { data, filesData, tried }: RecordSaveRequest): SagaIterator<boolean> {
+  function* finish(id: number, { data, filesData, madeId, tried }: RecordSaveRequest): SagaIterator<boolean> {
     const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, id);
     if (!stored) return false;
     // An add does not say whose record it is, and an update must.
     const { patient, patientId } = stored as GenericHealthRecord & PatientCondition;
-    if (!isStoredAs(stored, data)) yield call(store, id, { ...data, patient, patientId }, data);
+    // A form that has come back after a restart is as it was sent: the record may have been corrected in the list since.
+    if (madeId !== undefined && !isStoredAs(stored, data))
+      yield call(store, id, { ...data, patient, patientId }, data);
     if (filesData) {
       const sentFiles = [...filesIn(tried), ...filesData];
       const brought: RecordFile[] = yield call(broughtBy, sentFiles, stored);
