@@ -54,7 +54,8 @@ export function* makeRecord<Data extends object, Stored extends { id: number }>(
   );
   const found: Stored | undefined = earlier && (yield call(find, earlier, doubt(NO_ANSWER)));
   if (earlier && found) {
-    if (holdsAllOf(earlier.data, data)) return { ...found, byEarlierTry: true };
+    // The form may have corrected it before the app was ended.
+    if (holdsAllOf(earlier.data, data) || isMadeOf(found, data)) return { ...found, byEarlierTry: true };
     yield* keep();
     throw objection(t('Generic:addedByEarlierTry'));
   }

@@ -153,8 +153,10 @@ describe('after a lost answer', () => {
 
   test('that of an upload, the record is known by its id, and stays as it was corrected since', async () => {
     await run(add(), { 'PUT /1': silence });
-    const { ok, sent } = await run(add(), { [LIST]: () => json([{ ...made, comments: 'Corrected' }]) });
-    expect([ok, sent]).toEqual([true, [LIST, LIST, REPLACE, ...FILES]]);
+    for (const words of [{}, corrected]) {
+      const { ok, sent } = await run(add(words), { [LIST]: () => json([{ ...made, ...corrected.data }]) });
+      expect([ok, sent]).toEqual([true, [LIST, LIST, REPLACE, ...FILES]]);
+    }
   });
 });
 
