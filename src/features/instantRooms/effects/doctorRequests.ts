@@ -51,6 +51,8 @@ const isPatient = (answer: Answer): answer is ChannelUserAppointment =>
 function* confirmPatient(answer: Answer, { channel_name, userId: asked }: PatientQuestion): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
   const userId = room.patient?.user_id;
+  // Once the next patient has been called, an answer about the one before comes too late.
+  if (asked && userId && asked !== userId) return;
   if (!isPatient(answer)) {
     if (!asked && isInReview(room)) yield ask({ channel_name, userId });
   } else if (!AWAY.includes(answer.status)) yield put(patientConfirmed(answer));

@@ -10,7 +10,13 @@ import { fakeServer, json } from '@/testing/fakeServer';
 import { doctorRoomOpened, nextPatientAsked, nextPatientStep } from '../state/doctorRoom';
 import type { RoomRecord } from '../state/doctorRoomRecord';
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
-import { availabilityChange, declineAll, encounterStart, patientStatusChange } from '../state/roomWrites';
+import {
+  availabilityChange,
+  declineAll,
+  encounterStart,
+  patientQuestion,
+  patientStatusChange,
+} from '../state/roomWrites';
 import { patientCount } from '../state/waitingLine';
 
 jest.mock('@/platform/channels', () => ({ channels: { enter: jest.fn(), disconnect: jest.fn() } }));
@@ -144,6 +150,9 @@ test('only an answer that names a patient changes the current one, and a decline
   answer = () => ({});
   await change('fetchUsers');
   await change('appointmentCancelled', 102);
+  // An answer about the patient before may arrive after the next one was called.
+  answer = () => patient(100, 104);
+  await send(patientQuestion.request({ channel_name, userId: 100 }));
   expect(room().patient?.user_id).toBe(101);
 
   // Asked before the decline, and answered only when that has been sent.
