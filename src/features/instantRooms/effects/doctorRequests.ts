@@ -97,8 +97,8 @@ function* changePatient(
   yield put(doctorRoomRecord.outdated());
   // A screen that has sent the request tells of the failure itself.
   if (!action.meta) showToast('error', outcome.failure);
-  // The next patient may have been called all the same, or this one declined.
-  if (isInDoubt(outcome.failure)) yield ask(action.payload.changeStatus);
+  // The request may have been carried out all the same, or refused since another phone has begun the consultation.
+  yield ask(action.payload.changeStatus);
 }
 
 const answerQuestion = handle(patientQuestion, { changes: line, then: confirmPatient });

@@ -320,6 +320,18 @@ test('a server that wants the patient before dealt with is heard once', async ()
   });
 });
 
+test('who cannot be declined, since another phone has begun the consultation, keeps nobody waiting', async () => {
+  await open();
+  answer = () => patient(101);
+  await change('reviewStatus');
+  answer = ({ event_name }) =>
+    event_name === 'appointmentCancelled'
+      ? Promise.resolve(json({ error: 'wrong_status' }, 409))
+      : patient(101, 104);
+  await change('appointmentCancelled', 101);
+  expect(nextPatientStep(room(), 1)).toBe('call');
+});
+
 test('"Next Patient" calls, asks for a decision first, or says that nobody waits', async () => {
   await open();
   const step = (waiting: number) => nextPatientStep(room(), waiting);

@@ -15,6 +15,7 @@ import { currentPatientRecords } from '../state/currentPatientRecords';
 import {
   doctorRoomOpened,
   isHeld,
+  isInReview,
   nextPatientAsked,
   nextPatientStep,
   roomIn,
@@ -84,7 +85,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
   const closeDialog = () => setDeclining(undefined);
   const isHere =
     declining === 'all' ||
-    declining === patient?.user_id ||
+    (isInReview(room) && declining === patient?.user_id) ||
     patientList.data?.some(({ user_id }) => user_id === declining);
   if (declining !== undefined && !(isHeld(room) && isHere)) closeDialog();
   const draft = declining === undefined ? undefined : reasonDraft(declining);
