@@ -71,9 +71,18 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   await doctor.see('DoctorInstantScreen:otherReasonRequired');
   await checkPage(doctor, 'decline in list');
   await page.getByPlaceholder(t('DoctorInstantScreen:otherReason')).fill('Away, "sorry" مسافر');
+  const decline = await holdNext(page, /changeStatus/);
   await doctor.press('healthRecords:save');
+  const sent = await decline.request;
+  // The dialog about another patient, opened meanwhile, stays when this decline is through.
+  const closeReason = () => page.getByRole('dialog').last().getByText(t('notificationsScr:close')).click();
+  await closeReason();
+  await doctor.button(`${t('AppointmentDetails:decline')}, ${names.amal}`).click();
+  await sent.continue();
   assert.equal((await declined).declineReason, 'Away, "sorry" مسافر');
   await cards(doctor).nth(1).waitFor({ state: 'hidden' });
+  await doctor.see('DoctorInstantScreen:provideReason');
+  await closeReason();
   await doctor.press('notificationsScr:close');
   second.disconnect();
 

@@ -82,15 +82,19 @@ export function useDoctorRoom(profile: DoctorProfile) {
   const [declining, setDeclining] = useState<AccountId | 'all'>();
   const isChanging = useAppSelector((state) => state.ChangePatientStatusReducer.isLoading);
   const showNotice = (notice: RoomNotice | null) => dispatch(showRoomNotice(notice));
-  const closeDialog = () => setDeclining(undefined);
+  /** When an answer arrives, the dialog may be about somebody else. */
+  const closeDialogAbout = (whom?: AccountId | 'all') => declining === whom && setDeclining(undefined);
   const isHere =
     declining === 'all' ||
     (isInReview(room) && declining === patient?.user_id) ||
     patientList.data?.some(({ user_id }) => user_id === declining);
-  if (declining !== undefined && !(isHeld(room) && isHere)) closeDialog();
+  if (declining !== undefined && !(isHeld(room) && isHere)) setDeclining(undefined);
   const draft = declining === undefined ? undefined : reasonDraft(declining);
-  const patientStatus = useWrite(patientStatusChange, { draft, onSuccess: closeDialog });
-  const everyone = useWrite(declineAll, { draft, onSuccess: closeDialog });
+  const patientStatus = useWrite(patientStatusChange, {
+    draft,
+    onSuccess: (_, [{ changeStatus }]) => closeDialogAbout(changeStatus.userId),
+  });
+  const everyone = useWrite(declineAll, { draft, onSuccess: () => closeDialogAbout('all') });
   const availability = useWrite(availabilityChange, {
     onError: () => showNotice({ text: t('DoctorInstantScreen:failureGenericMessage') }),
   });
