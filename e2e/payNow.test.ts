@@ -80,6 +80,8 @@ const roads: Record<string, Road> = {
     charged: 22,
     async choose(wizard, phone) {
       await searchClinicsBy(phone, 'doctor');
+      // The list begins with whoever is free next.
+      await phone.field('Search by Doctor Name').fill('Tariq Obeidi');
       await wizard.start('Tariq Obeidi');
       await wizard.chooseQuickDate();
       await wizard.chooseSlot('10:30', ZAHRA);
