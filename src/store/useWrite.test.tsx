@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { combineReducers } from 'redux';
-import { DraftsReducer } from '@/foundation/forms/DraftsReducer';
+import { DraftsReducer, sentOf } from '@/foundation/forms/DraftsReducer';
 import { useDraft } from '@/foundation/forms/useDraft';
 import { useNewDraft } from '@/foundation/forms/useNewDraft';
 import { handle, operation, requestSlice } from '@/foundation/request';
@@ -81,7 +81,8 @@ test('what was typed outlives its page until it is saved, and what was typed whi
   const open = () =>
     openScreen(() => {
       const [text, type] = useDraft<string>('notes 7');
-      return { text, type, ...useWrite(save, { draft: 'notes 7' }) };
+      const [sent, keepSent] = useDraft<string>(sentOf('notes 7'));
+      return { text, type, sent, keepSent, ...useWrite(save, { draft: 'notes 7' }) };
     });
   /** One visit, which is over before the answer comes. */
   function visit(typed: string | undefined, thenTyped?: string) {
@@ -89,6 +90,7 @@ test('what was typed outlives its page until it is saved, and what was typed whi
     const found = result.current.text;
     if (typed) act(() => result.current.type(typed));
     if (typed) act(() => result.current.send(typed));
+    if (typed) act(() => result.current.keepSent(typed));
     if (thenTyped) act(() => result.current.type(thenTyped));
     unmount();
     return found;
@@ -98,6 +100,8 @@ test('what was typed outlives its page until it is saved, and what was typed whi
   await server.fail(0, 'refused');
   expect(visit('Rest, water', 'Rest, water, tea')).toBe('Rest');
   await server.answer(1, 'saved');
+  // What has been saved is not looked for again at the next save.
+  expect(open().result.current.sent).toBeUndefined();
   expect(visit('All of it')).toBe('Rest, water, tea');
   await server.answer(2, 'saved');
   expect(visit(undefined)).toBeUndefined();

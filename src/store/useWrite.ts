@@ -3,7 +3,7 @@ import { use, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Action } from 'redux';
 import { failureText } from '@/foundation/api';
-import { keepDraft, savingOf } from '@/foundation/forms/DraftsReducer';
+import { keepDraft, savingOf, sentOf } from '@/foundation/forms/DraftsReducer';
 import { rebased } from '@/foundation/forms/rebased';
 import { t } from '@/foundation/i18n';
 import { storedMeanwhile, type Outcome, type Sender } from '@/foundation/request';
@@ -97,7 +97,11 @@ export function useWrite<Args extends unknown[], Data>(
         const { successText, errorText = failureText, onSuccess, onError, onChangedMeanwhile } = listeners;
         if (outcome.ok) {
           const left = draftNow() === draftSent ? undefined : rebased(draftNow(), draftSent);
-          if (key) dispatch(keepDraft({ key, value: left }));
+          if (key) {
+            dispatch(keepDraft({ key, value: left }));
+            // What was typed since belongs to the next save, which has nothing to look for.
+            dispatch(keepDraft({ key: sentOf(key) }));
+          }
           const text = typeof successText === 'function' ? successText(outcome.data) : successText;
           if (text) showToast('success', text);
           if (isMounted) onSuccess?.(outcome.data, sent);
