@@ -1,4 +1,4 @@
-import { lazy, useEffect } from 'react';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -8,6 +8,7 @@ import { TextGrowth } from '@/components/Text/TextGrowth';
 import { ToastHost } from '@/components/Toast';
 import { TourProvider } from '@/components/Tour';
 import { checkStoreVersion } from '@/foundation/appStore/checkStoreVersion';
+import { ComponentsPage } from '@/gallery';
 import { Main } from '@/navigation/Main';
 import { navigationRef } from '@/navigation/navigationRef';
 import { AlertHost } from '@/platform/alert';
@@ -25,9 +26,7 @@ installFonts();
 focus.installRing();
 workbench.expose({ store, navigation: navigationRef });
 
-const Root = workbench.showsComponents
-  ? lazy(async () => ({ default: (await import('@/gallery/ComponentsPage')).ComponentsPage }))
-  : Main;
+const Root = (workbench.showsComponents && ComponentsPage) || Main;
 
 export function App() {
   useEffect(() => {

@@ -9,9 +9,9 @@ import { MessageModal } from '@/components/MessageModal';
 import { NoNetworkModal } from '@/components/NoNetworkModal';
 import { ProfileImgModal } from '@/components/ProfileImgModal';
 import { Text } from '@/components/Text';
-import { showToast } from '@/components/Toast';
 import { TooltipModal } from '@/components/TooltipModal';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { alert } from '@/platform/alert';
 import { Section } from './Section';
 

@@ -5,9 +5,9 @@ import { Loading } from '@/components/Loading';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { NoDataFound } from '@/components/NoDataFound';
 import { RetryRow } from '@/components/RetryRow';
-import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
+import { showToast } from '@/foundation/toast/toastState';
 import { Section } from './Section';
 
 const report = () => showToast('success');

@@ -1,8 +1,9 @@
 import { Block } from '@/components/Block';
 import { Button } from '@/components/Button';
-import { showToast, toastConfig } from '@/components/Toast';
+import { toastConfig } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
+import { showToast } from '@/foundation/toast/toastState';
 import { Section } from './Section';
 
 export function ToastSection() {

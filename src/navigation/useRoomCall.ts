@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { openRoomCall, roomIn } from '@/features/instantRooms/state/doctorRoom';
 import type { RouteName } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
-import { isCall } from './isCall';
+import { isCallOrRejoin } from './isCallOrRejoin';
 import { navigationRef } from './navigationRef';
 import { openOnTop } from './openOnTop';
 
@@ -14,7 +14,7 @@ export function useRoomCall(currentRoute?: RouteName) {
   useEffect(() => {
     if (!appointmentId) return;
     const shown = navigationRef.getCurrentRoute();
-    const isInCall = isCall(shown?.name as RouteName);
+    const isInCall = isCallOrRejoin(shown?.name as RouteName);
     const isThere =
       isInCall && (shown?.params as { appointmentId?: unknown }).appointmentId === appointmentId;
     if (isInCall && !isThere) return;

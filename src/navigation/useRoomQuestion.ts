@@ -6,7 +6,7 @@ import { hearOfStay, stayIn } from '@/features/instantRooms/state/patientStay';
 import { t } from '@/foundation/i18n';
 import type { RouteName } from '@/foundation/routes';
 import { useAppSelector } from '@/store/useAppSelector';
-import { isCall } from './isCall';
+import { isCallOrRejoin } from './isCallOrRejoin';
 import { navigationRef } from './navigationRef';
 import { openOnTop } from './openOnTop';
 
@@ -23,7 +23,7 @@ export function useRoomQuestion(currentRoute?: RouteName) {
   );
   const close = () => dispatch(hearOfStay({ question: null }));
 
-  const isInCall = isCall(currentRoute);
+  const isInCall = isCallOrRejoin(currentRoute);
   const joined = useAppSelector((state) => state.JoinedCallReducer.appointmentId);
   // During a call with another doctor it waits.
   const isAnswered =

@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { combineReducers } from 'redux';
-import { DraftsReducer, sentOf } from '@/foundation/forms/DraftsReducer';
+import { DraftsReducer, sentKeyOf } from '@/foundation/forms/DraftsReducer';
 import { useDraft } from '@/foundation/forms/useDraft';
-import { useNewDraft } from '@/foundation/forms/useNewDraft';
+import { useNewDraftKey } from '@/foundation/forms/useNewDraftKey';
 import { handle, operation, requestSlice } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import { heldAnswers } from '@/testing/heldAnswers';
@@ -81,8 +81,8 @@ test('what was typed outlives its page until it is saved, and what was typed whi
   const open = () =>
     openScreen(() => {
       const [text, type] = useDraft<string>('notes 7');
-      const [sent, keepSent] = useDraft<string>(sentOf('notes 7'));
-      return { text, type, sent, keepSent, ...useWrite(save, { draft: 'notes 7' }) };
+      const [sent, keepSent] = useDraft<string>(sentKeyOf('notes 7'));
+      return { text, type, sent, keepSent, ...useWrite(save, { draftKey: 'notes 7' }) };
     });
   /** One visit, which is over before the answer comes. */
   function visit(typed: string | undefined, thenTyped?: string) {
@@ -113,9 +113,9 @@ test('a new record is begun beside the one on its way, which comes back only if 
   const { openScreen } = renderWithEffects(combineReducers({ DraftsReducer }), handle(add));
   const open = () =>
     openScreen(() => {
-      const draft = useNewDraft('new record');
-      const [text, type] = useDraft<string>(draft);
-      return { text, type, ...useWrite(add, { draft, isStored: (failure) => failure === 'no files' }) };
+      const draftKey = useNewDraftKey('new record');
+      const [text, type] = useDraft<string>(draftKey);
+      return { text, type, ...useWrite(add, { draftKey, isStored: (failure) => failure === 'no files' }) };
     });
   function addAndLeave(typed: string) {
     const { result, unmount } = open();

@@ -3,7 +3,7 @@ import { use, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Action } from 'redux';
 import { failureText } from '@/foundation/api';
-import { keepDraft, savingOf, sentOf } from '@/foundation/forms/DraftsReducer';
+import { keepDraft, savingKeyOf, sentKeyOf } from '@/foundation/forms/DraftsReducer';
 import { rebased } from '@/foundation/forms/rebased';
 import { t } from '@/foundation/i18n';
 import { storedMeanwhile, type Outcome, type Sender } from '@/foundation/request';
@@ -23,7 +23,7 @@ export interface WriteListeners<Args, Data> {
    * The key of the draft that this saves. It goes with a success, unless more has been typed since, and one save of
    * it runs at a time, whichever visit has sent it.
    */
-  draft?: string;
+  draftKey?: string;
   /** A later step has failed, and what was typed is stored all the same: the draft goes with its page. */
   isStored?: (failure: unknown) => boolean;
   /** The toast of a success. It shows also when the screen has been left. */
@@ -39,7 +39,8 @@ export interface WriteListeners<Args, Data> {
   onChangedMeanwhile?: (stored: never) => void;
 }
 
-const isSaving = (state: RootState, draft?: string) => !!draft && !!state.DraftsReducer[savingOf(draft)];
+const isSaving = (state: RootState, draftKey?: string) =>
+  !!draftKey && !!state.DraftsReducer[savingKeyOf(draftKey)];
 
 /** Sends one request at a time, and hears the outcome of that very request. `send` never changes. */
 export function useWrite<Args extends unknown[], Data>(
@@ -50,7 +51,7 @@ export function useWrite<Args extends unknown[], Data>(
   const { dispatch } = store;
   const navigation = use(NavigationContext);
   const [isSending, setBusy] = useState(false);
-  const busy = useAppSelector((state) => isSaving(state, listeners.draft)) || isSending;
+  const busy = useAppSelector((state) => isSaving(state, listeners.draftKey)) || isSending;
   // Two taps can arrive before the button is drawn disabled.
   const underWay = useRef(false);
   const hasFailed = useRef(false);
@@ -60,17 +61,17 @@ export function useWrite<Args extends unknown[], Data>(
     return () => void (screen.current.isMounted = false);
   });
 
-  const storedDraft = useRef<string>(undefined);
+  const storedDraftKey = useRef<string>(undefined);
   useLayoutEffect(
     () => () => {
-      if (storedDraft.current) dispatch(keepDraft({ key: storedDraft.current }));
+      if (storedDraftKey.current) dispatch(keepDraft({ key: storedDraftKey.current }));
     },
     [dispatch],
   );
 
   const send = useCallback(
     (...sent: Args) => {
-      const { draft: key, silent } = screen.current.listeners;
+      const { draftKey: key, silent } = screen.current.listeners;
       if (underWay.current || isSaving(store.getState(), key)) return;
       underWay.current = true;
       setBusy(true);
@@ -80,19 +81,19 @@ export function useWrite<Args extends unknown[], Data>(
       const clearFlags = screen.current.toggle();
       const draftNow = () => key && store.getState().DraftsReducer[key];
       const draftSent = draftNow();
-      if (key) dispatch(keepDraft({ key: savingOf(key), value: true }));
+      if (key) dispatch(keepDraft({ key: savingKeyOf(key), value: true }));
 
       function onEnd(outcome?: Outcome<Data>) {
         underWay.current = false;
         setBusy(false);
-        if (key) dispatch(keepDraft({ key: savingOf(key) }));
+        if (key) dispatch(keepDraft({ key: savingKeyOf(key) }));
         hasFailed.current = outcome?.ok === false;
         if (!outcome) return;
         // No screen reads these flags. They are part of the state under its fixed names.
         dispatch(clearFlags);
         const { listeners, navigation, isMounted } = screen.current;
         const isStored = !outcome.ok && listeners.isStored?.(outcome.failure);
-        storedDraft.current = isStored && isMounted ? key : undefined;
+        storedDraftKey.current = isStored && isMounted ? key : undefined;
         if (isStored && key && !isMounted) dispatch(keepDraft({ key }));
         const { successText, errorText = failureText, onSuccess, onError, onChangedMeanwhile } = listeners;
         if (outcome.ok) {
@@ -100,7 +101,7 @@ export function useWrite<Args extends unknown[], Data>(
           if (key) {
             dispatch(keepDraft({ key, value: left }));
             // What was typed since belongs to the next save, which has nothing to look for.
-            dispatch(keepDraft({ key: sentOf(key) }));
+            dispatch(keepDraft({ key: sentKeyOf(key) }));
           }
           const text = typeof successText === 'function' ? successText(outcome.data) : successText;
           if (text) showToast('success', text);

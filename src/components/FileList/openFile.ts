@@ -1,6 +1,6 @@
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { fileViewer } from '@/platform/fileViewer';
-import { showToast } from '../Toast';
 
 /** Opens a file of this device by its `uri`, or one that a server keeps by its `url`, or says that it cannot. */
 export async function openFile(file: { uri: string; type: string } | { url: string }) {

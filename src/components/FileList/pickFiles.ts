@@ -1,5 +1,5 @@
+import { showToast } from '@/foundation/toast/toastState';
 import { documentPicker, type PickedFile } from '@/platform/documentPicker';
-import { showToast } from '../Toast';
 import { aboutFile } from './aboutFile';
 
 const MAX_BYTES = 20 * 1024 * 1024;

@@ -1,12 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { pickImage } from '@/platform/imagePicker';
 import type { PickResult } from '@/platform/imagePicker/types';
-import { showToast } from '../Toast';
 import { ProfileImgModal } from '.';
 
 jest.mock('@/platform/imagePicker', () => ({ pickImage: jest.fn() }));
-jest.mock('../Toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
+jest.mock('@/foundation/toast/toastState', () => ({
+  ...jest.requireActual('@/foundation/toast/toastState'),
+  showToast: jest.fn(),
+}));
 
 const picked: PickResult = { outcome: 'picked', path: 'file:///crop.jpg' };
 const handleUploadImage = jest.fn();

@@ -1,7 +1,7 @@
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { pickImage } from '@/platform/imagePicker';
 import type { ImageSource } from '@/platform/imagePicker/types';
-import { showToast } from '../Toast';
 
 export interface Picture {
   file: File;

@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { AccessibilityInfo, Modal } from 'react-native';
 import { t } from '@/foundation/i18n';
+import { hideToast, showToast } from '@/foundation/toast/toastState';
 import { Dialog } from '../Dialog';
-import { hideToast, showToast, ToastHost } from '.';
+import { ToastHost } from '.';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => act(hideToast));

@@ -1,3 +1,2 @@
 export { toastConfig } from './toastConfig';
 export { ToastHost } from './ToastHost';
-export { hideToast, showToast } from '@/foundation/toast/toastState';

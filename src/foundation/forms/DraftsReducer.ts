@@ -7,10 +7,10 @@ export type Drafts = Partial<Record<string, unknown>>;
 export const keepDraft = localAction<{ key: string; value?: unknown }>('KEEP_DRAFT');
 
 /** Marks a draft that is being saved. */
-export const savingOf = (key: string) => `saving ${key}`;
+export const savingKeyOf = (key: string) => `saving ${key}`;
 
 /** Holds what has gone out of a draft: see `makeRecord`. It is kept as long as the draft, and ends with it. */
-export const sentOf = (key: string) => `sent ${key}`;
+export const sentKeyOf = (key: string) => `sent ${key}`;
 
 /** Typed back to what stood there, or emptied, it is nothing any more. */
 function isTyped(draft: unknown) {
@@ -30,7 +30,7 @@ export const DraftsReducer = requestSlice([], {
   initial: {} as Drafts,
   on: {
     [keepDraft.type]: (_, { payload: { key, value } }: ReturnType<typeof keepDraft>) => ({
-      ...(value === undefined && { [sentOf(key)]: undefined }),
+      ...(value === undefined && { [sentKeyOf(key)]: undefined }),
       [key]: value,
     }),
   },

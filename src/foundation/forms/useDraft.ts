@@ -1,6 +1,6 @@
 import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { keepDraft, savingOf, type Drafts } from './DraftsReducer';
+import { keepDraft, savingKeyOf, type Drafts } from './DraftsReducer';
 
 interface WithDrafts {
   DraftsReducer: Drafts;
@@ -43,7 +43,7 @@ export function useDraft<Value>(
     const drafts = store.getState().DraftsReducer;
     const held = key && (drafts[key] as Value | undefined);
     // What is being saved goes with its success.
-    if (!held || !lastingIn || drafts[savingOf(key)] || (isFoundOnly && held !== found)) return;
+    if (!held || !lastingIn || drafts[savingKeyOf(key)] || (isFoundOnly && held !== found)) return;
     const value = lastingIn(held);
     if (value !== held) store.dispatch(keepDraft({ key, value }));
   });

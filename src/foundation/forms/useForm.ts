@@ -23,7 +23,7 @@ function editsOf<Values extends object>(names: (keyof Values)[], held: Edited<Pa
 
 /**
  * The values and messages of a form. Only what was edited is held, so that a field which nobody has touched follows
- * its record; under the key `draft` it outlives the page. A field's message goes as soon as the field is edited.
+ * its record; under `draftKey` it outlives the page. A field's message goes as soon as the field is edited.
  *
  * A form that changes a stored record names its `sentences`, such as a comment: they alone outlive the page.
  */
@@ -31,12 +31,12 @@ export function useForm<Values extends object>(
   initial: Values,
   validate: (values: Values, edits: Partial<Values>) => FormErrors<Values>,
   whileTyping: NoInfer<TypingChecks<Values>> = {},
-  draft?: string,
+  draftKey?: string,
   sentences?: NoInfer<keyof Values>[],
 ) {
   type Name = keyof Values;
   const [edited, setEdited] = useDraft<Edited<Partial<Values>>>(
-    draft,
+    draftKey,
     sentences && ((held) => editsOf(sentences, held)),
   );
   const values = { ...initial, ...edited?.value };

@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 import { doubt, isInDoubt, NO_ANSWER, objection, type ErrorRecord } from '../api/failure';
-import { keepDraft, sentOf, type Drafts } from '../forms/DraftsReducer';
+import { keepDraft, sentKeyOf, type Drafts } from '../forms/DraftsReducer';
 import { t } from '../i18n';
 import { holdsAllOf } from './holdsAllOf';
 import type { Made } from './onceOnly';
@@ -17,7 +17,7 @@ interface Sent<Data> {
 
 interface NewRecord<Data> extends Omit<Sent<Data>, 'madeId'> {
   /** The key of the form that sends it. */
-  draft?: string;
+  draftKey?: string;
 }
 
 interface Ways<Data, Stored> {
@@ -33,11 +33,11 @@ interface Ways<Data, Stored> {
  * are the same. Otherwise the user is told: it stands in the list by now, and only the next press adds another one.
  */
 export function* makeRecord<Data extends object, Stored extends { id: number }>(
-  { draft, data, olderIds }: NewRecord<Data>,
+  { draftKey, data, olderIds }: NewRecord<Data>,
   { send, readBack, isMadeOf }: Ways<Data, Stored>,
 ): SagaIterator<Made<Stored>> {
   function* keep(value?: Sent<Data>): SagaIterator {
-    if (draft) yield put(keepDraft({ key: sentOf(draft), value }));
+    if (draftKey) yield put(keepDraft({ key: sentKeyOf(draftKey), value }));
   }
 
   async function find(sent: Sent<Data>, failure: ErrorRecord) {
@@ -50,7 +50,7 @@ export function* makeRecord<Data extends object, Stored extends { id: number }>(
   }
 
   const earlier: Sent<Data> | undefined = yield select(
-    ({ DraftsReducer }: { DraftsReducer: Drafts }) => draft && DraftsReducer[sentOf(draft)],
+    ({ DraftsReducer }: { DraftsReducer: Drafts }) => draftKey && DraftsReducer[sentKeyOf(draftKey)],
   );
   const found: Stored | undefined = earlier && (yield call(find, earlier, doubt(NO_ANSWER)));
   if (earlier && found) {

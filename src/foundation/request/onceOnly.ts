@@ -96,8 +96,8 @@ export function onceOnly<Request extends object, Data extends object>(
     const mark = (status: Doubt['status']) => put(setDoubt({ key, doubt: { status, tries } }));
     const unknown = (failure: ErrorRecord): ErrorRecord => ({ ...failure, inDoubt: true, unchecked: true });
 
-    function* keep(doubt?: Doubt): SagaIterator {
-      if (lasting) yield call(keptDoubts.set, key, doubt);
+    function* keep(open?: Doubt): SagaIterator {
+      if (lasting) yield call(keptDoubts.set, key, open);
     }
 
     function* conclude(status?: 'notDone' | 'unknown'): SagaIterator {
@@ -115,9 +115,9 @@ export function onceOnly<Request extends object, Data extends object>(
         throw unknown(failure);
       }
       if (!made) return undefined;
-      const { [FOUND_OF]: mark, ...data } = made as Data & { [FOUND_OF]?: FoundOf };
-      found = mark;
-      tries = mark ? tries.filter((each) => !mark.settled.includes(each)) : [];
+      const { [FOUND_OF]: foundTries, ...data } = made as Data & { [FOUND_OF]?: FoundOf };
+      found = foundTries;
+      tries = foundTries ? tries.filter((each) => !foundTries.settled.includes(each)) : [];
       yield call(conclude, tries.length > 0 ? 'unknown' : undefined);
       return data as Data;
     }

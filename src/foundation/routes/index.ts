@@ -5,7 +5,7 @@ export { allowedPage, type PageOpener } from './allowedPage';
 export type { CalendarItem } from './CalendarItem';
 export type { InstantPusherData } from './InstantPusherData';
 export { isAskedFor } from './isAskedFor';
-export { isCall, isFloor, isOnTop, lowestWayBack, markOnTop } from './isFloor';
+export { isCallPage, isFloor, isOnTop, lowestWayBack, markOnTop } from './isFloor';
 export type { HeaderParams, RouteName, RouteParams } from './RouteParams';
 
 export type Navigation = NativeStackNavigationProp<RouteParams>;

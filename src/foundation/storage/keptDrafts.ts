@@ -1,6 +1,6 @@
 import { secureStorage } from '@/platform/secureStorage';
 import { now } from '../clock';
-import { sentOf, typedIn, type Drafts } from '../forms/DraftsReducer';
+import { sentKeyOf, typedIn, type Drafts } from '../forms/DraftsReducer';
 import { parseJson } from '../format/parseJson';
 
 const KEY = 'drafts';
@@ -46,7 +46,7 @@ async function replace(owner: string, drafts: Drafts) {
     owner,
     key,
     draft,
-    sent: drafts[sentOf(key)],
+    sent: drafts[sentKeyOf(key)],
     typedAt: typedAtOf(key, draft),
   }));
   await write([...own, ...kept.filter((each) => each.owner !== owner)]);
@@ -67,7 +67,7 @@ export const keptDrafts = {
             .filter((each) => each.owner === owner)
             .flatMap(({ key, draft, sent }) => [
               [key, draft],
-              [sentOf(key), sent],
+              [sentKeyOf(key), sent],
             ]),
         ),
       () => ({}),

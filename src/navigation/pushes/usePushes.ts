@@ -41,7 +41,7 @@ interface Popup {
 const isAboutVisit = ({ type }: PushData) => type === 'appointment' || type === 'encounter';
 
 /** Somebody waits in a call for the answer. */
-const isCall = ({ data }: Popup) => data.subType === 'started';
+const asksToJoin = ({ data }: Popup) => data.subType === 'started';
 
 /** What a visit may have become while its patient is still asked to join the call. */
 const CALL_IS_OVER = ['ended', 'cancelled', 'rejected', 'appointment_conducted', 'appointment_not_conducted'];
@@ -49,8 +49,8 @@ const CALL_IS_OVER = ['ended', 'cancelled', 'rejected', 'appointment_conducted',
 /** A message replaces the one that is showing, but a question to join a call stays until its repeat or its end. */
 function withNewest(held: Popup[], newest: Popup) {
   const { refId, subType = '' } = newest.data;
-  const settlesCall = isCall(newest) || CALL_IS_OVER.includes(subType);
-  return [...held.filter((each) => isCall(each) && !(settlesCall && each.data.refId === refId)), newest];
+  const settlesCall = asksToJoin(newest) || CALL_IS_OVER.includes(subType);
+  return [...held.filter((each) => asksToJoin(each) && !(settlesCall && each.data.refId === refId)), newest];
 }
 
 /** Listens to pushes and to taps on them, and gives the properties of the in-app popup. */
@@ -65,7 +65,7 @@ export function usePushes(currentRoute?: RouteName) {
     waiting.find((each) => {
       const id = Number(each.data.refId);
       const isInCall = currentRoute === 'Encounter' && state.JoinedCallReducer.appointmentId === id;
-      return isCall(each) && (isInCall || isAskedByRoom(state, id));
+      return asksToJoin(each) && (isInCall || isAskedByRoom(state, id));
     }),
   );
   if (answered) setWaiting(waiting.filter((each) => each !== answered));

@@ -4,7 +4,7 @@ import {
   type NavigationState,
   type Router,
 } from '@react-navigation/native';
-import { isAskedFor, isCall, lowestWayBack } from '@/foundation/routes';
+import { isAskedFor, isCallPage, lowestWayBack } from '@/foundation/routes';
 
 /**
  * Asking a stack for a page that it already holds goes back to it, unless that closes what a push has covered. There is one first page, and only a covered call stops the way to it, also that of a tab pressed again.
@@ -14,7 +14,7 @@ export const returningRouter = <State extends NavigationState, Action extends Na
 ): Partial<Router<State, Action>> => ({
   getStateForAction(state, action, options) {
     const { routes, index } = state;
-    const coveredCall = routes.slice(0, index).findLastIndex(isCall);
+    const coveredCall = routes.slice(0, index).findLastIndex(isCallPage);
     if (action.type === 'POP_TO_TOP' && coveredCall > 0)
       return original.getStateForAction(
         state,

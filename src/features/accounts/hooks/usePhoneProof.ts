@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { alert } from '@/platform/alert';
 import { phoneProof } from '@/platform/phoneProof';
 import type { SentCode } from '@/platform/phoneProof/types';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { showToast } from '@/components/Toast';
 import { t, type TranslationKey } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { logEvent } from '@/platform/analytics';
 import { socialSignIn } from '@/platform/socialSignIn';
 import type { SocialFailure, SocialProvider } from '@/platform/socialSignIn/types';

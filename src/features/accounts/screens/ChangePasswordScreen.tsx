@@ -1,10 +1,10 @@
 import { GlobalWrapper } from '@/components/GlobalWrapper';
-import { showToast } from '@/components/Toast';
 import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
 import { useLeavePage } from '@/components/useLeavePage';
 import { failureText } from '@/foundation/api';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { useWrite } from '@/store/useWrite';
 import { noNewPassword, passwordChangeErrors } from '../rules/newPassword';
 import { changePassword, isWrongOldPassword } from '../state/changePassword';

@@ -46,15 +46,15 @@ interface ReasonInputModalProps {
 export function ReasonInputModal({ type, onConfirm, children, ...dialog }: ReasonInputModalProps) {
   const { title, question, choices } = MODES[type];
   const [choice, setChoice] = useState<ReasonAnswer['choice']>('');
-  const isCall = type === 'call_status';
+  const isAboutCall = type === 'call_status';
   return (
     <ReasonDialog
       {...dialog}
       title={t(title)}
       question={t(question)}
-      icon={isCall ? 'phone' : 'warning'}
-      withoutText={isCall}
-      canContinue={!isCall || choice !== ''}
+      icon={isAboutCall ? 'phone' : 'warning'}
+      withoutText={isAboutCall}
+      canContinue={!isAboutCall || choice !== ''}
       onConfirm={(text) => onConfirm({ text, choice })}
     >
       {children}

@@ -18,7 +18,7 @@ interface Report {
   onSuccess?: () => void;
 }
 
-type Passed<Payload, Data> = Pick<WriteListeners<[Payload], Data>, 'draft' | 'onChangedMeanwhile'>;
+type Passed<Payload, Data> = Pick<WriteListeners<[Payload], Data>, 'draftKey' | 'onChangedMeanwhile'>;
 
 /** A change of an appointment by either party, with its toasts. */
 export function useAppointmentWrite<Payload, Data>(

@@ -17,7 +17,7 @@ export function useProblemEdit({ appointmentId, problemDetails }: AppointmentDTO
   const { send, busy } = useAppointmentWrite(editAppointment, appointmentId, {
     done: 'AppointmentDetails:updateSuccess',
     failed: failureText,
-    draft: key,
+    draftKey: key,
     onChangedMeanwhile: draft.showBoth,
     onSuccess: () => setIsOpen(false),
   });

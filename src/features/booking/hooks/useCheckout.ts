@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { showToast } from '@/components/Toast';
 import { now } from '@/foundation/clock';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import type { BookAppointmentData, DoctorDTO, DoctorId, PatientAvailabilitySlot, Usd } from '@/records';
 import { promoRefusal } from '../rules/promoRefusal';
 import { hasBegun } from '../rules/slots';

@@ -12,7 +12,7 @@ import { CLINIC_STEPS, type ClinicStep } from '../rules/clinicSteps';
 import { isFilledIn, NOBODY, otherPersonErrors, patientMetaOf, WHILE_TYPING } from '../rules/otherPerson';
 import { slotsOn } from '../rules/slots';
 import { isDescribed } from '../rules/steps';
-import { bookingDraft } from '../state/bookingDraft';
+import { bookingDraftKey } from '../state/bookingDraftKey';
 import type { ClinicSlot, Day, OtherPerson } from '../state/types';
 import { useCheckout } from './useCheckout';
 import { useComplaint } from './useComplaint';
@@ -46,7 +46,7 @@ export function useClinicWizard(params: RouteParams['BookClinicAppointment'], { 
   });
   const [isForOther, setIsForOther] = useState(false);
   const other = useForm<OtherPerson>({ ...NOBODY, phone: emptyPhone('LY') }, otherPersonErrors, WHILE_TYPING);
-  const { complaint, ...describing } = useComplaint(bookingDraft(doctor.id));
+  const { complaint, ...describing } = useComplaint(bookingDraftKey(doctor.id));
   const ownProfile = useAppSelector((state) => state.PatientProfileReducer.patientProfile);
 
   const now = useNow();

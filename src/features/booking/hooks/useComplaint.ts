@@ -5,8 +5,8 @@ import type { Complaint } from '../state/types';
 const NOTHING: Complaint = { selectedType: null, problemDetails: '' };
 
 /** What the patient writes about the visit. It waits under its key until the visit is booked. */
-export function useComplaint(draft: string) {
-  const { values, set } = useForm(NOTHING, () => ({}), {}, draft);
+export function useComplaint(draftKey: string) {
+  const { values, set } = useForm(NOTHING, () => ({}), {}, draftKey);
   return {
     complaint: values,
     setSelectedType: (type: AppointmentType) => set('selectedType', type),

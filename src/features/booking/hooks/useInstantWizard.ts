@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { showToast } from '@/components/Toast';
+import { AppointmentStatus } from '@/features/appointments/state/AppointmentStatus';
 import { heldStay } from '@/features/instantRooms/state/patientStay';
-import { entryDraft } from '@/features/instantRooms/state/roomEntry';
+import { entryDraftKey } from '@/features/instantRooms/state/roomEntry';
 import { openStay } from '@/features/instantRooms/state/stayRecord';
 import { PAY_WITH_REAL_CREDIT } from '@/features/wallet/shared/PaymentConstants';
 import { t } from '@/foundation/i18n';
 import type { InstantPusherData } from '@/foundation/routes';
+import { showToast } from '@/foundation/toast/toastState';
 import { device } from '@/platform/device';
 import type { AppointmentPayingMethod, InstantDoctor, PromoMeta } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
@@ -31,7 +32,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   const [reached, setReached] = useState<InstantStep>('mode');
   const [modeOfConsultation, setModeOfConsultation] = useState(NO_TERMS.modeOfConsultation);
   const channel = `presence-${doctor.id}` as const;
-  const { complaint, ...describing } = useComplaint(entryDraft(channel));
+  const { complaint, ...describing } = useComplaint(entryDraftKey(channel));
   const billing = useBill(fee, true);
   const { promo } = billing;
   const isFree = fee === 0;
@@ -91,7 +92,8 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
     isFree,
     leftStay,
     /** It pays nothing before the patient has left: the place there is given up last. */
-    isFeeElsewhere: !!billing.isCombinedInsufficient && !!leftStay && leftStay.status !== 104,
+    isFeeElsewhere:
+      !!billing.isCombinedInsufficient && !!leftStay && leftStay.status !== AppointmentStatus.INSTANT_STARTED,
     currentStep,
     canGoOn: currentStep === 'mode' || isDescribed(complaint),
     modeOfConsultation,

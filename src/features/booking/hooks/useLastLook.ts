@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
-import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
 import { walletText } from '@/features/wallet/shared/walletText';
+import { showToast } from '@/foundation/toast/toastState';
 import { usePrices } from '@/store/usePrices';
 import { useWrite } from '@/store/useWrite';
 import { isCodeRefused } from '../rules/promoRefusal';

@@ -5,7 +5,7 @@ import { bookingData, feeOf } from '../rules/bookingData';
 import { NO_TERMS, withDay, withMode } from '../rules/choices';
 import { slotsOn } from '../rules/slots';
 import { canGoOn, isMessagingOnly, needsSlot, stepAfter, stepBefore, type Step } from '../rules/steps';
-import { bookingDraft } from '../state/bookingDraft';
+import { bookingDraftKey } from '../state/bookingDraftKey';
 import type { Day, ModeOfConsultation } from '../state/types';
 import { useCheckout } from './useCheckout';
 import { useComplaint } from './useComplaint';
@@ -21,7 +21,7 @@ interface Ways {
 export function useOnlineWizard(doctor: DoctorDTO, { leave, showDoctor }: Ways) {
   const [reached, setReached] = useState<Step>('mode');
   const [terms, setTerms] = useState(NO_TERMS);
-  const { complaint, ...describing } = useComplaint(bookingDraft(doctor.id));
+  const { complaint, ...describing } = useComplaint(bookingDraftKey(doctor.id));
   const choices = { ...terms, ...complaint };
   const { asked, ...month } = useMonthSlots(doctor.id, choices.selectedDay);
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { showToast } from '@/components/Toast';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { storedPromoCode } from '@/foundation/storage/storedPromoCode';
+import { showToast } from '@/foundation/toast/toastState';
 import type { Usd } from '@/records';
 import { useWrite } from '@/store/useWrite';
 import { isCodeRefused, promoRefusal } from '../rules/promoRefusal';

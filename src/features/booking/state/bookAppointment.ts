@@ -19,7 +19,7 @@ import {
 } from '@/foundation/request';
 import { device } from '@/platform/device';
 import type { AppointmentDTO, BookAppointmentData } from '@/records';
-import { endBookingDraft } from './bookingDraft';
+import { endBookingDraft } from './bookingDraftKey';
 import { hasWordsOf, isMadeBy } from './isMadeBy';
 import type { BookAppointmentRequest } from './types';
 

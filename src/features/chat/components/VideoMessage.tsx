@@ -3,10 +3,10 @@ import { Platform, StyleSheet } from 'react-native';
 import { Dialog } from '@/components/Dialog';
 import { Icon } from '@/components/Icon';
 import { IconButton } from '@/components/IconButton';
-import { showToast } from '@/components/Toast';
 import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
+import { showToast } from '@/foundation/toast/toastState';
 import { VideoPlayer } from '@/platform/videoPlayer';
 import type { ChatFile } from '@/records';
 

@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux';
 import { pickFiles } from '@/components/FileList/pickFiles';
-import { showToast } from '@/components/Toast';
 import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import type { RootState } from '@/store/rootReducer';
 import { sending } from '../state/messaging';
 import type { Chat } from './useChat';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { showToast } from '@/components/Toast';
 import { ownFailureText } from '@/foundation/api';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import type { AppointmentDTO } from '@/records';
 import { useWrite } from '@/store/useWrite';
 import { chatExtension, extensionApproval, extensionRefusal, isExtensionPending } from '../state/chatTime';

@@ -6,7 +6,7 @@ import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO, AppointmentId, AppointmentLabMeta } from '@/records';
 import type { Reading } from '@/store/useRead';
-import { diagnosticDraft } from '../rules/orderDrafts';
+import { diagnosticDraftKey } from '../rules/orderDrafts';
 
 interface OtherDiagnosticsTabProps {
   appointmentId: AppointmentId;
@@ -21,7 +21,7 @@ const errorsOf = ({ type }: AppointmentLabMeta) => ({ type: type.trim() ? '' : '
 
 /** An examination that is no lab. It joins the selection, and is sent with it. */
 export function OtherDiagnosticsTab({ appointmentId, busy, order, onAdd }: OtherDiagnosticsTabProps) {
-  const form = useForm(EMPTY, errorsOf, {}, diagnosticDraft(appointmentId));
+  const form = useForm(EMPTY, errorsOf, {}, diagnosticDraftKey(appointmentId));
   const add = (meta: AppointmentLabMeta) => {
     form.discard();
     onAdd(meta);

@@ -78,7 +78,7 @@ describe('a prescription whose answer was lost', () => {
   const holding = (...ids: number[]) =>
     json({ appointmentId: 7, appointmentPrescriptionDTO: ids.map(stored) });
   const add = (changes?: object) =>
-    run(addPrescription.request({ data: { ...data, ...changes }, draft: 'one' }));
+    run(addPrescription.request({ data: { ...data, ...changes }, draftKey: 'one' }));
 
   test('is not taken for an older one that is alike', async () => {
     fakeServer((_, { method }) => (method === 'POST' ? json({}, 504) : holding(1)));

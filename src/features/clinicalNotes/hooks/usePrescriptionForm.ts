@@ -6,7 +6,7 @@ import { isDeletedMeanwhile } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import type { AppointmentId, AppointmentPrescription, AppointmentPrescriptionRequest } from '@/records';
 import { useWrite } from '@/store/useWrite';
-import { prescriptionDraft } from '../rules/orderDrafts';
+import { prescriptionDraftKey } from '../rules/orderDrafts';
 import { errorsOf } from '../rules/prescriptionForm';
 import { requestOf, valuesOf, type PrescriptionValues } from '../state/prescriptionValues';
 import { addPrescription, updatePrescription } from '../state/prescriptions';
@@ -17,16 +17,16 @@ export function usePrescriptionForm(
   item: AppointmentPrescription | undefined,
   onSaved: () => void,
 ) {
-  const draft = prescriptionDraft(appointmentId, item?.id);
+  const draftKey = prescriptionDraftKey(appointmentId, item?.id);
   const [opened, setOpened] = useState(item);
   /** What the server holds by now in place of the prescription that was opened. */
   const [changedMeanwhile, setChangedMeanwhile] = useState<AppointmentPrescription>();
-  const form = useForm(valuesOf(opened), errorsOf, {}, draft, item && ['description']);
+  const form = useForm(valuesOf(opened), errorsOf, {}, draftKey, item && ['description']);
 
   const [isGone, setIsGone] = useState(false);
   const [tried, setTried] = useState<AppointmentPrescriptionRequest[]>([]);
   const listeners = {
-    draft,
+    draftKey,
     successText: t('Generic:success'),
     errorText: ownFailureText,
     onSuccess: onSaved,
@@ -44,7 +44,7 @@ export function usePrescriptionForm(
 
   function save(values: PrescriptionValues, begunWith: PrescriptionValues) {
     const data = requestOf(values, appointmentId);
-    if (!item || isGone) return add.send({ data, draft });
+    if (!item || isGone) return add.send({ data, draftKey });
     setTried([...tried, data]);
     update.send({
       data: { ...data, prescriptionId: item.id },

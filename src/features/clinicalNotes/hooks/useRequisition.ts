@@ -3,7 +3,7 @@ import { useDraft } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import type { AppointmentDTO, AppointmentId, AppointmentLabMeta } from '@/records';
 import { useWrite } from '@/store/useWrite';
-import { requisitionDraft } from '../rules/orderDrafts';
+import { requisitionDraftKey } from '../rules/orderDrafts';
 import {
   additionsIn,
   requisitionOf,
@@ -24,12 +24,12 @@ export function useRequisition(
   appointmentLabDTOs: AppointmentDTO['appointmentLabDTOs'],
   onSent: () => void,
 ) {
-  const draft = requisitionDraft(appointmentId);
-  const [edits = NO_EDITS, setEdits] = useDraft<GroupEdits>(draft, additionsIn);
+  const draftKey = requisitionDraftKey(appointmentId);
+  const [edits = NO_EDITS, setEdits] = useDraft<GroupEdits>(draftKey, additionsIn);
   const ordered = appointmentLabDTOs ?? [];
   const selected = selectionOf(ordered, edits);
   const { send, busy } = useWrite(addLabRequisition, {
-    draft,
+    draftKey,
     successText: t('Generic:success'),
     errorText: ownFailureText,
     onSuccess: onSent,

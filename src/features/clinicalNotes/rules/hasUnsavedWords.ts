@@ -2,12 +2,12 @@ import type { Drafts } from '@/foundation/forms/DraftsReducer';
 import type { Edited } from '@/foundation/forms/useDraft';
 import type { AppointmentDTO } from '@/records';
 import { textUpdates, type RecordEditorType } from '../state/textRecords';
-import { noteDraft, takesBackLabs, untakenOrders } from './orderDrafts';
+import { noteDraftKey, takesBackLabs, untakenOrders } from './orderDrafts';
 
 /** Whether something that the doctor has written or begun to order for the visit waits to be saved. */
 export function hasUnsavedWords(drafts: Drafts, appointment: Pick<AppointmentDTO, 'appointmentId'>) {
   const isUnsaved = (type: RecordEditorType) => {
-    const note = drafts[noteDraft(appointment.appointmentId, type)] as Edited<string> | undefined;
+    const note = drafts[noteDraftKey(appointment.appointmentId, type)] as Edited<string> | undefined;
     return !!note && note.value !== note.over;
   };
   return (

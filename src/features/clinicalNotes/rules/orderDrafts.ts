@@ -6,11 +6,12 @@ import type { PrescriptionValues } from '../state/prescriptionValues';
 import type { GroupEdits } from './selection';
 
 /** The keys of what a doctor has begun to write, to prescribe and to order. */
-export const noteDraft = (appointmentId: AppointmentId, type: RecordEditorType) => `${type} ${appointmentId}`;
-export const prescriptionDraft = (appointmentId: AppointmentId, id?: number) =>
+export const noteDraftKey = (appointmentId: AppointmentId, type: RecordEditorType) =>
+  `${type} ${appointmentId}`;
+export const prescriptionDraftKey = (appointmentId: AppointmentId, id?: number) =>
   `prescription ${appointmentId} ${id ?? 'new'}`;
-export const requisitionDraft = (appointmentId: AppointmentId) => `requisition ${appointmentId}`;
-export const diagnosticDraft = (appointmentId: AppointmentId) => `other diagnostic ${appointmentId}`;
+export const requisitionDraftKey = (appointmentId: AppointmentId) => `requisition ${appointmentId}`;
+export const diagnosticDraftKey = (appointmentId: AppointmentId) => `other diagnostic ${appointmentId}`;
 
 type Form = Edited<Partial<PrescriptionValues> | Partial<AppointmentLabMeta>>;
 
@@ -28,7 +29,7 @@ const wordsOfRequisition = (edits: GroupEdits) =>
 
 /** Labs that were ordered, and taken out of an order that has not been sent again. */
 export const takesBackLabs = (drafts: Drafts, appointmentId: AppointmentId) =>
-  Object.values((drafts[requisitionDraft(appointmentId)] as GroupEdits | undefined) ?? {}).some(
+  Object.values((drafts[requisitionDraftKey(appointmentId)] as GroupEdits | undefined) ?? {}).some(
     ({ removed }) => removed.length > 0,
   );
 
@@ -38,16 +39,17 @@ export function untakenOrders(drafts: Drafts, appointment: AppointmentDTO, canPr
   const forms = [undefined, ...(appointmentPrescriptionDTO ?? []).map(({ id }) => id)];
   const reachable = canPrescribe
     ? [
-        ...forms.map((id) => prescriptionDraft(appointmentId, id)),
-        requisitionDraft(appointmentId),
-        diagnosticDraft(appointmentId),
+        ...forms.map((id) => prescriptionDraftKey(appointmentId, id)),
+        requisitionDraftKey(appointmentId),
+        diagnosticDraftKey(appointmentId),
       ]
     : [];
   return Object.entries(drafts).flatMap(([key, draft]) => {
     if (!draft || reachable.includes(key)) return [];
-    if (key === requisitionDraft(appointmentId))
+    if (key === requisitionDraftKey(appointmentId))
       return { key, words: wordsOfRequisition(draft as GroupEdits) };
-    const isForm = key === diagnosticDraft(appointmentId) || key.startsWith(`prescription ${appointmentId} `);
+    const isForm =
+      key === diagnosticDraftKey(appointmentId) || key.startsWith(`prescription ${appointmentId} `);
     return isForm ? { key, words: wordsOfForm(draft as Form) } : [];
   });
 }

@@ -1,7 +1,7 @@
 import type { AppointmentDTO, AppointmentPrescription } from '@/records';
 import { wordsOf } from '../shared/wordsOf';
 import { requestOf, valuesOf } from '../state/prescriptionValues';
-import { diagnosticDraft, prescriptionDraft, untakenOrders } from './orderDrafts';
+import { diagnosticDraftKey, prescriptionDraftKey, untakenOrders } from './orderDrafts';
 import { errorsOf } from './prescriptionForm';
 import { cellsOf, personOf } from './reportWords';
 
@@ -99,11 +99,11 @@ test('the report is about who was seen, and guesses no gender', () => {
 test('what was begun is shown on the visit once no form leads to it', () => {
   const begun = (description: string) => ({ value: { description }, over: { description: '' } });
   const drafts = {
-    [prescriptionDraft(4)]: begun('New'),
-    [prescriptionDraft(4, 7)]: begun('Stored'),
-    [prescriptionDraft(4, 8)]: begun('Deleted elsewhere'),
-    [prescriptionDraft(41)]: begun("Another visit's"),
-    [diagnosticDraft(4)]: { value: { type: 'MRI', notes: 'Knee' }, over: {} },
+    [prescriptionDraftKey(4)]: begun('New'),
+    [prescriptionDraftKey(4, 7)]: begun('Stored'),
+    [prescriptionDraftKey(4, 8)]: begun('Deleted elsewhere'),
+    [prescriptionDraftKey(41)]: begun("Another visit's"),
+    [diagnosticDraftKey(4)]: { value: { type: 'MRI', notes: 'Knee' }, over: {} },
   };
   const visit = { appointmentId: 4, appointmentPrescriptionDTO: [other] } as AppointmentDTO;
   const wordsWhen = (canPrescribe: boolean) =>

@@ -3,7 +3,7 @@ import { useDraft, type Edited } from '@/foundation/forms/useDraft';
 import { t } from '@/foundation/i18n';
 import type { AppointmentId, HtmlText } from '@/records';
 import { useWrite } from '@/store/useWrite';
-import { noteDraft } from '../rules/orderDrafts';
+import { noteDraftKey } from '../rules/orderDrafts';
 import { textUpdates, type RecordEditorType } from '../state/textRecords';
 import { plainTextOf, storedHtml, storedHtmlOfChange } from '../state/recordHtml';
 
@@ -34,7 +34,7 @@ export function useNote(
   /** In place of the toasts. */
   tell?: { success: () => void; failure: () => void },
 ) {
-  const key = noteDraft(appointmentId, type);
+  const key = noteDraftKey(appointmentId, type);
   // What has just been saved stands in for the record's text until the record has been read again.
   const [saved, setSaved] = useState<{ html: HtmlText; record: unknown }>();
   const stored = storedHtml(saved && saved.record === record ? saved.html : text);
@@ -47,7 +47,7 @@ export function useNote(
   const plain = draft && (typed || draft.over === stored) ? draft.plain : undefined;
 
   const { send, busy } = useWrite(textUpdates[type], {
-    draft: key,
+    draftKey: key,
     successText: tell ? undefined : t('AppointmentDetails:dataUpdateSuccess'),
     onSuccess(_, [{ updatedData }]) {
       setSaved({ html: updatedData, record });

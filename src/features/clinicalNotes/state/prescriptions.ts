@@ -24,12 +24,12 @@ import { isSamePrescription } from './isSamePrescription';
 interface Save {
   data: AppointmentPrescriptionRequest;
   /** The key of the form that sends it. */
-  draft?: string;
+  draftKey?: string;
 }
 
 const BASE = Endpoints.APPOINTMENT_PRESCRIPTION_URL;
 
-function* add({ data, draft }: Save): SagaIterator {
+function* add({ data, draftKey }: Save): SagaIterator {
   const held: AppointmentDTO | null = yield select(
     (state: RootState) =>
       appointmentDetails.held(state.FetchAppointmentDetailsForPatientReducer, data.appointmentDTO).data,
@@ -37,7 +37,7 @@ function* add({ data, draft }: Save): SagaIterator {
   const olderIds = held?.appointmentPrescriptionDTO?.map(({ id }) => id) ?? [];
   yield call(() =>
     makeRecord(
-      { draft, data, olderIds },
+      { draftKey, data, olderIds },
       {
         send: (sent) => answered(ApiClient.postRequestData(`${BASE}/add`, JSON.stringify(sent))),
         readBack: async () => (await readBack(data.appointmentDTO)).appointmentPrescriptionDTO ?? [],

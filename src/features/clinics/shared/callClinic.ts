@@ -1,6 +1,6 @@
-import { showToast } from '@/components/Toast';
 import { latinDigits } from '@/foundation/format/latinDigits';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { openDialer } from '@/platform/links';
 
 export async function callClinic(phoneNumber: string) {

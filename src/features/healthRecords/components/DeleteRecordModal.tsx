@@ -7,7 +7,7 @@ import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { RecordKind } from '@/records';
 import { useWrite } from '@/store/useWrite';
-import { recordDraft } from '../rules/recordDraft';
+import { recordDraftKey } from '../rules/recordDraftKey';
 import { actionsByKind } from '../state/actionsByKind';
 
 interface DeleteRecordModalProps {
@@ -19,7 +19,7 @@ interface DeleteRecordModalProps {
 /** Open for as long as it is mounted. After a failure it stays, so that the patient can confirm again. */
 export function DeleteRecordModal({ kind, recordID, onClose }: DeleteRecordModalProps) {
   const { send, busy } = useWrite(actionsByKind[kind].remove, {
-    draft: recordDraft(kind, recordID),
+    draftKey: recordDraftKey(kind, recordID),
     errorText: () => t('OnboardingWizard:somethingWentWrong'),
     onSuccess: onClose,
   });

@@ -66,7 +66,7 @@ async function run(action: Action, answers: Answers = {}) {
   };
 }
 
-const add = (more?: object) => reportActions.add.request({ data, filesData, draft: 'one', ...more });
+const add = (more?: object) => reportActions.add.request({ data, filesData, draftKey: 'one', ...more });
 
 test('an add sends the record, then each file without the token, then the confirmation', async () => {
   const { ok, sent, requests } = await run(add());

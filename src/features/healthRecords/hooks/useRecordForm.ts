@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { showToast } from '@/components/Toast';
 import { useForm, type FormErrors } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { documentPicker } from '@/platform/documentPicker';
 import { isNew } from '../state/RecordFileUploader';
 import { RECORD_TEXTS, type FormFiles, type RecordFile } from '../state/types';
@@ -18,7 +18,7 @@ interface Declaration<Values, Body> {
   bodyOf: (values: Values) => Body;
   save: (body: Body, more: { was: Body; files?: FormFiles }) => void;
   /** The key under which it outlives its page. Of a stored record only the texts do. */
-  draft?: string;
+  draftKey?: string;
   isStored?: boolean;
   leave?: () => void;
   /** While a save runs nothing can be changed. */
@@ -37,7 +37,7 @@ export function useRecordForm<Values extends object, Body>({
   errorsIn,
   bodyOf,
   save,
-  draft,
+  draftKey,
   isStored = false,
   leave,
   busy = false,
@@ -50,7 +50,7 @@ export function useRecordForm<Values extends object, Body>({
     initial,
     errorsIn,
     {},
-    draft,
+    draftKey,
     isStored ? (RECORD_TEXTS as (keyof Values)[]) : undefined,
   );
 

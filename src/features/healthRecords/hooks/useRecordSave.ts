@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { showToast } from '@/components/Toast';
 import { useLeavePage } from '@/components/useLeavePage';
-import { useNewDraft } from '@/foundation/forms/useNewDraft';
+import { useNewDraftKey } from '@/foundation/forms/useNewDraftKey';
 import { t } from '@/foundation/i18n';
 import { isDeletedMeanwhile } from '@/foundation/request';
+import { showToast } from '@/foundation/toast/toastState';
 import type { RecordKind, RecordOf, RecordRequests } from '@/records';
 import { useWrite } from '@/store/useWrite';
-import { recordDraft } from '../rules/recordDraft';
+import { recordDraftKey } from '../rules/recordDraftKey';
 import { RECORD_KINDS } from '../rules/recordKinds';
 import { saveFailureText, unfinishedText } from '../rules/saveFailureText';
 import { actionsByKind } from '../state/actionsByKind';
@@ -16,14 +16,14 @@ import { unfinishedIn } from '../state/unfinishedIn';
 /** Adds a record of the kind, or changes this one, and closes the form. All but `filesError` is for `useRecordForm`. */
 export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: RecordOf<Kind>) {
   const leave = useLeavePage(RECORD_KINDS[kind as RecordKind].list);
-  const newDraft = useNewDraft(`new ${kind}`);
-  const draft = opened ? recordDraft(kind, opened.id) : newDraft;
+  const newDraftKey = useNewDraftKey(`new ${kind}`);
+  const draftKey = opened ? recordDraftKey(kind, opened.id) : newDraftKey;
   const [isGone, setIsGone] = useState(false);
   const [changedMeanwhile, setChangedMeanwhile] = useState<object>();
   const [unfinished, setUnfinished] = useState<Partial<UnfinishedSave>>({});
   const [tried, setTried] = useState<NonNullable<RecordSaveRequest<Kind>['tried']>>([]);
   const listeners = {
-    draft,
+    draftKey,
     isStored: (failure: unknown) => unfinishedIn(failure).madeId !== undefined,
     successText: t('healthRecords:dataAdded'),
     // For a form that was left: its record is in the list, and must not pass for complete.
@@ -43,7 +43,7 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
   const update = useWrite(actionsByKind[kind].update, listeners);
 
   return {
-    draft,
+    draftKey,
     isStored: !!opened,
     leave,
     busy: add.busy || update.busy,
@@ -64,7 +64,7 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
         imageUrl: undefined,
         fileUrl: undefined,
       } as RecordSaveRequest<Kind>['data'];
-      add.send({ data: newData, filesData: files, draft, madeId: unfinished.madeId, tried });
+      add.send({ data: newData, filesData: files, draftKey, madeId: unfinished.madeId, tried });
     },
   };
 }

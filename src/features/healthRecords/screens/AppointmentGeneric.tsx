@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
-import { showToast } from '@/components/Toast';
 import { useLeavePage } from '@/components/useLeavePage';
 import { requiredText } from '@/foundation/forms/required';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { useAppSelector } from '@/store/useAppSelector';
 import { FilesField } from '../components/FilesField';
 import { RecordForm } from '../components/RecordForm';

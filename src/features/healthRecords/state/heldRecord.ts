@@ -48,7 +48,7 @@ export const heldRecordFor = (
   data: { ...data, appointment: { appointmentId } },
   filesData,
   // One appointment can get two records, which this tells apart.
-  draft: `${data.name}: ${data.description}, for ${appointmentId}`,
+  draftKey: `${data.name}: ${data.description}, for ${appointmentId}`,
 });
 
 /** Gives nothing when it is saved, and otherwise the request that tries again. */

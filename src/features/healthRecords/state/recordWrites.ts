@@ -64,12 +64,12 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       },
     );
 
-  function* create({ data, draft }: RecordSaveRequest): SagaIterator<Made<{ id: number }>> {
+  function* create({ data, draftKey }: RecordSaveRequest): SagaIterator<Made<{ id: number }>> {
     const held: PatientHealthRecords | null = yield select(heldRecords);
     const olderIds = held?.[kind].map(({ id }) => id) ?? [];
     return yield call(() =>
       makeRecord(
-        { draft, data, olderIds },
+        { draftKey, data, olderIds },
         {
           send: async (sent) =>
             answerWith<{ id: number }>('id', await ApiClient.postRequestData(base, JSON.stringify(sent))),

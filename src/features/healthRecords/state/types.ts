@@ -19,7 +19,7 @@ export interface RecordSaveRequest<Kind extends RecordKind = RecordKind> {
   /** All files that the record is to have. Without the list its files stay as they are. */
   filesData?: RecordFile[];
   /** For an add: the key of the form that sends it, whose next try goes on where this one stopped. */
-  draft?: string;
+  draftKey?: string;
   /** For an add: the record that the page knows to be made, and which it now corrects. */
   madeId?: number;
   /** What the page has sent before. The server may hold any of it. */

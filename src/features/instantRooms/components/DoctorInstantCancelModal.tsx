@@ -21,7 +21,7 @@ const textOf = (reason: Reason) => t(`DoctorInstantScreen:cancelDeclineReason.${
 
 interface DoctorInstantCancelModalProps {
   /** Keeps the reason when the dialog is closed, for the patient whom it is about. */
-  draft: string;
+  draftKey: string;
   /** The dialog stays open while its request runs: a refusal then loses nothing that was typed. */
   busy: boolean;
   toggleCancelDeclineModal: () => void;
@@ -31,12 +31,14 @@ interface DoctorInstantCancelModalProps {
 
 /** Asks why a patient, or everyone who waits, is declined. */
 export function DoctorInstantCancelModal({
-  draft,
+  draftKey,
   busy,
   toggleCancelDeclineModal,
   cancelInstantAppointment,
 }: DoctorInstantCancelModalProps) {
-  const [{ reason, ownWords } = NOTHING_CHOSEN, keep] = useDraft<{ reason: Reason; ownWords: string }>(draft);
+  const [{ reason, ownWords } = NOTHING_CHOSEN, keep] = useDraft<{ reason: Reason; ownWords: string }>(
+    draftKey,
+  );
   const [error, setError] = useState('');
   const title = t('DoctorInstantScreen:provideReason');
 

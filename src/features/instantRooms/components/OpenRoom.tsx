@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useFocusOnPage } from '@/components/useFocusOnPage';
 import type { DoctorProfile } from '@/records';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
-import { reasonDraft } from '../state/roomDrafts';
+import { reasonDraftKey } from '../state/roomDrafts';
 import { CurrentPatient } from './CurrentPatient';
 import { DoctorInstantAlertsModal } from './DoctorInstantAlertsModal';
 import { DoctorInstantCancelModal } from './DoctorInstantCancelModal';
@@ -28,7 +28,7 @@ export function OpenRoom({ profile, controls }: OpenRoomProps) {
 
   const reasonDialog = declining !== undefined && (
     <DoctorInstantCancelModal
-      draft={reasonDraft(declining)}
+      draftKey={reasonDraftKey(declining)}
       busy={controls.isDeclining}
       toggleCancelDeclineModal={() => setDeclining(undefined)}
       cancelInstantAppointment={controls.cancelInstantAppointment}

@@ -6,7 +6,7 @@ import type { RootState } from '@/store/rootReducer';
 import { doctorRoomClosed, isHeld } from '../state/doctorRoom';
 import { leaveRoom } from '../state/leaveRoom';
 import { moveStay } from '../state/patientStay';
-import { complaintDraft, reasonDraft } from '../state/roomDrafts';
+import { complaintDraftKey, reasonDraftKey } from '../state/roomDrafts';
 import { waitingList } from '../state/waitingLine';
 
 function* dropAllBut(current: string[], kind: RegExp): SagaIterator {
@@ -20,13 +20,13 @@ function* dropReasons(): SagaIterator {
   const { DoctorRoomReducer: room, GetListOfAllPatientsInRoomReducer: line }: RootState = yield select();
   const waiting = (line.patientList ?? []).map(({ user_id }) => user_id);
   const here = isHeld(room) ? (['all', room.patient?.user_id ?? 'all', ...waiting] as const) : [];
-  yield* dropAllBut(here.map(reasonDraft), /^reason for declining /);
+  yield* dropAllBut(here.map(reasonDraftKey), /^reason for declining /);
 }
 
 /** No page shows it once the stay is over. */
 function* dropComplaints(): SagaIterator {
   const { PatientStayReducer: stay }: RootState = yield select();
-  if (stay.stage !== 'entering') yield* dropAllBut([complaintDraft(stay.record)], /^complaint in /);
+  if (stay.stage !== 'entering') yield* dropAllBut([complaintDraftKey(stay.record)], /^complaint in /);
 }
 
 export const endedDrafts: Handlers = [

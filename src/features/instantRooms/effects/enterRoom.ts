@@ -32,7 +32,7 @@ import {
   type PatientStay,
 } from '../state/patientStay';
 import { readStay } from '../state/readStay';
-import { entryDraft, roomEntry } from '../state/roomEntry';
+import { entryDraftKey, roomEntry } from '../state/roomEntry';
 import { joinableStay, openStay, standingStay } from '../state/stayRecord';
 import { findStayElsewhere } from './findStayElsewhere';
 import { takeNews, tellOfJoining, untilOver } from './insideRoom';
@@ -205,7 +205,7 @@ function* takePlace(visit: Visit): SagaIterator {
   visit.isAdmitted = true;
   yield put(moveStay({ to: stageOf(record!.status) }));
   if (visit.entry.isNewAppointment) {
-    yield put(keepDraft({ key: entryDraft(visit.entry.channel_name) }));
+    yield put(keepDraft({ key: entryDraftKey(visit.entry.channel_name) }));
     yield call(refreshMoney);
     if (parseJson<PromoMeta>(visit.entry.promoMeta)?.promoCode) yield call(deviceStorage.remove, 'promo');
   }

@@ -24,7 +24,7 @@ import {
 } from '../state/doctorRoom';
 import { doctorRoomRecord } from '../state/doctorRoomRecord';
 import { doctorLeaves, leaveRoom } from '../state/leaveRoom';
-import { reasonDraft } from '../state/roomDrafts';
+import { reasonDraftKey } from '../state/roomDrafts';
 import {
   availabilityChange,
   declineAll,
@@ -89,12 +89,12 @@ export function useDoctorRoom(profile: DoctorProfile) {
     (isInReview(room) && declining === patient?.user_id) ||
     patientList.data?.some(({ user_id }) => user_id === declining);
   if (declining !== undefined && !(isHeld(room) && isHere)) setDeclining(undefined);
-  const draft = declining === undefined ? undefined : reasonDraft(declining);
+  const draftKey = declining === undefined ? undefined : reasonDraftKey(declining);
   const patientStatus = useWrite(patientStatusChange, {
-    draft,
+    draftKey,
     onSuccess: (_, [{ changeStatus }]) => closeDialogAbout(changeStatus.userId),
   });
-  const everyone = useWrite(declineAll, { draft, onSuccess: () => closeDialogAbout('all') });
+  const everyone = useWrite(declineAll, { draftKey, onSuccess: () => closeDialogAbout('all') });
   const availability = useWrite(availabilityChange, {
     onError: () => showNotice({ text: t('DoctorInstantScreen:failureGenericMessage') }),
   });

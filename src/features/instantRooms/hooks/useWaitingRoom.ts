@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { showToast } from '@/components/Toast';
 import { useLeavePage } from '@/components/useLeavePage';
 import { failureText } from '@/foundation/api';
 import { useTextDraft } from '@/foundation/forms/useTextDraft';
 import { t } from '@/foundation/i18n';
 import type { ScreenProps } from '@/foundation/routes';
+import { showToast } from '@/foundation/toast/toastState';
 import { useAppSelector } from '@/store/useAppSelector';
 import { useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
 import { checkStay, isInside, isOver, stayIn } from '../state/patientStay';
 import { problemDescriptionChange } from '../state/problemDescription';
 import { pusherSpecialty } from '../state/pusherSpecialty';
-import { complaintDraft } from '../state/roomDrafts';
+import { complaintDraftKey } from '../state/roomDrafts';
 import { roomEntry } from '../state/roomEntry';
 import { useRoomExits } from '../shared/useRoomExits';
 
@@ -50,12 +50,12 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   }, [stage]);
 
   const problemDetails = record?.problemDetails ?? '';
-  const draftKey = complaintDraft(record);
+  const draftKey = complaintDraftKey(record);
   const draft = useTextDraft(draftKey, problemDetails);
   const [isEditDesc, setIsEditDesc] = useState(draft.isTyped);
   const isLengthWrong = draft.isTyped && (draft.text === '' || draft.text.length > LONGEST_DESCRIPTION);
   const description = useWrite(problemDescriptionChange, {
-    draft: draftKey,
+    draftKey,
     successText: t('Generic:success'),
     errorText: () => t('Generic:error'),
     onChangedMeanwhile: draft.showBoth,

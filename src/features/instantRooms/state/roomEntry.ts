@@ -6,4 +6,4 @@ import type { InstantRoomChannel } from '@/records';
 export const roomEntry = actionsOf<InstantPusherData, true>({ type: 'ENTER_INSTANT_ROOM' });
 
 /** The key of what a patient writes before the first entry. */
-export const entryDraft = (channel: InstantRoomChannel) => `entry to ${channel}`;
+export const entryDraftKey = (channel: InstantRoomChannel) => `entry to ${channel}`;

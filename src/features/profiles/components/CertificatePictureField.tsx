@@ -6,10 +6,10 @@ import { openFile } from '@/components/FileList/openFile';
 import { Icon } from '@/components/Icon';
 import { IconButton } from '@/components/IconButton';
 import { Text } from '@/components/Text';
-import { showToast } from '@/components/Toast';
 import { Touchable } from '@/components/Touchable';
 import { t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
+import { showToast } from '@/foundation/toast/toastState';
 import type { CertificatePicture } from '../hooks/useCertificateForm';
 import { CertificationImageModal } from './CertificationImageModal';
 

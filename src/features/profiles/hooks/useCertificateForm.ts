@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Picture } from '@/components/ProfileImgModal/choosePicture';
-import { showToast } from '@/components/Toast';
 import { useLeavePage } from '@/components/useLeavePage';
 import { ownFailureText } from '@/foundation/api';
 import { required } from '@/foundation/forms/required';
 import { useForm } from '@/foundation/forms/useForm';
-import { useNewDraft } from '@/foundation/forms/useNewDraft';
+import { useNewDraftKey } from '@/foundation/forms/useNewDraftKey';
 import { t } from '@/foundation/i18n';
 import { isDeletedMeanwhile } from '@/foundation/request';
+import { showToast } from '@/foundation/toast/toastState';
 import type { DoctorCertification, DoctorId } from '@/records';
 import { yearError } from '../state/years';
 import { PictureNotSaved, saveCertificate, updateCertificate } from '../state/doctorCertificate';
@@ -28,8 +28,8 @@ const errorText = (failure: unknown) =>
 /** Adds a certificate, or changes the one that it is given. */
 export function useCertificateForm(doctorId: DoctorId | undefined, given?: DoctorCertification) {
   const leave = useLeavePage();
-  const newDraft = useNewDraft('new certificate');
-  const draft = given ? undefined : newDraft;
+  const newDraftKey = useNewDraftKey('new certificate');
+  const draftKey = given ? undefined : newDraftKey;
   const [stored, setStored] = useState(given);
   const initial: Values = {
     title: given?.title ?? '',
@@ -44,7 +44,7 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
       picture: required(picture),
     }),
     { title: required, year: yearError },
-    draft,
+    draftKey,
   );
 
   // A restart of the app has kept its name, and not the picture.
@@ -57,7 +57,7 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
   useEffect(() => dropLost(), []);
 
   const update = useQualificationSave(updateCertificate, {
-    draft,
+    draftKey,
     errorText,
     onError(failure) {
       showToast('error', errorText(failure));
@@ -68,7 +68,7 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
     },
   });
   const add = useQualificationSave(saveCertificate, {
-    draft,
+    draftKey,
     isStored: (failure) => failure instanceof PictureNotSaved,
     errorText,
     onError(failure) {
@@ -82,7 +82,7 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
       if (doctorId === undefined) return;
       const fields = { doctorId, title: title.trim(), year: Number(year) };
       const file = picture?.file ?? null;
-      if (!stored) return add.send({ entity: fields, file, draft });
+      if (!stored) return add.send({ entity: fields, file, draftKey });
       update.send({
         entity: { id: stored.id, ...fields, uploadLocation: stored.uploadLocation },
         opened: stored,
@@ -99,7 +99,7 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
 
   return {
     ...form,
-    discard: draft && form.edits ? discard : undefined,
+    discard: draftKey && form.edits ? discard : undefined,
     save,
     canSave: !isIncomplete && !Object.values(form.errors).some(Boolean),
     isSaving: add.busy || update.busy,

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { showToast } from '@/components/Toast';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import type { Profile } from '@/records';
 import {
   correctedSince,
@@ -19,7 +19,7 @@ import type { ProfileChanges } from '../state/profileUpdateAction';
 export type PersonalForm = ReturnType<typeof usePersonalForm>;
 type Values = Record<PersonalField, string>;
 
-const DRAFT = 'profile';
+const DRAFT_KEY = 'profile';
 
 /** `blanks` are saved with the edits, for what the record lacks. */
 export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges) {
@@ -30,11 +30,11 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
     shown,
     (_, edits) => (profile ? personalErrors(profile, edits) : {}),
     typingChecks,
-    DRAFT,
+    DRAFT_KEY,
     SENTENCES,
   );
   const update = useProfileUpdate({
-    draft: DRAFT,
+    draftKey: DRAFT_KEY,
     onChangedMeanwhile: (biography: string) => form.showBoth('biography', biography),
   });
 

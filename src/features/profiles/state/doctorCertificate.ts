@@ -15,7 +15,7 @@ interface CertificateWrite<Entity = DoctorCertificationRequest> {
   /** Null keeps the stored picture. */
   file: Blob | null;
   /** For an add: the key of the form that sends it. */
-  draft?: string;
+  draftKey?: string;
 }
 
 /** Thrown when the certificate was saved and its picture was not: another try must change it, not add one. */
@@ -50,12 +50,12 @@ const saveNew = async (entity: DoctorCertificationRequest) =>
     await ApiClient.postRequestData(Endpoints.SAVE_DOCTOR_CERTIFICATE_URL, JSON.stringify(entity)),
   );
 
-function* add({ entity, file, draft }: CertificateWrite): SagaIterator {
+function* add({ entity, file, draftKey }: CertificateWrite): SagaIterator {
   const before: DoctorProfile = yield call(() => newestProfile(doctor));
   const olderIds = certificatesOf(before).map(({ id }) => id);
   const made: DoctorCertification = yield call(() =>
     makeRecord(
-      { draft, data: entity, olderIds },
+      { draftKey, data: entity, olderIds },
       {
         send: saveNew,
         readBack: async () => certificatesOf(await readBackDoctorProfile()),

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { showToast } from '@/components/Toast';
 import { useForm } from '@/foundation/forms/useForm';
 import { t } from '@/foundation/i18n';
 import type { RouteParams } from '@/foundation/routes';
+import { showToast } from '@/foundation/toast/toastState';
 import type { PatientReview, ReviewCriterion, ReviewRatings } from '@/records';
 import { useRead } from '@/store/useRead';
 import { useWrite } from '@/store/useWrite';
@@ -33,15 +33,15 @@ export function useReviewForm({ appointmentId, doctorId }: RouteParams['Review']
   useEffect(() => () => void dispatch(storedReview.reset()), [dispatch]);
   const stored = read.data || undefined;
 
-  const draft = `review ${appointmentId}`;
-  const form = useForm(valuesOf(stored), () => ({}), {}, draft, stored && ['comments']);
+  const draftKey = `review ${appointmentId}`;
+  const form = useForm(valuesOf(stored), () => ({}), {}, draftKey, stored && ['comments']);
   const submit = useWrite(submitReview, {
-    draft,
+    draftKey,
     successText: t('encounterScr:reviewSubmitSuccess'),
     onSuccess: onSent,
   });
   const update = useWrite(updateReview, {
-    draft,
+    draftKey,
     successText: t('encounterScr:reviewUpdateSuccess'),
     onSuccess: onSent,
   });

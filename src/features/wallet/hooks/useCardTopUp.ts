@@ -1,7 +1,7 @@
 import { useRef, useState, type RefObject } from 'react';
-import { showToast } from '@/components/Toast';
 import { useLeavePage } from '@/components/useLeavePage';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { alert } from '@/platform/alert';
 import type { CardEntryHandle } from '@/platform/cardEntry/types';
 import { cardAmountError, typedNumber } from '../rules/fieldErrors';

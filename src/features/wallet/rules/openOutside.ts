@@ -1,5 +1,5 @@
-import { showToast } from '@/components/Toast';
 import { t } from '@/foundation/i18n';
+import { showToast } from '@/foundation/toast/toastState';
 import { openLink } from '@/platform/links';
 
 /** The address is never logged: two of these pages take a token in it. */

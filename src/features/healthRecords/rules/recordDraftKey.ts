@@ -1,4 +1,4 @@
 import type { RecordKind } from '@/records';
 
 /** The key of what a patient has changed in a stored record. */
-export const recordDraft = (kind: RecordKind, id: number) => `${kind} ${id}`;
+export const recordDraftKey = (kind: RecordKind, id: number) => `${kind} ${id}`;

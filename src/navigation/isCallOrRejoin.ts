@@ -2,4 +2,4 @@ import type { RouteName } from '@/foundation/routes';
 
 const CALLS: RouteName[] = ['Encounter', 'EncounterRejoin'];
 
-export const isCall = (route?: RouteName) => CALLS.some((name) => name === route);
+export const isCallOrRejoin = (route?: RouteName) => CALLS.some((name) => name === route);

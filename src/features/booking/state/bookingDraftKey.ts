@@ -6,11 +6,11 @@ import type { BookAppointmentData, DoctorId } from '@/records';
 import type { Complaint } from './types';
 
 /** The key of what a patient writes for a booking with this doctor, whichever kind of visit it becomes. */
-export const bookingDraft = (doctorId: DoctorId) => `booking with ${doctorId}`;
+export const bookingDraftKey = (doctorId: DoctorId) => `booking with ${doctorId}`;
 
 /** Once booked. What another wizard holds by then is about another visit. */
 export function* endBookingDraft({ doctorId, problemDetails }: BookAppointmentData): SagaIterator {
-  const key = bookingDraft(doctorId);
+  const key = bookingDraftKey(doctorId);
   const held: unknown = yield select(({ DraftsReducer }: { DraftsReducer: Drafts }) => DraftsReducer[key]);
   const { value } = (held ?? {}) as Partial<Edited<Partial<Complaint>>>;
   if (value?.problemDetails === problemDetails) yield put(keepDraft({ key }));

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { savingOf, type Drafts } from './DraftsReducer';
+import { savingKeyOf, type Drafts } from './DraftsReducer';
 
 /** What was begun comes back. What is still being saved does not: the next one is begun beside it. */
-function newDraft(drafts: Drafts, kind: string) {
-  const isFree = (key: string) => !drafts[savingOf(key)];
+function newDraftKey(drafts: Drafts, kind: string) {
+  const isFree = (key: string) => !drafts[savingKeyOf(key)];
   const begun = Object.keys(drafts).find((key) => key.startsWith(`${kind} `) && drafts[key] && isFree(key));
   let number = 1;
   while (!isFree(`${kind} ${number}`)) number++;
@@ -12,7 +12,7 @@ function newDraft(drafts: Drafts, kind: string) {
 }
 
 /** The key of a form that adds a record of this kind, such as "new certificate". */
-export function useNewDraft(kind: string) {
+export function useNewDraftKey(kind: string) {
   const store = useStore<{ DraftsReducer: Drafts }>();
-  return useState(() => newDraft(store.getState().DraftsReducer, kind))[0];
+  return useState(() => newDraftKey(store.getState().DraftsReducer, kind))[0];
 }

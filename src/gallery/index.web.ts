@@ -1,0 +1,5 @@
+import { lazy } from 'react';
+
+export const ComponentsPage = lazy(async () => ({
+  default: (await import('./ComponentsPage')).ComponentsPage,
+}));
