@@ -1,7 +1,7 @@
 import { AccessibilityInfo } from 'react-native';
 import { announce, announceTitle } from './announce';
 
-test('what comes up with a step is said with its title, and after it', () => {
+test('a screen reader says a title first, and after it, once, what comes up with it', () => {
   jest.useFakeTimers();
   const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
   announce('Dec 2026');

@@ -7,18 +7,18 @@ const FEATURES = join(__dirname, '../features');
 
 interface Declared {
   types: { request: string };
-  /** Only a read has it. */
+  /** Only reads have it. */
   outdated?: unknown;
 }
 
-/** Also those that stand together in an object, such as the writes of one kind of record. */
+/** The operations that a file exports, also those in an object, such as the writes of one kind of record. */
 function declaredIn(exported: unknown): Declared[] {
   if (typeof exported !== 'object' || !exported || Array.isArray(exported)) return [];
   if ('types' in exported && 'toggle' in exported) return [exported as unknown as Declared];
   return Object.values(exported).flatMap(declaredIn);
 }
 
-// The types and the import rules are content without one, and the page that asks would load for ever.
+// Nothing else tells that a handler is missing: the code compiles, and the page that asks loads for ever.
 test('every operation has a handler, and a read drops the answer to an older request', () => {
   const files = (readdirSync(FEATURES, { recursive: true }) as string[]).filter((file) =>
     /(state|fixedNames)\/\w+\.ts$/.test(file),

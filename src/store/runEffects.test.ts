@@ -64,7 +64,7 @@ async function answer(id: string, value: string | typeof notSignedIn = id) {
 
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 
-test('each sender hears its own outcome, whatever the follow-up does', async () => {
+test('each sender hears how its own request ended, even if the follow-up fails', async () => {
   const store = start();
   const requests = ['done', '', 'again'].map((text) => sent(store, write.request(text)));
   await settle();
@@ -75,7 +75,7 @@ test('each sender hears its own outcome, whatever the follow-up does', async () 
   ]);
 });
 
-test('what must not run twice at once drops the second request, and takes one again afterwards', async () => {
+test('an operation that must not run twice at once drops a request during its run, and takes the next one', async () => {
   const store = start();
   const [first, second] = ['first', 'second'].map((id) => sent(store, single.request(id)));
   await answer('first');
@@ -84,7 +84,7 @@ test('what must not run twice at once drops the second request, and takes one ag
   expect([first, second, third]).toEqual([{ ok: true, data: 'first' }, {}, { ok: true, data: 'third' }]);
 });
 
-test('what is queued runs one by one, also after one that broke', async () => {
+test('queued actions run one by one, and go on after one that has failed', async () => {
   const store = start();
   [1, 2].forEach((payload) => store.dispatch({ type: 'ONE_BY_ONE', payload }));
   await settle();
@@ -94,7 +94,7 @@ test('what is queued runs one by one, also after one that broke', async () => {
   expect(ran).toEqual([1, 2]);
 });
 
-test('what was sent is forgotten when others have been sent since', async () => {
+test('an action leaves memory once others have been sent since', async () => {
   setFlagsFromString('--expose_gc');
   const collectGarbage = runInNewContext('gc') as () => void;
   const store = start();
@@ -109,7 +109,7 @@ test('what was sent is forgotten when others have been sent since', async () => 
   expect(first?.deref()).toBeUndefined();
 });
 
-test('a read without a session ends quietly', async () => {
+test('a read that is not sent, since nobody is signed in, stops loading and stores nothing', async () => {
   const store = start();
   store.dispatch(read.request('guest'));
   await answer('guest', notSignedIn);

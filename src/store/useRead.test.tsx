@@ -70,21 +70,24 @@ test.each([
   ['missing', 1],
   ['opened', 2],
   ['focused', 3],
-] as const)('when "%s", two visits and a return to the first ask %i times', async (when, times) => {
-  const { server, open } = doctorPages({ when });
-  const first = open({ id: notYet });
-  expect(server.asked).toEqual([]);
-  first.rerender({ id: 'A' });
-  await server.answer(0, 'Dr A');
-  first.rerender({ id: 'A', inView: false });
-  const second = open({ id: 'A' });
-  expect(second.result.current.data).toBe('Dr A');
-  second.unmount();
-  first.rerender({ id: 'A' });
-  expect(server.asked).toHaveLength(times);
-});
+] as const)(
+  'with `when: "%s"`, two visits and a return to the first one ask the server %i times',
+  async (when, times) => {
+    const { server, open } = doctorPages({ when });
+    const first = open({ id: notYet });
+    expect(server.asked).toEqual([]);
+    first.rerender({ id: 'A' });
+    await server.answer(0, 'Dr A');
+    first.rerender({ id: 'A', inView: false });
+    const second = open({ id: 'A' });
+    expect(second.result.current.data).toBe('Dr A');
+    second.unmount();
+    first.rerender({ id: 'A' });
+    expect(server.asked).toHaveLength(times);
+  },
+);
 
-test('what a write has changed, or was refused for, is read again once its screen is in view', async () => {
+test('after a write, even a refused one, a screen reads its data again as soon as it is in view', async () => {
   const { server, writes, open, rate } = doctorPages();
   const page = open({ id: 'A' });
   await server.answer(0, 'unrated');
@@ -107,7 +110,7 @@ test('what a write has changed, or was refused for, is read again once its scree
   expect(page.result.current).toMatchObject({ data: 'rated', failed: false, outdated: false });
 });
 
-test('a page that takes the place of one which resets the slice as it goes is still read', async () => {
+test('a page gets its data even if the page before it resets the slice as it goes', async () => {
   const server = heldAnswers<string, string>();
   const doctor = readOperation({ type: 'DOCTOR', field: 'doctor', run: server.run });
   const { store, openScreen } = renderWithEffects(requestSlice([doctor]), handleLatest(doctor));
@@ -122,14 +125,14 @@ test('a page that takes the place of one which resets the slice as it goes is st
   expect(result.current.data).toBe('Dr B');
 });
 
-test('a read that was never sent does not load for ever', async () => {
+test('a read that is not sent, since nobody is signed in, does not load for ever', async () => {
   const { server, open } = doctorPages();
   const page = open({ id: 'A' });
   await server.answer(0, notSignedIn);
   expect(page.result.current).toMatchObject({ loading: false, failed: true });
 });
 
-test('a list repeats its query for each page, retries the page that failed, and starts afresh for another', async () => {
+test('a list repeats its query for each page, retries the page that failed, and starts afresh for another query', async () => {
   type Query = { name: string; pageNumber?: number };
   const server = heldAnswers<Query, PageRecord<number>>();
   const page = (number: number, ...content: number[]) => ({ number, content }) as PageRecord<number>;
@@ -171,7 +174,7 @@ test('a list repeats its query for each page, retries the page that failed, and 
   ]);
 });
 
-test('a list that a write has outdated, or whose reading is tried again, is read as far as its reader has come', async () => {
+test('a list is read again as far as its reader has come, both after a write and after a failure', async () => {
   const server = heldAnswers<{ pageNumber?: number }, PageRecord<number>>();
   const page = (number: number, ...content: number[]) => ({ number, content }) as PageRecord<number>;
   const list = pagedOperation({

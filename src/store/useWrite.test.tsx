@@ -43,7 +43,7 @@ test('two screens of one kind each hear their own outcome, and a double tap send
   expect(jest.mocked(showToast).mock.calls).toEqual([['success', 'Cancelled in one']]);
 });
 
-test('an outcome that comes after its screen was left is told, and the next visit hears nothing of it', async () => {
+test('an outcome that comes after its screen was left is told by a toast, and not to the next visit', async () => {
   const { server, heard, open } = start();
   for (const id of [1, 2]) {
     const visit = open(`visit ${id}`);
@@ -61,7 +61,7 @@ test('an outcome that comes after its screen was left is told, and the next visi
   ]);
 });
 
-test("a screen that trips over its answer does not end another screen's write", async () => {
+test("a screen whose `onSuccess` throws does not stop another screen's write", async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { server, heard, open } = start();
   const careless = open('careless', { onSuccess: (answer) => JSON.parse(answer) }).result;
@@ -74,7 +74,7 @@ test("a screen that trips over its answer does not end another screen's write", 
   expect(heard).toEqual(['other: accepted']);
 });
 
-test('what was typed outlives its page until it is saved, and what was typed while it was saved stays', async () => {
+test('a draft outlives its page until it is saved, and what was typed during the save stays', async () => {
   const server = heldAnswers<string, string>();
   const save = operation({ type: 'SAVE', run: server.run });
   const { openScreen } = renderWithEffects(combineReducers({ DraftsReducer }), handle(save));
@@ -84,7 +84,7 @@ test('what was typed outlives its page until it is saved, and what was typed whi
       const [sent, keepSent] = useDraft<string>(sentKeyOf('notes 7'));
       return { text, type, sent, keepSent, ...useWrite(save, { draftKey: 'notes 7' }) };
     });
-  /** One visit, which is over before the answer comes. */
+  /** Types and saves in one visit, which is over before the answer comes. Gives the text that it found. */
   function visit(typed: string | undefined, thenTyped?: string) {
     const { result, unmount } = open();
     const found = result.current.text;
@@ -100,14 +100,14 @@ test('what was typed outlives its page until it is saved, and what was typed whi
   await server.fail(0, 'refused');
   expect(visit('Rest, water', 'Rest, water, tea')).toBe('Rest');
   await server.answer(1, 'saved');
-  // What has been saved is not looked for again at the next save.
+  // The next save must not look for what has been saved.
   expect(open().result.current.sent).toBeUndefined();
   expect(visit('All of it')).toBe('Rest, water, tea');
   await server.answer(2, 'saved');
   expect(visit(undefined)).toBeUndefined();
 });
 
-test('a new record is begun beside the one on its way, which comes back only if it was not stored', async () => {
+test('a new form starts empty while the last one is being saved, which comes back only if it was not stored', async () => {
   const server = heldAnswers<string, string>();
   const add = operation({ type: 'ADD', run: server.run });
   const { openScreen } = renderWithEffects(combineReducers({ DraftsReducer }), handle(add));
@@ -131,7 +131,7 @@ test('a new record is begun beside the one on its way, which comes back only if 
   await server.fail(1, 'no files');
   expect(addAndLeave('Scan of a knee')).toBe('Scan');
 
-  // The page that is told offers another try, and takes it along when it goes.
+  // A page that is still open keeps its text, to offer another try, and takes it along when it goes.
   const { result, unmount } = open();
   act(() => result.current.type('Rash'));
   act(() => result.current.send('Rash'));

@@ -56,7 +56,7 @@ describe.each([
   });
 });
 
-test('a read fails on an error body or a web page under a good status, and keeps the words of a broken server back', async () => {
+test('a read fails on an error body or a web page under a good status, and never shows the words of a broken server', async () => {
   fakeServer(() => json({ error: 'x', message: 'No.' }));
   await expect(ApiClient.getRequestData(URL)).rejects.toBe('No.');
   for (const answer of [() => page(200), () => json({ error: 'x', message: 'SQL' }, 500)]) {
@@ -102,7 +102,7 @@ test.each([
   ['null', true],
   ['', false],
   ['Done', false],
-])('where a write is read back, the answer "%s" leaves it in doubt: %s', async (body, expected) => {
+])('the answer "%s" to a write that can be read back leaves it in doubt: %s', async (body, expected) => {
   fakeServer(() => new Response(body));
   for (const write of writes)
     if (write !== ApiClient.putRequestDataWithoutResponse)
@@ -177,7 +177,7 @@ test.each<[string, () => Response, string | undefined]>([
     },
     'Request could not be processed! Try again later',
   ],
-])('a top-up that fails with %s', async (_, answer, text) => {
+])('a top-up that fails with %s has the text for that failure, if there is one', async (_, answer, text) => {
   fakeServer(answer);
   expect(displayServerError(await failureOf(ApiResponseClient.putRequestData(URL)))).toBe(text);
 });
@@ -188,7 +188,7 @@ test('empty entries are dropped from lists at any depth', async () => {
   expect(await ApiClient.getRequestData(URL)).toEqual([{ id: 1, specialities: [{ id: 2, parent: null }] }]);
 });
 
-test('what another phone has deleted counts as deleted, and a missing page does not', async () => {
+test('deleting a record that is gone already succeeds, and changing it fails', async () => {
   fakeServer(() => json({ error: 'not_found', message: 'Nothing was found.' }, 404));
   await expect(ApiClient.deleteRequest(URL)).resolves.toBeDefined();
   await expect(ApiClient.putRequestData(URL)).rejects.toBe('Nothing was found.');

@@ -29,7 +29,7 @@ test('a new push token is registered once for the session, and not after it', as
   expect([requests[0]?.headers.Authorization, listeners.size]).toEqual(['Bearer second', 0]);
 });
 
-test('whoever signs in next gets a push token of their own, also where the last one could not be ended', async () => {
+test('the next user gets a push token of his own, even if the last one could not be ended at the sign-out', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const service = { isReachable: false, token: 'old' };
   jest.mocked(push.getToken).mockImplementation(async () => service.token);

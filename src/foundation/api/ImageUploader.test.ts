@@ -14,7 +14,7 @@ async function upload(...answers: Response[]) {
   return { outcome, requests };
 }
 
-test('the bytes go to the handed-out address without the token, then the upload is confirmed', async () => {
+test('the picture goes to the address that the server gave, without our token, and is then confirmed', async () => {
   const { outcome, requests } = await upload(json(address), new Response(), json({ done: true }));
   expect(outcome).toEqual({ uploaded: true, confirmed: true });
   expect(requests.map(({ url, headers }) => [url, headers.Authorization, headers.Accept])).toEqual([
@@ -28,12 +28,12 @@ test.each([
   ['no address', [json({})]],
   ['refused bytes', [json(address), json({}, 403)]],
   ['a false confirmation', [json(address), new Response(), json(false)]],
-])('%s is a failure, and the last step', async (_, answers) => {
+])('an upload with %s fails, and sends nothing more', async (_, answers) => {
   const { outcome, requests } = await upload(...answers);
   expect([outcome, requests.length]).toEqual(['failed', answers.length]);
 });
 
-test('where only the answer to the confirmation is lost, the picture is sent once more', async () => {
+test('if only the answer to the confirmation is lost, the picture is sent once more', async () => {
   const round = () => [json(address), new Response()];
   const { outcome, requests } = await upload(...round(), json({}, 502), ...round(), json(true));
   expect([outcome, requests.length]).toEqual([{ uploaded: true, confirmed: true }, 6]);

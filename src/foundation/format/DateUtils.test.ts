@@ -40,7 +40,7 @@ test.each<[keyof typeof dates, unknown[], unknown]>([
   expect(helpers[name](...inputs)).toBe(expected);
 });
 
-test.each([undefined, null, '', 'soon'])('no helper makes something plausible of %j', (input) => {
+test.each([undefined, null, '', 'soon'])('no helper takes %j for a date', (input) => {
   const takesNoDate =
     /^get(Current(Date|DateTimeUTCn?)|EndDateTimeUTC|OnlyDateDayInDigit|Date(After|Before)\d.+)$/;
   const isNothing = (result: unknown) =>

@@ -29,7 +29,7 @@ test.each<[string, PriceSetting, Parameters<typeof getPriceText>, string]>([
   ['no decimals', tunisia, [12.1, 0, true, false], '$13'],
   ['nothing to pay', libya, [0], '0.0 LYD'],
   ['no amount', libya, [undefined], ''],
-])('%s', (_, setting, inputs, text) => {
+])('%s has the right price text', (_, setting, inputs, text) => {
   readPricesFrom(() => setting);
   expect(getPriceText(...inputs)).toBe(text);
 });
@@ -38,7 +38,7 @@ test.each<[PriceSetting, string]>([
   [{ ...libya, userRole: 'ROLE_DOCTOR' }, '$10.0 x 4.8 ($ to LYD) = 48.0 LYD'],
   [libya, '48.0 LYD'],
   [tunisia, '$10.0'],
-])('a posted amount for %j', (setting, text) => {
+])('a wallet line is worded for the user and his country: %j', (setting, text) => {
   readPricesFrom(() => setting);
   expect(getPriceTextPosted(10, 4.8)).toBe(text);
 });
@@ -48,6 +48,6 @@ test.each([
   ["Doctor didn't join the call.", '.لم ينضم الطبيب للمكالمة'],
   ['constructor', 'constructor'],
   [null, ''],
-])('the reason %j in Arabic', (reason, text) => {
+])('the cancellation reason %j is translated into Arabic, if we know it', (reason, text) => {
   expect(getCancellationReasonArabic(reason)).toBe(text);
 });

@@ -6,7 +6,7 @@ import { useForm } from './useForm';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-test('only what differs from its record is an edit, and all else follows the record', () => {
+test('a field is an edit only while it differs from the record, and all other fields follow the record', () => {
   const { result, rerender } = renderHook(
     (record: { name: string; city: string }) => useForm(record, () => ({})),
     {
@@ -26,7 +26,7 @@ test('only what differs from its record is an edit, and all else follows the rec
   expect(result.current.values.city).toBe('Tripoli');
 });
 
-test("of a stored record's changes only sentences outlive the page, of a new one's all", () => {
+test('a form for a new record outlives its page, but of changes to a stored record only the sentences do', () => {
   const open = (key: string, sentences?: ('note' | 'dose')[]) =>
     renderHook(() => useForm({ note: '', dose: '5' }, () => ({}), {}, key, sentences), { wrapper });
   for (const [key, sentences, left] of [

@@ -7,7 +7,7 @@ import { useTextDraft } from './useTextDraft';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-test('a text that was stored without a word of it is no change at the next visit', () => {
+test('a draft is no change any more once its text is stored, even if the app never heard that it was saved', () => {
   const open = (stored: string) => renderHook(() => useTextDraft('complaint', stored), { wrapper });
   const visit = open('A cough');
   act(() => visit.result.current.type('A cough and fever'));

@@ -23,7 +23,7 @@ test.each<TranslationKey[]>([
     'AppointmentDetails:Already diagnosed',
   ],
   ['AppointmentDetails:online', 'AppointmentDetails:clinic'],
-])('texts that are chosen by their wording differ: %s', (...keys) => {
+])('texts that the app tells apart by their words differ in both languages: %s', (...keys) => {
   for (const language of ['ar', 'en'] as const) {
     setLocale(language);
     expect(new Set(keys.map(t)).size).toBe(keys.length);

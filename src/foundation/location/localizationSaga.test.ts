@@ -49,12 +49,15 @@ test.each([
   ['', 'confirmed'],
   ['null', 'confirmed'],
   ['<html>', 'failed'],
-])("the country's rate %j is 0, and %s, though the report fails", async (text, countryRateStatus) => {
-  const { held } = await locate({ '/json/': tunisia, feeFluctuation: () => new Response(text) }, true);
-  expect(held).toMatchObject({ countryRate: 0, countryRateStatus });
-});
+])(
+  "the answer %j makes the country's rate 0, and %s, even if the report fails",
+  async (text, countryRateStatus) => {
+    const { held } = await locate({ '/json/': tunisia, feeFluctuation: () => new Response(text) }, true);
+    expect(held).toMatchObject({ countryRate: 0, countryRateStatus });
+  },
+);
 
-test.each(['<html>', '{"error":true}'])('the answer %s locates nobody', async (text) => {
+test.each(['<html>', '{"error":true}'])('the answer %s names no country, and Libya stands', async (text) => {
   const { held } = await locate({ '/json/': () => new Response(text) });
   expect([held.country_code, !!held.locationError]).toEqual(['LY', true]);
 });

@@ -17,7 +17,10 @@ const READS = {
   down: () => Promise.reject('down'),
 };
 
-/** Each press is made with the server's answers so far used up; an answer that is not asked for stays over. */
+/**
+ * Presses once for each of `presses`. The words of `script` are the server's answers, in the order in which they
+ * are asked for; `unasked` are those left over.
+ */
 async function press(script: string, presses: { bill: number; checkOnly?: boolean }[]) {
   const answers = script.split(' ');
   const next = <Name extends string>(table: Record<Name, () => Promise<{ paid: boolean } | undefined>>) =>
@@ -58,11 +61,14 @@ test.each([
   ['lost none none refused found', [one, one], paidEarlier, undefined],
   ['lost none none refused none', [one, one], { failure: 'refused' }, 'notDone'],
   ['slow', [one, one], unknown, 'sending'],
-])('the server answers "%s" to the presses %j', async (script, presses, outcome, status) => {
-  expect(await press(script, presses)).toEqual({ outcome, status, unasked: [] });
-});
+])(
+  'a payment says truly whether it was made when the server answers "%s" to the presses %j',
+  async (script, presses, outcome, status) => {
+    expect(await press(script, presses)).toEqual({ outcome, status, unasked: [] });
+  },
+);
 
-test('a second press does not pass the first one, whose history is slow', async () => {
+test('a second press sends nothing while the first one still waits for the history', async () => {
   let answer!: () => void;
   const sent: object[] = [];
   const topUp = onceOnly({

@@ -26,7 +26,7 @@ async function signOut() {
   await removeSessionKeys();
 }
 
-test('who signs out over a payment in doubt finds it again, whoever was signed in between', async () => {
+test('a payment in doubt waits for its owner, even if somebody else signs in meanwhile', async () => {
   await signIn('1');
   await keptDoubts.set('topUp', sent(0));
   await keptDoubts.set('old', sent(25));
@@ -39,12 +39,12 @@ test('who signs out over a payment in doubt finds it again, whoever was signed i
   expect(await kept()).toEqual(['topUp']);
 });
 
-test('a payment in doubt is never out of storage on its way to its owner, and does not come back settled', async () => {
+test('a payment in doubt survives an app that is killed at the sign-in, and does not come back once settled', async () => {
   await signIn('1');
   await keptDoubts.set('topUp', sent(0));
   await signOut();
   await signIn('1');
-  // Killed after the first change of storage, whichever that is.
+  // Storage takes one more change, as if the app were killed after it.
   const { set, remove } = jest.mocked(secureStorage);
   const changesBefore = set.mock.calls.length + remove.mock.calls.length;
   const isAlive = () => set.mock.calls.length + remove.mock.calls.length === changesBefore + 1;

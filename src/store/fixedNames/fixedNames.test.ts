@@ -9,7 +9,7 @@ import { watchers } from './watchers';
 
 const FEATURES = join(__dirname, '../../features');
 
-test('the index holds the creators of every feature but those apart, each under its own name', () => {
+test('`ActionCreators` holds every creator of the features under its own name, but for those kept apart', () => {
   const files = readdirSync(FEATURES).map((feature) => [
     feature,
     join(FEATURES, feature, 'fixedNames/creators.ts'),
@@ -25,12 +25,12 @@ test('the index holds the creators of every feature but those apart, each under 
   expect(Object.values(ActionCreators).every((creator) => typeof creator === 'function')).toBe(true);
 });
 
-test('every effect can be started alone, under its fixed name', () => {
+test('every effect can be started alone by its fixed name', () => {
   const failed = Object.entries(watchers).filter(([, watcher]) => !runSaga({}, watcher).isRunning());
   expect(failed.map(([name]) => name)).toEqual([]);
 });
 
-test('the flags of a write tell how it last ended, until its toggle', () => {
+test('the flags of a write tell how it last ended, until its toggle clears them', () => {
   const write = operation({ type: 'WRITE', run: async () => 'answer' });
   const slice = requestSlice([outcomeOf(write, 'saved', { suffix: 'Saving', fetchFirstTime: false })]);
   const after = (...actions: { type: string }[]) => actions.reduce(slice, slice(undefined, { type: '' }));
@@ -51,7 +51,7 @@ test('the flags of a write tell how it last ended, until its toggle', () => {
   expect(after(write.failure('refused'), write.toggle())).toEqual(idle);
 });
 
-test('records and slices keep what departs from the pattern', () => {
+test('actions and slices that depart from the common pattern stay as they are', () => {
   const store = createStore();
   const heldIn = (name: string) => (store.getState() as unknown as Record<string, object>)[name];
   const lists = { prescriptionFrequencies: [{ id: 1, name: 'Daily' }], frequencyUnits: [] };
