@@ -19,7 +19,7 @@ import { locationHandlers } from '@/foundation/location';
 import type { Handlers } from '@/foundation/request';
 import { unusedHandlers } from './fixedNames/handlers';
 
-/** These live as long as the store: signing in and out, and the language. */
+/** These live as long as the store: signing in and out, the language, and the chat's own sign-out. */
 export const lastingHandlers: Handlers = [...lastingAccountsHandlers, ...lastingChatHandlers];
 
 /** These belong to one session: at sign-out their runs are dropped and they start afresh. */

@@ -47,7 +47,7 @@ const slices = {
 };
 
 type Slices = typeof slices;
-/** What screens and handlers read. */
+/** The part of the state that screens and handlers read. */
 export type RootState = { [Name in keyof Slices]: ReturnType<Slices[Name]> };
 
 export const rootReducer = combineReducers(withFixedSlices(slices)) as unknown as Reducer<RootState>;

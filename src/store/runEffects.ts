@@ -3,7 +3,7 @@ import type { SagaIterator, Task } from 'redux-saga';
 import { all, call, cancel, fork, join, take } from 'redux-saga/effects';
 import type { Handler, Handlers } from '@/foundation/request';
 
-/** One saga's error, should one ever get out, ends neither the others nor its own service. */
+/** Starts a saga again if it throws. Its error must end neither its own service nor the other sagas. */
 function* supervised(saga: () => SagaIterator): SagaIterator {
   for (;;) {
     try {
@@ -24,7 +24,7 @@ function* run(handler: Handler, action: UnknownAction, before?: Task): SagaItera
   }
 }
 
-/** Every action is looked up in one table: a saga for each type would cost the start, and each action, far more. */
+/** Looks each action up in one table. A saga for each type would cost the start, and each action, far more time. */
 function* answerBy(table: Map<string, Handler[]>): SagaIterator {
   const runs = new Map<Handler, Task>();
   for (;;) {
@@ -37,7 +37,8 @@ function* answerBy(table: Map<string, Handler[]>): SagaIterator {
         continue;
       }
       if (handler.latest && running) yield cancel(running);
-      // One that has ended is let go: through a chain of them every action would stay in memory.
+      // A run that has ended is not passed on, or each would hold the one before it,
+      // and no action would leave memory.
       runs.set(handler, yield fork(run, handler, action, handler.queued ? running : undefined));
     }
   }

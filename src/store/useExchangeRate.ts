@@ -11,7 +11,7 @@ export function useExchangeRate() {
   return {
     inDinars,
     rate: held.exchangeRate,
-    /** Until then amounts in dinars would rest on a default. */
+    /** False until a rate has been read. Till then, amounts in dinars would rest on a default. */
     known: !inDinars || held.isExchangeRateKnown,
     loading: inDinars && !held.exchangeRateSuccess && !failed,
     failed,

@@ -3,7 +3,7 @@ import { showToast } from '@/foundation/toast/toastState';
 import { isRTL, t } from '@/foundation/i18n';
 import { useAppSelector } from './useAppSelector';
 
-/** Tells the user, each time locating fails, which country stands in. */
+/** Tells the user, each time locating fails, which country we take instead. */
 export function useLocationErrorToast() {
   const failed = useAppSelector(
     ({ LocalizationReducer: held }) => !held.isLocationLoading && !!held.locationError,

@@ -5,11 +5,11 @@ import { useAppSelector } from './useAppSelector';
 import { notYet, useRead, type Reading, type ReadOptions } from './useRead';
 
 export interface Pages<Item> extends Reading<Item[]> {
-  /** Also the retry of a page that failed. */
+  /** Loads the next page, or once more the one that has failed. */
   loadNext: () => void;
-  /** Reads the pages that are held again, so that the reader keeps his place. */
+  /** Reads all held pages again, so that the reader keeps his place. */
   retry: () => void;
-  /** What is loading, or has failed, is a further page and not the list's start. */
+  /** Whether the page that is loading, or has failed, is a further one and not the start of the list. */
   isAtEnd: boolean;
 }
 
@@ -23,7 +23,7 @@ export function usePages<Query, Item, Slice>(
   const store = useStore<RootState>();
   const isAtEnd = useAppSelector((state) => list.askedPage(slice(state)) > 0);
   function loadNext() {
-    // From the store itself: a list can report its end twice before the screen has drawn again.
+    // We ask the store itself: a list can report its end twice before the screen has drawn again.
     const request = query !== notYet && list.next(slice(store.getState()), query);
     if (request) store.dispatch(request);
   }

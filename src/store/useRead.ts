@@ -5,13 +5,16 @@ import type { Held, Read } from '@/foundation/request';
 import type { RootState } from './rootReducer';
 import { useAppSelector } from './useAppSelector';
 
-/** In place of a payload: ask for nothing so far. */
+/** Given in place of a payload as long as there is nothing to ask for. */
 export const notYet = Symbol('not yet');
 
 export interface ReadOptions {
-  /** When to ask although an answer is held. "opened": once for each visit. "missing": only without an answer. */
+  /**
+   * When to ask the server. "opened": once for each visit. "focused": also at each return to the screen.
+   * "missing": only if no answer is held.
+   */
   when?: 'opened' | 'focused' | 'missing';
-  /** Asks again whenever this value changes, whatever is held. */
+  /** Asks again whenever this value changes, even if an answer is held. */
   againAt?: unknown;
 }
 
@@ -22,8 +25,9 @@ export interface Reading<Data> extends Omit<Held<Data>, 'isDue'> {
 const NOTHING: Held<never> = { data: null, loading: false, failed: false, outdated: false, isDue: false };
 
 /**
- * The record that `payload` asks for and never another. While the screen is in view, it is read again when a
- * write has outdated it or another screen has taken the slice. So one screen reads one record of each kind.
+ * Reads the record that `payload` asks for, and never shows another one. While the screen is in view, the record
+ * is read again when a write has outdated it, or when another screen has read a different one into the slice. So
+ * one screen reads one record of each kind.
  */
 export function useRead<Payload, Data, Slice>(
   read: Read<Payload, Data, Slice>,
@@ -41,7 +45,8 @@ export function useRead<Payload, Data, Slice>(
   const isFocused = useIsFocused();
   const about = payload === notYet ? notYet : read.about(payload);
   const seen = useRef<{ about: typeof about; againAt: unknown; isLeft?: boolean }>(undefined);
-  // A page that is leaving can reset the slice right after we have asked: `isDue` then never seems to change.
+  // Counted, since a page that is leaving can reset the slice right after we have asked: `isDue` then never seems
+  // to change, and we would not ask again.
   const [timesAsked, countAsking] = useReducer((times) => times + 1, 0);
   const askIfDue = useEffectEvent(() => {
     const before = seen.current;
@@ -50,7 +55,7 @@ export function useRead<Payload, Data, Slice>(
     const isAskedAgain = isReturn && before.againAt !== againAt;
     const isNewVisit = !isReturn || before.isLeft;
     seen.current = { about, againAt };
-    // From the store itself: a neighbour on the same screen may have asked a moment ago.
+    // We look into the store itself: a neighbour on the same screen may have asked a moment ago.
     const state = store.getState();
     const now = heldIn(state);
     const isHeld = now.loading || (now.data !== null && !now.outdated);
@@ -60,7 +65,7 @@ export function useRead<Payload, Data, Slice>(
     ask((keepsPlace && read.again?.(slice(state), payload)) || payload);
     countAsking();
   });
-  // Before the first paint, which would show the failure of an earlier visit.
+  // We ask before the first paint, which would show the failure of an earlier visit.
   useLayoutEffect(() => askIfDue(), [isFocused, about, againAt, isDue, timesAsked]);
 
   return { ...held, reload: () => ask(payload) };

@@ -20,29 +20,33 @@ interface Write<Args extends unknown[], Data> {
 
 export interface WriteListeners<Args, Data> {
   /**
-   * The key of the draft that this saves. It goes with a success, unless more has been typed since, and one save of
-   * it runs at a time, whichever visit has sent it.
+   * The key of the draft that this write saves. A success removes the draft, but for what has been typed since.
+   * Only one save of a draft runs at a time, whichever visit has sent it.
    */
   draftKey?: string;
-  /** A later step has failed, and what was typed is stored all the same: the draft goes with its page. */
+  /**
+   * Tells whether what was typed is stored, and only a later step has failed, such as sending a file. The
+   * draft then goes with its page.
+   */
   isStored?: (failure: unknown) => boolean;
-  /** The toast of a success. It shows also when the screen has been left. */
+  /** The text of the toast after a success. It is shown even if the screen has been left. */
   successText?: string | ((data: Data) => string | undefined);
-  /** The sentence for a failure, where that of `failureText` will not do. Without one nothing is said. */
+  /** Words a failure, where the sentence of `failureText` will not do. If it gives undefined, there is no toast. */
   errorText?: (failure: unknown) => string | undefined;
-  /** Nobody has pressed for it: its failure is not told, and no earlier error goes. */
+  /** For a write that nobody has pressed a button for: its failure is not told, and an earlier error stays. */
   silent?: boolean;
+  /** Called with the answer, unless the page is gone by then. */
   onSuccess?: (data: Data, sent: Args) => void;
-  /** Without it a failure is a toast. It is one in any case when the screen has been left. */
+  /** Takes the failure in place of a toast. If the screen is not in view, there is a toast as well. */
   onError?: (failure: unknown, sent: Args) => void;
-  /** Nothing was sent, since the server holds another text than the one that was opened: show the writer both. */
+  /** Nothing was sent, since the text was changed elsewhere after it was opened. Show the writer both versions. */
   onChangedMeanwhile?: (stored: never) => void;
 }
 
 const isSaving = (state: RootState, draftKey?: string) =>
   !!draftKey && !!state.DraftsReducer[savingKeyOf(draftKey)];
 
-/** Sends one request at a time, and hears the outcome of that very request. `send` never changes. */
+/** Sends one request at a time, and hears the outcome of that very request. `send` is always the same function. */
 export function useWrite<Args extends unknown[], Data>(
   { request, toggle }: Write<Args, Data>,
   listeners: WriteListeners<NoInfer<Args>, NoInfer<Data>> = {},
@@ -75,7 +79,7 @@ export function useWrite<Args extends unknown[], Data>(
       if (underWay.current || isSaving(store.getState(), key)) return;
       underWay.current = true;
       setBusy(true);
-      // What went wrong before, in another write of the page too, must not stand over the success of this one.
+      // An earlier error, even of another write on this page, must not stand over the success of this one.
       if (!silent) hideErrorToast(hasFailed.current);
       const action = screen.current.request(...sent);
       const clearFlags = screen.current.toggle();
@@ -89,18 +93,18 @@ export function useWrite<Args extends unknown[], Data>(
         if (key) dispatch(keepDraft({ key: savingKeyOf(key) }));
         hasFailed.current = outcome?.ok === false;
         if (!outcome) return;
-        // No screen reads these flags. They are part of the state under its fixed names.
+        // No screen reads these flags. They are kept only for their names.
         dispatch(clearFlags);
-        const { listeners, navigation, isMounted } = screen.current;
-        const isStored = !outcome.ok && listeners.isStored?.(outcome.failure);
+        const { listeners: latest, navigation: page, isMounted } = screen.current;
+        const isStored = !outcome.ok && latest.isStored?.(outcome.failure);
         storedDraftKey.current = isStored && isMounted ? key : undefined;
         if (isStored && key && !isMounted) dispatch(keepDraft({ key }));
-        const { successText, errorText = failureText, onSuccess, onError, onChangedMeanwhile } = listeners;
+        const { successText, errorText = failureText, onSuccess, onError, onChangedMeanwhile } = latest;
         if (outcome.ok) {
           const left = draftNow() === draftSent ? undefined : rebased(draftNow(), draftSent);
           if (key) {
             dispatch(keepDraft({ key, value: left }));
-            // What was typed since belongs to the next save, which has nothing to look for.
+            // What was typed since is another request. The next save must not look for this one.
             dispatch(keepDraft({ key: sentKeyOf(key) }));
           }
           const text = typeof successText === 'function' ? successText(outcome.data) : successText;
@@ -110,7 +114,7 @@ export function useWrite<Args extends unknown[], Data>(
           showToast('warning', t('Generic:changedMeanwhile'));
           if (isMounted) onChangedMeanwhile(storedMeanwhile(outcome.failure) as never);
         } else {
-          const isInView = isMounted && (navigation?.isFocused() ?? true);
+          const isInView = isMounted && (page?.isFocused() ?? true);
           const text = silent ? undefined : errorText(outcome.failure);
           if (text && (!onError || !isInView)) showToast('error', text, { ofElsewhere: !isInView });
           if (isMounted) onError?.(outcome.failure, sent);

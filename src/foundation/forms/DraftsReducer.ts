@@ -3,28 +3,29 @@ import { requestSlice } from '../request/requestSlice';
 
 export type Drafts = Partial<Record<string, unknown>>;
 
-/** Without a value what was typed under the key is saved, or thrown away. */
+/** Stores a draft under its key. Without a value the draft is forgotten, since it was saved or thrown away. */
 export const keepDraft = localAction<{ key: string; value?: unknown }>('KEEP_DRAFT');
 
-/** Marks a draft that is being saved. */
+/** The key of the mark that a draft is being saved. */
 export const savingKeyOf = (key: string) => `saving ${key}`;
 
-/** Holds what has gone out of a draft: see `makeRecord`. It is kept as long as the draft, and ends with it. */
+/** The key under which `makeRecord` remembers what a form has sent last, for as long as there is a draft. */
 export const sentKeyOf = (key: string) => `sent ${key}`;
 
-/** Typed back to what stood there, or emptied, it is nothing any more. */
+/** Whether a draft says anything new. A text that is empty, or typed back to what stood there before, does not. */
 function isTyped(draft: unknown) {
   const { value, over } = (draft ?? {}) as { value?: unknown; over?: unknown };
   return !!draft && (value === undefined || value !== over);
 }
 
-/** What somebody would miss. */
+/** The drafts that somebody would miss if they were lost. */
 export const typedIn = (drafts: Drafts) =>
   Object.entries(drafts).filter(([key, draft]) => !/^(saving|sent) /.test(key) && isTyped(draft));
 
 /**
- * What a person has typed and not saved, by what it is about, such as "diagnosis 1001". In the store and not in a
- * page: whatever becomes of the page, it is there at the next visit. `keptDrafts` brings it over a restart of the app.
+ * What a person has typed and not saved, under a key that says what it is about, such as "diagnosis 1001". It is
+ * in the store and not in a page, so that the next visit finds it whatever becomes of the page. `keptDrafts`
+ * brings it over a restart of the app.
  */
 export const DraftsReducer = requestSlice([], {
   initial: {} as Drafts,

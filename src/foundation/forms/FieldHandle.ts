@@ -1,6 +1,6 @@
-/** What a form holds of each field, to lead to it. */
+/** What a form needs of each field, to lead the user to it. */
 export interface FieldHandle {
   focus(): void;
-  /** A phone gives only text fields the focus, and neither it nor a browser keeps clear of a toast. */
+  /** Scrolls to the field, clear of a toast. `focus` does not do that, and a phone focuses only text fields. */
   comeIntoView?(): void;
 }

@@ -1,5 +1,5 @@
 import { t } from '../i18n';
 
-/** The message for what a form must have, "" where it is given. */
+/** The message for a field that must be filled in, "" where it is. */
 export const required = (given: unknown) => (given ? '' : t('OnboardingWizard:required'));
 export const requiredText = (text: string) => required(text.trim());

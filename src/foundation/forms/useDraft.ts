@@ -6,7 +6,10 @@ interface WithDrafts {
   DraftsReducer: Drafts;
 }
 
-/** What somebody is changing, and what stood there when he began: only so can a change made elsewhere be told. */
+/**
+ * A value that somebody is changing, and the one that stood there when he began. If the server no longer holds
+ * the latter, somebody else has changed it too.
+ */
 export interface Edited<Value, Over = Value> {
   value: Value;
   over: Over;
@@ -15,11 +18,11 @@ export interface Edited<Value, Over = Value> {
 type Change<Value> = Value | undefined | ((held?: Value) => Value | undefined);
 
 /**
- * Like `useState`, for what a person types: under a key it outlives its page until it is set to undefined. Never
- * give one to a password, a code or a card. Without a key it lives and ends with the page.
+ * Like `useState`, for what a person types. Under a key it outlives its page, until it is set to undefined. Never
+ * give a key to a password, a code or a card. Without a key it ends with the page.
  *
- * Where a stored record is changed, `lastingIn` says what of it outlives the page. The rest would come back one day over
- * somebody's correction.
+ * For changes to a stored record, `lastingIn` picks what outlives the page. The rest would come back one day and
+ * undo somebody else's correction.
  */
 export function useDraft<Value>(
   key?: string,
@@ -42,13 +45,13 @@ export function useDraft<Value>(
   const leaveLasting = useEffectEvent((isFoundOnly = false) => {
     const drafts = store.getState().DraftsReducer;
     const held = key && (drafts[key] as Value | undefined);
-    // What is being saved goes with its success.
+    // A draft that is being saved stays whole: `useWrite` removes it after a success.
     if (!held || !lastingIn || drafts[savingKeyOf(key)] || (isFoundOnly && held !== found)) return;
     const value = lastingIn(held);
     if (value !== held) store.dispatch(keepDraft({ key, value }));
   });
   useLayoutEffect(() => () => leaveLasting(), []);
-  // A page that the system has ended could not clear up.
+  // If the system ended the app, the last visit could not clear up. So this one does it for what it has found.
   const isOfStored = !!lastingIn;
   useLayoutEffect(() => leaveLasting(true), [isOfStored]);
   return [key ? (kept as Value | undefined) : own, keep];

@@ -6,7 +6,7 @@ import { useDraft, type Edited } from './useDraft';
 /** A message for each field that is wrong, in the order of the fields on the page. */
 export type FormErrors<Values> = { [Name in keyof Values]?: string };
 
-/** For the fields that say at each keystroke what is wrong with them. */
+/** Checks for fields that show at each keystroke what is wrong with them. */
 export type TypingChecks<Values> = { [Name in keyof Values]?: (value: Values[Name]) => string };
 
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
@@ -22,10 +22,12 @@ function editsOf<Values extends object>(names: (keyof Values)[], held: Edited<Pa
 }
 
 /**
- * The values and messages of a form. Only what was edited is held, so that a field which nobody has touched follows
- * its record; under `draftKey` it outlives the page. A field's message goes as soon as the field is edited.
+ * The values and error messages of a form. It holds only what was edited, so that a field which nobody
+ * has touched follows its record. Under a `draftKey` the edits outlive the page. A field's message goes
+ * as soon as the field is edited.
  *
- * A form that changes a stored record names its `sentences`, such as a comment: they alone outlive the page.
+ * A form that changes a stored record names its `sentences`, the fields with written text, such as a comment.
+ * Only they outlive the page then.
  */
 export function useForm<Values extends object>(
   initial: Values,
@@ -48,7 +50,7 @@ export function useForm<Values extends object>(
     setEdited((held) => {
       const over = { [name]: initial[name], ...held?.over } as Partial<Values>;
       const edits = { ...held?.value, [name]: value } as Partial<Values>;
-      // What is put back to what stood there is no edit.
+      // A value that is put back to what stood there before is no edit.
       if (over[name] !== value) return { value: edits, over };
       delete over[name];
       delete edits[name];
@@ -63,13 +65,16 @@ export function useForm<Values extends object>(
     control?.comeIntoView?.();
   }
 
-  /** For what only the server can know, such as a number that is taken. */
+  /** Shows an error that only the server can find, such as a phone number that is taken, and leads to the field. */
   function refuse(name: Name, message: string) {
     setErrors((held) => ({ ...held, [name]: message }));
     leadTo(name);
   }
 
-  /** The stored text has changed since the form was opened: the writer decides. */
+  /**
+   * For a text that was changed elsewhere since the form was opened: puts both versions into the
+   * field, for the writer to decide.
+   */
   function showBoth(name: Name, stored: string) {
     const both = bothTexts(stored, String(values[name]));
     setEdited((held) => ({
@@ -79,8 +84,8 @@ export function useForm<Values extends object>(
   }
 
   /**
-   * When all is well, hands over the values and those that the writer saw when he began. Otherwise the focus, and with
-   * it the page, goes to the first error.
+   * If all fields are good, hands over the values, and those that the writer saw when he began. Otherwise leads
+   * to the first field with an error.
    */
   function submit(
     onValid: (values: Values, opened: Values) => void,
@@ -102,7 +107,7 @@ export function useForm<Values extends object>(
 
   return {
     values,
-    /** Those that the writer saw when he began. */
+    /** The values that the writer saw when he began. */
     opened,
     errors,
     set,
@@ -110,7 +115,7 @@ export function useForm<Values extends object>(
     showBoth,
     submit,
     clearErrors: () => setErrors({}),
-    /** What was edited: the same object until the next edit, and nothing before the first. */
+    /** The edited values, or undefined if there are none. It is the same object until the next edit. */
     edits: edited?.value,
     /** Throws the edits away. */
     discard() {
@@ -129,7 +134,7 @@ export function useForm<Values extends object>(
       );
       setErrors((held) => ({ ...held, ...Object.fromEntries(names.map((name) => [name, ''])) }));
     },
-    /** Starts afresh from these values. */
+    /** Fills the form with these values, which then count as edited. */
     reset(fresh: Values) {
       setEdited({ value: fresh, over: {} });
       setErrors({});

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { savingKeyOf, type Drafts } from './DraftsReducer';
 
-/** What was begun comes back. What is still being saved does not: the next one is begun beside it. */
+/**
+ * Gives the key of a draft that was begun and not saved, so that its words come back. A draft that is still being
+ * saved is left alone, and the next one gets a key of its own.
+ */
 function newDraftKey(drafts: Drafts, kind: string) {
   const isFree = (key: string) => !drafts[savingKeyOf(key)];
   const begun = Object.keys(drafts).find((key) => key.startsWith(`${kind} `) && drafts[key] && isFree(key));

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { bothTexts } from '../request/laidOver';
 import { useDraft, type Edited } from './useDraft';
 
-/** A stored text that is being changed. What is typed back to what stood there is no change. */
+/** A stored text, and what somebody changes in it. Typed back to what stood there, it counts as unchanged. */
 export function useTextDraft(key: string, stored: string) {
   const [draft, setDraft] = useDraft<Edited<string>>(key);
   const isTyped = !!draft && draft.value !== draft.over && draft.value !== stored;
   const text = isTyped ? draft.value : stored;
 
-  // It was saved, and the app was ended before it heard so.
+  // The draft was saved, but the app was ended before the answer came.
   const isStored = !!draft && draft.value === stored && draft.over !== stored;
   useEffect(() => {
     if (isStored) setDraft(undefined);
@@ -17,11 +17,11 @@ export function useTextDraft(key: string, stored: string) {
   return {
     text,
     isTyped,
-    /** Somebody has typed, be it back to what stood there. */
+    /** Whether somebody has typed, even if he typed it back to what stood there. */
     isHeld: !!draft,
     over: isTyped ? draft.over : undefined,
     type: (value: string) => setDraft((held) => ({ value, over: isTyped && held ? held.over : stored })),
-    /** The stored text has changed meanwhile: the writer decides. */
+    /** For a text that was changed elsewhere meanwhile: shows both versions, for the writer to decide. */
     showBoth: (now: string) => setDraft({ value: bothTexts(now, text), over: now }),
     discard: () => setDraft(undefined),
   };

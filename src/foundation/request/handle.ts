@@ -6,15 +6,18 @@ import type { Operation } from './operation';
 
 export type Outcome<Data> = { ok: true; data: Data } | { ok: false; failure: unknown };
 
-/** The `meta` of a request whose sender waits for it. A run that was dropped ends without an outcome. */
+/**
+ * Goes out as the `meta` of a request whose sender waits for the outcome. A request that was dropped, or not sent
+ * because nobody is signed in, ends without one.
+ */
 export interface Sender<Data> {
   onEnd(outcome?: Outcome<Data>): void;
 }
 
 interface FollowUps<Payload, Data> {
-  /** The reads that this write outdates, however it ends: a refusal mostly means that they were old already. */
+  /** The reads to repeat after this write, however it ends. If it was refused, the screen mostly showed old data. */
   changes?: { outdated(): UnknownAction }[];
-  /** Runs after a success. Should it fail, the operation has still succeeded. */
+  /** Runs after a success. If it throws, the operation has still succeeded. */
   then?: (data: Data, payload: Payload) => SagaIterator;
 }
 
@@ -22,7 +25,7 @@ type Performed<Payload, Data> = Pick<Operation<Payload, Data>, 'types' | 'run' |
   success: (data: Data) => UnknownAction;
 };
 
-/** A screen's fault must not end the run, whose follow-ups are still to come. */
+/** Tells the sender how its request ended. If the screen throws, the follow-ups must still run: we only log it. */
 function tellSender<Data>(action: UnknownAction, outcome?: Outcome<Data>) {
   try {
     (action.meta as Sender<Data> | undefined)?.onEnd(outcome);
@@ -40,7 +43,10 @@ function* attempt<Payload, Data>(operation: Performed<Payload, Data>, action: Un
   }
 }
 
-/** One run: its outcome goes to the store and to its sender, and is returned. For handlers written by hand. */
+/**
+ * Runs an operation once, tells the store and the sender how it ended, and returns that, too. The functions below
+ * call it for you; only handlers written by hand need it.
+ */
 export function* perform<Payload, Data>(
   operation: Performed<Payload, Data>,
   action: UnknownAction,
@@ -49,6 +55,7 @@ export function* perform<Payload, Data>(
   let outcome: Outcome<Data> | undefined;
   try {
     outcome = yield call(() => attempt(operation, action));
+    // A read stops loading by this, though it was never sent.
     if (!outcome) yield put({ ...operation.toggle(), unsent: operation.types.request });
     else yield put(outcome.ok ? operation.success(outcome.data) : operation.failure(outcome.failure));
     if (outcome) for (const read of changes) yield put(read.outdated());
@@ -63,22 +70,22 @@ export function* perform<Payload, Data>(
   return outcome;
 }
 
-/** What runs at actions of these types. `runEffects` looks each action up in one table of all handlers. */
+/** Does `work` at each action of these `types`. `runEffects` puts all handlers into one table. */
 export interface Handler {
   types: string[];
   work(action: UnknownAction): SagaIterator;
-  /** A new action ends the run that is still under way. */
+  /** A new action cancels the run that is still under way. */
   latest?: boolean;
   /** A new action waits until the runs before it have ended. */
   queued?: boolean;
-  /** Takes the actions that come during a run, in place of another run. */
+  /** Is handed the actions that come during a run. They start no run of their own. */
   meanwhile?: (action: UnknownAction) => void;
 }
 
-/** A saga, beside the handlers, watches by hand what one action alone does not tell. */
+/** The list can also hold sagas, for what no single action tells. They are started together with the handlers. */
 export type Handlers = (Handler | (() => SagaIterator))[];
 
-/** For writes: every request gets its run and its outcome. */
+/** For writes: every request is run, and its sender hears how it ended. */
 export const handle = <Payload, Data>(
   operation: Performed<Payload, Data>,
   followUps?: FollowUps<Payload, Data>,
@@ -87,19 +94,19 @@ export const handle = <Payload, Data>(
   work: (action) => perform(operation, action, followUps),
 });
 
-/** For what must never run twice at once, whoever sends it: a request during a run is dropped. */
+/** For an operation that must never run twice at once, whoever sends it. A request during a run is dropped. */
 export const handleFirst = <Payload, Data>(
   operation: Performed<Payload, Data>,
   followUps?: FollowUps<Payload, Data>,
 ): Handler => ({ ...handle(operation, followUps), meanwhile: tellSender });
 
-/** For records of which there can be many: the next one waits until this one is made. */
+/** For adding records, since somebody may send the next one soon: each request waits until the last one has ended. */
 export const handleInOrder = <Payload, Data>(
   operation: Performed<Payload, Data>,
   followUps?: FollowUps<Payload, Data>,
 ): Handler => ({ ...handle(operation, followUps), queued: true });
 
-/** For reads that replace what is held: a new request, or the reset, drops the answer still on its way. */
+/** For reads. A new request or a reset drops the answer still on its way, which must not replace a newer one. */
 export function handleLatest<Payload, Data>(
   operation: Performed<Payload, Data>,
   followUps?: FollowUps<Payload, Data>,

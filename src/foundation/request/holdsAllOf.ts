@@ -1,6 +1,6 @@
 const isEmpty = (value: unknown) => value == null || (typeof value === 'string' && value.trim() === '');
 
-/** Whether a record says all that was sent for it. It may say more, leave out what is empty, and trim a text. */
+/** Whether a record holds all that was sent for it. It may hold more, leave out what is empty, and trim a text. */
 export function holdsAllOf(record: unknown, sent: unknown): boolean {
   if (isEmpty(sent)) return isEmpty(record);
   if (typeof sent !== 'object') return String(record).trim() === String(sent).trim();

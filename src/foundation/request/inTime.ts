@@ -1,6 +1,6 @@
 export const PATIENCE_MS = 8000;
 
-/** For what a payment would like to know first, and must not hang on: nothing, where it takes too long. */
+/** Gives what `read` finds, or undefined if it takes too long: a payment that wants to know it must not hang. */
 export function inTime<Data>(read: Promise<Data>) {
   let timer: ReturnType<typeof setTimeout>;
   const late = new Promise<undefined>((resolve) => {

@@ -4,7 +4,7 @@ import { holdsAllOf } from './holdsAllOf';
 
 type Members = Record<string, unknown>;
 
-/** Thrown in place of sending: a text that was edited here is another one on the server by now. */
+/** Thrown instead of sending a text that was edited here, when somebody else has changed it since it was opened. */
 export interface ChangedMeanwhile<Stored> {
   message: string;
   storedMeanwhile: Stored;
@@ -15,11 +15,14 @@ export const changedMeanwhile = <Stored>(storedMeanwhile: Stored): ChangedMeanwh
   storedMeanwhile,
 });
 
-/** What the server holds in place of the text that was opened, if that is why a write was not sent. */
+/** What the server holds now, if `changedMeanwhile` was thrown. Undefined for any other failure. */
 export const storedMeanwhile = (failure: unknown) =>
   (failure as Partial<ChangedMeanwhile<unknown>> | null)?.storedMeanwhile;
 
-/** Thrown in place of sending: the record is gone. Unless `message` says otherwise, another save is to add it anew. */
+/**
+ * Thrown instead of sending a change to a record that has been deleted. The default message promises that another
+ * save adds the record anew. A form that doesn't do so gives its own `message`.
+ */
 export const deletedMeanwhile = (message = t('Generic:deletedMeanwhile')) => ({
   ...objection(message),
   isDeletedMeanwhile: true,
@@ -28,21 +31,22 @@ export const deletedMeanwhile = (message = t('Generic:deletedMeanwhile')) => ({
 export const isDeletedMeanwhile = (failure: unknown) =>
   !!(failure as Partial<ReturnType<typeof deletedMeanwhile>> | null)?.isDeletedMeanwhile;
 
-/** Two texts of which only the writer can say what holds. */
+/** The stored text above the typed one. Only the writer can say what is right of each. */
 export const bothTexts = (stored: string, typed: string) => [stored, typed].filter(Boolean).join('\n\n');
 
 const isSame = (one: unknown, other: unknown) => holdsAllOf(one, other) && holdsAllOf(other, one);
 
+/** Whether a value was edited here, and has been changed to something else on the server since it was opened. */
 export const isConflict = (sent: unknown, opened: unknown, stored: unknown) =>
   !holdsAllOf(opened, sent) && !holdsAllOf(stored, sent) && !holdsAllOf(stored, opened);
 
-/** The members that differ from what would have gone out without an edit. */
+/** The members of `sent` that the user has edited. `opened` is what the form would have sent without an edit. */
 export const editedIn = <Sent extends object>(sent: Sent, opened: object) =>
   Object.fromEntries(
     Object.entries(sent).filter(([key, value]) => !holdsAllOf((opened as Members)[key], value)),
   ) as Partial<Sent>;
 
-/** With the same members, where the record is sent with fewer than it has. */
+/** The stored value with the members of the sent one alone: some records are sent with fewer than they have. */
 function inShapeOf(sent: unknown, stored: unknown) {
   if (typeof sent !== 'object' || !sent || Array.isArray(sent) || typeof stored !== 'object' || !stored)
     return stored;
@@ -50,17 +54,20 @@ function inShapeOf(sent: unknown, stored: unknown) {
 }
 
 interface Versions {
-  /** What would have gone out without an edit. */
+  /** What the form would have sent without an edit. */
   opened: object;
-  /** The record from which that was made, where they differ. */
+  /** The record as the form found it. Needed only if the form sends it in another shape. */
   record?: object;
-  /** What the server holds now. */
+  /** What the server holds now, or undefined if the record has been deleted. */
   stored: object | undefined;
-  /** The members that are never replaced unread. */
+  /** The written texts. If one was edited here and changed elsewhere, `changedMeanwhile` is thrown. */
   texts?: string[];
 }
 
-/** For a record that goes out whole: what was edited lies over what the server holds now. */
+/**
+ * Gives what to send for a record that goes out whole: the members that were edited here, and all others as the
+ * server holds them now. An old copy would undo what was changed elsewhere.
+ */
 export function laidOver<Sent extends object>(
   sent: Sent,
   { opened, record = opened, stored, texts = [] }: Versions,
@@ -72,7 +79,10 @@ export function laidOver<Sent extends object>(
     if (name in edited && isConflict(sent[name as keyof Sent], before[name], now[name]))
       throw changedMeanwhile(stored);
 
-  /** What nobody has changed goes out as it would have: a server may leave out what is empty, or ours to name. */
+  /**
+   * A member that nobody has changed goes out as the form has it, not as the server gave it: a server may leave
+   * out what is empty, and members that we have to name.
+   */
   const unedited = ([key, value]: [string, unknown]) =>
     isSame(had[key], now[key]) ? value : inShapeOf(value, now[key] ?? null);
   return Object.fromEntries(

@@ -1,3 +1,3 @@
-/** The creator of a type that carries a value into the store without a server call. */
+/** Makes the creator of an action that carries a value into the store, without a server call. */
 export const localAction = <Payload = void>(type: string) =>
   Object.assign((payload: Payload) => ({ type, payload }), { type });

@@ -6,31 +6,32 @@ import { t } from '../i18n';
 import { holdsAllOf } from './holdsAllOf';
 import type { Made } from './onceOnly';
 
-/** What a form has sent last. The server may have made a record of it, whatever the phone has heard. */
+/** What a form has sent last. The server may have made a record of it even if no answer came. */
 interface Sent<Data> {
   data: Data;
-  /** The records that were there before, however alike they are. */
+  /** The ids of the records that were there before. None of them is the new one, however alike they are. */
   olderIds: number[];
-  /** The record that was made of it, once that is known. */
+  /** The id of the record that the server has made of it, once we know it. */
   madeId?: number;
 }
 
 interface NewRecord<Data> extends Omit<Sent<Data>, 'madeId'> {
-  /** The key of the form that sends it. */
+  /** The key of the form's draft. Without a key, the next try knows nothing of this one. */
   draftKey?: string;
 }
 
 interface Ways<Data, Stored> {
-  /** Gives the record, where the caller needs it. */
+  /** Sends the data. Gives the new record, if the caller needs it. */
   send: (data: Data) => Promise<unknown>;
-  /** Those among which a record is looked for whose answer was lost. */
+  /** Reads the stored records, to look for the new one among them when the answer was lost. */
   readBack: () => Promise<Stored[]>;
   isMadeOf: (stored: Stored, data: Data) => boolean;
 }
 
 /**
- * Adds the record of a typed form, once. What an earlier try has made is found again, and is this record where the words
- * are the same. Otherwise the user is told: it stands in the list by now, and only the next press adds another one.
+ * Adds the record of a typed form, and adds it only once. If an earlier try of the form has made a record after
+ * all, we find it. Where it says the same as the form does now, it counts as this one, `byEarlierTry`. Otherwise
+ * nothing is sent, and the user is told that the earlier one is in the list: only his next press adds another.
  */
 export function* makeRecord<Data extends object, Stored extends { id: number }>(
   { draftKey, data, olderIds }: NewRecord<Data>,
@@ -54,7 +55,7 @@ export function* makeRecord<Data extends object, Stored extends { id: number }>(
   );
   const found: Stored | undefined = earlier && (yield call(find, earlier, doubt(NO_ANSWER)));
   if (earlier && found) {
-    // The form may have corrected it before the app was ended.
+    // The form may have corrected the record since. If the app was then ended, only the record has the newer words.
     if (holdsAllOf(earlier.data, data) || isMadeOf(found, data)) return { ...found, byEarlierTry: true };
     yield* keep();
     throw objection(t('Generic:addedByEarlierTry'));
@@ -70,6 +71,7 @@ export function* makeRecord<Data extends object, Stored extends { id: number }>(
     else yield* keep();
     if (!made) throw failure;
   }
+  // Files that go out after the record can still fail. The next try must then find this record.
   yield* keep({ ...sent, madeId: made?.id });
   return made!;
 }

@@ -1,2 +1,2 @@
-/** What a read gives back when nobody is signed in: its run ends quietly, with the toggle. */
+/** What a read gives back when nobody is signed in. It then ends with neither success nor failure: see `perform`. */
 export const notSignedIn = Symbol('not signed in');

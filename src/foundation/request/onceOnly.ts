@@ -10,11 +10,13 @@ import type { About } from './readOperation';
 const FOUND_OF = Symbol('found of');
 
 interface FoundOf {
+  /** The try that made it. */
   by: Unanswered<unknown>;
+  /** All tries for the same thing, which need no answer any more. The others stay open. */
   settled: Unanswered<unknown>[];
 }
 
-/** Marks what `readBack` gives with the try that has made it, and with all that were for the same thing. */
+/** For a `readBack` that finds something while tries for different things are open: says which one made it. */
 export const foundOf = <Data extends object>(
   made: Data,
   by: Unanswered<unknown>,
@@ -22,57 +24,64 @@ export const foundOf = <Data extends object>(
 ): Data => ({ ...made, [FOUND_OF]: { by, settled } satisfies FoundOf });
 
 interface Declaration<Request, Data> {
-  /** Writes of one name share their doubts. */
+  /** Two writes with the same name would share their doubts. */
   name: string;
-  /** A doubt about one thing does not hold up a write about another. */
+  /** What a request is about, such as an appointment. A doubt about one does not hold up a write about another. */
   about?: (request: NoInfer<Request>) => About;
   /**
-   * For money: the doubt outlasts a restart of the app, and a sign-out. The request is kept as JSON, so never one with a
-   * password.
+   * For money: the doubt is kept in the keychain, and outlasts a restart of the app and a sign-out. So is the
+   * request, as JSON: it must never hold a password.
    */
   lasting?: boolean;
   /**
-   * For what the server takes but once, such as a card's token: whether that is the same in both requests. It may then
-   * be sent again whatever became of it. A request with another one takes the place of those in doubt, so ask the user.
+   * For requests with something that the server takes only once, such as a card's token: tells whether two requests
+   * have the same one. If so, the second can be sent at once, whatever became of the first. A request with a new one
+   * takes the place of those in doubt, even if the server cannot be read back: so ask the user first.
    */
   isSame?: (one: NoInfer<Request>, other: NoInfer<Request>) => boolean;
-  /** Completes the request before it goes out, as with what the history held until then. */
+  /**
+   * Adds to the request what `readBack` will need, such as how many like payments there were before.
+   * If it throws, nothing is sent.
+   */
   prepare?: (request: Request) => Promise<NoInfer<Request>>;
   send: (request: Request) => Promise<Data>;
   /**
-   * What one of these tries has made, or nothing when none went through. Throws when it cannot tell. Where more than
-   * one can be under way, it says by `foundOf` which try that was: the others stay open. `refused`: the request to
-   * which the server has just said no, perhaps because an earlier try has had its way.
+   * Looks on the server for what one of these tries has made. Gives undefined if none went through, and throws if
+   * it cannot tell. If tries for different things can be open, it marks what it has found by `foundOf`. `refused`
+   * is the request that the server has just refused, perhaps because an earlier try had gone through.
    */
   readBack: (
     tries: Unanswered<NoInfer<Request>>[],
     refused?: NoInfer<Request>,
   ) => Promise<NoInfer<Data> | undefined>;
   /**
-   * `readBack` tells how the thing stands, whoever has changed it, as whether a fee is paid. It is then asked after a
-   * refusal too: another phone may have been faster.
+   * True if `readBack` looks at a state that others can change too, such as whether a fee is paid. It is then
+   * also asked after a refusal, since another phone may have been faster.
    */
   readsState?: boolean;
 }
 
-/** With `checkOnly` the earlier tries are looked for, and nothing is sent. */
+/** With `checkOnly` nothing is sent: we only look on the server for the earlier tries. */
 export type Try<Request> = Request & { checkOnly?: boolean };
 
-/** With `byEarlierTry` this request changed nothing: say so, since it may have asked for something else. */
+/**
+ * With `byEarlierTry` it had been done before, by an earlier try or another phone, and this request changed
+ * nothing. Tell the user, since he may have asked for something else this time.
+ */
 export type Made<Data> = Data & { byEarlierTry?: true };
 
 export interface OnceOnly<Request, Data> {
   run: (request: Try<Request>) => SagaIterator<Made<Data>>;
   doubtIn: (state: { DoubtsReducer: Doubts }, about?: About) => Doubt<Request> | undefined;
-  /** All that are unanswered, whatever they are about. */
+  /** All unanswered tries of this write, whatever they are about. */
   triesIn: (state: { DoubtsReducer: Doubts }) => Unanswered<Request>[];
-  /** Whoever calls this sees to what the tries may still make. */
+  /** Ends a doubt that is not settled. The caller must deal with what its tries may still make. */
   forget: (about?: About) => SagaIterator;
 }
 
 /**
- * A write that must not happen twice, such as a payment. After a doubt the server is read back: at once, and
- * again before another try, since a slow server may have acted in the meantime.
+ * A write that must not happen twice, such as a payment. If no clear answer comes, we look on the server whether
+ * it has happened: at once, and again before another try, since a slow server may have acted in the meantime.
  */
 export function onceOnly<Request extends object, Data extends object>(
   declaration: Declaration<Request, Data>,
@@ -122,7 +131,7 @@ export function onceOnly<Request extends object, Data extends object>(
       return data as Data;
     }
 
-    /** Where the user has asked for another one, a server that cannot be read does not stand in the way. */
+    /** Looks for what an earlier try has made. With `isSame`, a new request goes out even if we cannot look. */
     function* findEarlier(): SagaIterator<Data | undefined> {
       const look = call(findMade, doubt(NO_ANSWER));
       if (!isSame) return yield look;
@@ -138,7 +147,7 @@ export function onceOnly<Request extends object, Data extends object>(
     // Another screen's try is still on its way.
     if (held?.status === 'sending' || held?.status === 'checking') throw unknown(doubt(UNREADABLE_ANSWER));
 
-    // Before anything else: whatever comes first can be slow, and a second tap must not pass it.
+    // This comes first, because the next steps can be slow, and a second tap must not start another run.
     yield mark(request.checkOnly ? 'checking' : 'sending');
     let failure = doubt(UNREADABLE_ANSWER);
     if (!request.checkOnly) {
@@ -153,14 +162,14 @@ export function onceOnly<Request extends object, Data extends object>(
       }
       ownTry = { request: complete, sentAt: now() };
       const withThisOne = [...tries.filter((each) => !isSame || isSame(each.request, complete)), ownTry];
-      // Before it goes out: the app can be killed while it waits for the answer.
+      // We keep the try before it goes out, since the app can be killed while it waits for the answer.
       yield call(keep, { status: 'unknown', tries: withThisOne });
       try {
         const made: Data = yield call(send, complete);
         yield call(conclude);
         return made;
       } catch (thrown) {
-        // An `Error` is no word of the server's: our own code may have tripped over a yes.
+        // An `Error` does not come from the server. Our own code may have failed over an answer that meant yes.
         failure = thrown instanceof Error ? doubt(UNREADABLE_ANSWER) : (thrown as ErrorRecord);
         if (isInDoubt(failure)) tries = withThisOne;
       }
@@ -173,7 +182,7 @@ export function onceOnly<Request extends object, Data extends object>(
       throw failure;
     }
 
-    // Also after a refusal: an earlier try that has just gone through may be the reason for it.
+    // We look after a refusal, too: its reason may be an earlier try that has just gone through.
     const made: Data | undefined = yield isInDoubt(failure)
       ? call(findMade, failure)
       : call(findMade, doubt(NO_ANSWER), ownTry?.request);

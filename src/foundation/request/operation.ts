@@ -1,6 +1,6 @@
 /**
- * One declaration per server operation gives its action types and its creators. Nothing is named by magic: a
- * declaration states every type that departs from the rule X, X_SUCCESS, X_ERROR, X_SUCCESS_OR_ERROR_TOGGLE, RESET_X.
+ * The declaration of a server operation gives its action types and their creators. The types follow the rule X,
+ * X_SUCCESS, X_ERROR, X_SUCCESS_OR_ERROR_TOGGLE, RESET_X. A declaration states each type that departs from it.
  */
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
@@ -14,7 +14,7 @@ interface Types {
 }
 
 type Answer<Data> = Data | typeof notSignedIn;
-/** Performs an operation: a plain request, or a routine of several steps. Few need more of the action than its payload. */
+/** Performs an operation: a plain request, or a routine of several steps. Few routines need the action itself. */
 type Run<Payload, Data> = (
   payload: Payload,
   action: UnknownAction,
@@ -27,11 +27,11 @@ type Args<Payload> = [Payload] extends [void]
 
 export interface Naming {
   type: string;
-  /** Where a fixed name departs from the rule. A new operation needs none. */
+  /** The types that depart from the rule because others rely on their names. A new operation needs none. */
   names?: Partial<Types>;
-  /** The member of the failure's action that carries the thrown value: also only for fixed names. */
+  /** The member of the failure's action that holds the thrown value. It, too, serves only fixed names. */
   failureIn?: 'error' | 'payload';
-  /** The members of the answer stand beside `type`, in place of a payload: only for fixed names, too. */
+  /** Puts the members of the answer beside `type` instead of into a payload. It serves only fixed names, too. */
   spreadsAnswer?: boolean;
 }
 
@@ -39,13 +39,14 @@ export interface Declaration<Payload, Data> extends Naming {
   run: Run<Payload, Data>;
 }
 
-/** All of an operation but its routine. */
+/** An operation without its routine. */
 export interface Actions<Payload, Data> {
   types: Types & { request: string };
   failureIn: 'error' | 'payload';
   request: (...args: Args<Payload>) => { type: string; payload: Payload };
   success: (payload: Data) => { type: string; payload: Data };
   failure: (thrown: unknown) => UnknownAction;
+  /** Clears the flags that tell how a request ended. */
   toggle: () => { type: string };
   reset: () => { type: string };
 }
@@ -54,7 +55,7 @@ export interface Operation<Payload, Data> extends Actions<Payload, Data> {
   run: Run<Payload, Data>;
 }
 
-/** For an operation whose handler brings the routine: `handle({ ...actions, run })`. */
+/** For an operation whose routine stands with its handler: `handle({ ...actions, run })`. */
 export function actionsOf<Payload = void, Data = unknown>({
   type,
   names,
@@ -83,7 +84,7 @@ export function actionsOf<Payload = void, Data = unknown>({
   };
 }
 
-/** A write. What a screen shows is a `readOperation` or a `pagedOperation`. */
+/** Declares a write. For what a screen shows, take `readOperation` or `pagedOperation`. */
 export const operation = <Payload = void, Data = unknown>({
   run,
   ...naming

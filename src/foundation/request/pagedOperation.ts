@@ -11,13 +11,13 @@ export type Pagination = Omit<PageRecord<unknown>, 'content'>;
 
 export interface PagedRead<Query, Item, Slice> extends Read<Query, Item[], Slice> {
   again(slice: Slice, query: Query): Query;
-  /** The page that is on its way or has failed, else the last one taken. */
+  /** The page from which the last request read on: 0 is the start of the list. */
   askedPage(slice: Slice): number;
-  /** The request for the page that failed, else for the one after those held. None while loading, or at the end. */
+  /** The request for the next page, or for the one that failed. Undefined while one is loading, and at the end. */
   next(slice: Slice, query: Query): UnknownAction | undefined;
 }
 
-/** Where the content starts, which may hold several pages: from the first on it replaces what is held. */
+/** Notes with which page this content starts. If that is the first one, it replaces the list that is held. */
 const withStart = <Item>(page: PageRecord<Item>, startsAt = 0): PageRecord<Item> =>
   Object.assign(page, { startsAt });
 
@@ -29,7 +29,10 @@ interface Paged {
   throughPage?: number;
 }
 
-/** Neither the order of its members nor an empty one makes it another query. A request may come without any. */
+/**
+ * Tells one query from another. Neither the order of its members nor an empty one counts, nor does the page. A
+ * request may come without a query.
+ */
 const queryText = (query: Paged | undefined) =>
   JSON.stringify(
     Object.entries({ ...query, pageNumber: null, throughPage: null })
@@ -47,9 +50,9 @@ export function pagedOperation<
   declaration: Omit<Declaration<Query, PageRecord<Item>>, 'run'> & {
     field: Field;
     run: (query: Query) => Promise<PageRecord<Item> | typeof notSignedIn>;
-    /** The field that holds the last page's record without its content. */
+    /** The field for the last page's record without its content. */
     pagination: Paging;
-    /** A change between two requests can move an item onto both pages: it is listed once. */
+    /** Tells one item from another. One that comes with two pages, since the list has changed, is listed once. */
     idOf: (item: NoInfer<Item>) => unknown;
     about?: (query: NoInfer<Query>) => About;
   },
@@ -87,7 +90,7 @@ export function pagedOperation<
     const { content, startsAt, ...page } = action.payload as PageRecord<Item> & { startsAt?: number };
     const before = ((startsAt ?? page.number) > 0 && (slice[field] as Item[] | null)) || [];
     const eachOnce = new Map([...before, ...content].map((item) => [idOf(item), item]));
-    // A server that never says "last" would be asked for empty pages without end.
+    // An empty page counts as the last one. A server that never says "last" would be asked for more without end.
     return { [field]: [...eachOnce.values()], [pagination]: { ...page, last: page.last || !content.length } };
   };
   const unpaged = { [pagination]: null, [askedField]: 0 };

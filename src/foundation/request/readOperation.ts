@@ -6,25 +6,25 @@ export type About = string | number;
 
 /** How a read stands. */
 export interface Progress {
-  /** Null until something is asked for. */
+  /** What the last request was about; null before the first one. */
   about: About | null;
   status: 'loading' | 'answered' | 'failed';
-  /** The data field holds an answer about this. */
+  /** Whether the slice holds an answer about the same thing. */
   hasData: boolean;
-  /** What the last request that failed has thrown. */
+  /** What the last failed request has thrown. */
   failure?: unknown;
-  /** A write has changed what is held, or may have. "due": nobody has asked again yet. */
+  /** Whether a write may have changed the data since it was read. "due": nobody has asked for it again yet. */
   outdated: false | 'due' | 'askedAgain';
 }
 
-/** What a screen sees of a read. All is empty while the slice is about something else. */
+/** What a screen sees of a read. While the slice is about another record, it sees none of that one's state. */
 export interface Held<Data> {
   data: Data | null;
   loading: boolean;
   failed: boolean;
   failure?: unknown;
   outdated: boolean;
-  /** Nobody has asked for this since it was last changed, reset or pushed out. */
+  /** Nobody has asked for this yet, or not since it was changed, reset or replaced by another record. */
   isDue: boolean;
 }
 
@@ -32,9 +32,9 @@ export interface Read<Payload, Data, Slice> {
   types: { request: string };
   about(payload: Payload): About;
   held(slice: Slice, payload: Payload): Held<Data>;
-  /** What asks for the same again, where a list has to keep its reader's place. */
+  /** For a list: the payload that reads it again as far as its reader has come. */
   again?(slice: Slice, payload: Payload): Payload;
-  /** Has whichever screen shows it read it again, at once or when it is next in view. */
+  /** Marks the data as outdated. The screen that shows it reads it again, at once or when it is next in view. */
   outdated(): UnknownAction;
 }
 
@@ -42,15 +42,15 @@ type ProgressField<Field extends string> = Record<`${Field}Progress`, Progress>;
 
 const UNASKED: Progress = { about: null, status: 'answered', hasData: false, outdated: false };
 
-/** A slice part with the answer and with how the read stands. */
+/** The fields of a slice for the answer, and for how the read stands. */
 export type HeldFields<Field extends string, Data> = Record<Field, Data | null> & ProgressField<Field>;
 
-/** A read that knows what it is about, so that no screen gets the data, loading or failure of another record. */
+/** Declares a read that knows which record it is about. So no screen gets the data, loading or failure of another. */
 export function readOperation<const Field extends string, Payload = void, Data = unknown>(
   declaration: Declaration<Payload, Data> & {
     /** The member of the slice that holds the answer. */
     field: Field;
-    /** Which record is asked for, where not all of the payload counts. */
+    /** Which record a payload asks for, if not all of the payload counts. */
     about?: (payload: NoInfer<Payload>) => About;
   },
 ): Operation<Payload, Data> &
@@ -85,7 +85,7 @@ export function readOperation<const Field extends string, Payload = void, Data =
         : { status: 'loading', outdated: held.outdated && 'askedAgain' },
     ),
     step(types.success, (held) => ({
-      // An answer can be handed in unasked, as a saved profile is.
+      // An answer can come without a request, as when a profile is saved. It belongs to a read without a payload.
       about: held.about ?? '',
       status: 'answered',
       hasData: true,
@@ -114,7 +114,7 @@ export function readOperation<const Field extends string, Payload = void, Data =
       return {
         data,
         loading: held.status === 'loading',
-        // An answer that left nothing to show must not look like a loader without end.
+        // An answer without data counts as failed, or the page would show a loader without end.
         failed: held.status === 'failed' || (held.status === 'answered' && data === null),
         failure: held.failure,
         outdated: !!held.outdated,

@@ -1,6 +1,6 @@
 import type { Reducer, UnknownAction } from 'redux';
 
-/** The fields that a type changes, given the slice as it was before. */
+/** An action's type, and the fields that it changes, given the slice as it was before. */
 export type Step = [type: string, change: (action: UnknownAction, state: Record<string, unknown>) => object];
 
 export interface SlicePart<State = object> {

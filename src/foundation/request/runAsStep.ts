@@ -3,7 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 import type { Outcome, Sender } from './handle';
 
-interface Step<Args extends unknown[], Data> {
+interface StepOperation<Args extends unknown[], Data> {
   request: (...args: Args) => Action;
   /** Only there to type the outcome. */
   success: (data: Data) => Action;
@@ -11,7 +11,7 @@ interface Step<Args extends unknown[], Data> {
 
 /** Sends an operation from within another's routine. Gives the data of that very request, or throws its failure. */
 export function* runAsStep<Args extends unknown[], Data>(
-  { request }: Step<Args, Data>,
+  { request }: StepOperation<Args, Data>,
   ...args: Args
 ): SagaIterator<Data> {
   let onEnd!: Sender<Data>['onEnd'];

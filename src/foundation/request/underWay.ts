@@ -1,7 +1,7 @@
 import type { Operation } from './operation';
 import type { SlicePart, Step } from './requestSlice';
 
-/** A flag that is up from a request of these writes, whichever screen has sent it, until the next outcome of one. */
+/** Adds a flag that is true from a request of any of these writes, whichever screen sends it, to the next outcome. */
 export function underWay<const Field extends string>(
   field: Field,
   ...writes: Pick<Operation<never, unknown>, 'types'>[]

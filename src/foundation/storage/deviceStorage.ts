@@ -1,6 +1,6 @@
 import { storage } from '@/platform/storage';
 
-/** Every key that the app keeps on the device, beside its owner. Values are texts. */
+/** Every key that the app keeps on the device, with the part of the app that uses it. Values are texts. */
 export type StorageKey =
   // The session: the token's claims and the profile as JSON, and the registered push token.
   | 'accountInfo'
@@ -10,7 +10,7 @@ export type StorageKey =
   | 'pushesToEnd'
   // Accounts: "ar" or "en".
   | 'lang'
-  // The clock: by how many milliseconds the phone's is off, where it is.
+  // The clock: by how many milliseconds the phone's clock is off, if it is.
   | 'clockCorrection'
   // Start-up: present from the first launch on.
   | 'isAppOpenFirstTime'

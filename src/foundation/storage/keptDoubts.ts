@@ -6,7 +6,7 @@ import { sessionOwner } from './sessionOwner';
 
 const KEY = 'doubts';
 const LEFT = 'leftDoubts';
-/** By then the user has seen the outcome in the lists, and a try like the old one is meant as a new one. */
+/** By then the user has seen in his lists what became of it. If he sends the same again, he means a new one. */
 const KEPT_FOR_MS = 24 * 3_600_000;
 
 type Kept = Record<string, Doubt>;
@@ -16,7 +16,7 @@ function recent(doubts?: Kept | null): Kept {
   return Object.fromEntries(Object.entries(doubts ?? {}).filter(([, doubt]) => isRecent(doubt)));
 }
 
-/** What a failing keychain has not taken. */
+/** The newest doubts, as long as the keychain has not taken them: it can fail. */
 let unstored: Kept | undefined;
 
 const read = async () => recent(unstored ?? parseJson<Kept>(await secureStorage.get(KEY)));
@@ -29,11 +29,14 @@ async function write(doubts?: Kept) {
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** One after the other, or two payments would overwrite each other. A failing keychain holds up no payment. */
+/**
+ * Runs the changes one after the other, since two at once would overwrite each other. If the keychain fails, we
+ * only warn: no payment waits for it.
+ */
 const inTurn = (change: () => Promise<unknown>) =>
   (lastChange = lastChange.then(change).catch(() => console.warn('The kept doubts were not changed')));
 
-/** By the account that has signed out. */
+/** The doubts of those who have signed out, by their account. */
 async function readLeft() {
   const all = parseJson<Record<string, Kept>>(await secureStorage.get(LEFT)) ?? {};
   const left = Object.entries(all).map(([owner, doubts]) => [owner, recent(doubts)] as const);
@@ -45,12 +48,12 @@ const writeLeft = (left: Map<string, Kept>) =>
     ? secureStorage.set(LEFT, JSON.stringify(Object.fromEntries(left)))
     : secureStorage.remove(LEFT);
 
-/** Who signs out over a payment that hangs would pay twice: it waits for the same person's next sign-in. */
+/** A payment can be unanswered when its owner signs out. We keep it for his next sign-in, or he might pay twice. */
 async function leaveForOwner() {
   const [doubts, left, owner] = [await read(), await readLeft(), await sessionOwner()];
   if (!owner) return;
   if (Object.keys(doubts).length > 0) left.set(owner, doubts);
-  // The app may have been killed before it was taken out at the sign-in.
+  // His old doubts can still be there, if the app was killed before `takeForOwner` had removed them.
   else if (!left.delete(owner)) return;
   await writeLeft(left);
 }
@@ -58,13 +61,13 @@ async function leaveForOwner() {
 async function takeForOwner(): Promise<Kept> {
   const [left, owner] = [await readLeft(), await sessionOwner()];
   const own = (owner && left.get(owner)) || {};
-  // The app can be killed in between: better kept twice than lost.
+  // This order, since the app can be killed in between: doubts that are kept twice are better than lost ones.
   if (Object.keys(own).length > 0) await write(own);
   if (left.delete(owner ?? '')) await writeLeft(left);
   return own;
 }
 
-/** The doubts that outlast a restart of the app. Their requests can hold health text, hence the keychain. */
+/** Keeps doubts over a restart of the app. They are in the keychain, since their requests can hold health text. */
 export const keptDoubts = {
   get: () => read().catch((): Kept => ({})),
   set: (key: string, doubt?: Doubt) =>

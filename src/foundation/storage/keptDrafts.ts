@@ -5,7 +5,7 @@ import { parseJson } from '../format/parseJson';
 
 const KEY = 'drafts';
 const KEPT_FOR_MS = 30 * 24 * 3_600_000;
-/** A keychain is made for small things. */
+/** For all drafts together, since a keychain is made for small things. */
 const MOST_CHARACTERS = 100_000;
 
 interface Kept {
@@ -21,7 +21,7 @@ async function read() {
   return kept.filter(({ typedAt }) => typedAt > now() - KEPT_FOR_MS);
 }
 
-/** Where the room is short, what was typed last goes first. */
+/** If there is no room for all drafts, the newest are kept. */
 async function write(kept: Kept[]) {
   let room = MOST_CHARACTERS;
   const fitting = kept
@@ -55,8 +55,8 @@ async function replace(owner: string, drafts: Drafts) {
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /**
- * What somebody has typed and not saved, for when the system ends the app or the server the session: it waits for its
- * owner, and is shown to nobody else. It can be about anybody's health, hence the keychain.
+ * Keeps what somebody has typed and not saved, in case the system ends the app or the server ends the session. It
+ * waits for its owner, and is shown to nobody else. It can be about anybody's health, so it is in the keychain.
  */
 export const keptDrafts = {
   of: (owner: string): Promise<Drafts> =>
@@ -72,7 +72,7 @@ export const keptDrafts = {
         ),
       () => ({}),
     ),
-  /** In place of all that was kept for the owner. */
+  /** Replaces all that was kept for this owner. */
   set: (owner: string, drafts: Drafts) =>
     (lastChange = lastChange
       .then(() => replace(owner, drafts))

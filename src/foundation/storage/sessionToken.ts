@@ -14,7 +14,7 @@ async function moveFromPlainStorage() {
 
 const read = async () => (await secureStorage.get(KEY)) || moveFromPlainStorage();
 
-/** The keychain is slow and can fail. Until a removal has succeeded, the token is handed to nobody. */
+/** The removal that is under way or has failed: keychains are slow. Until one succeeds, nobody gets the token. */
 let removal: Promise<unknown> | undefined;
 
 function removeAfter(lastUse: Promise<unknown>) {

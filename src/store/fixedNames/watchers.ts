@@ -3,7 +3,7 @@ import { call } from 'redux-saga/effects';
 import { lastingHandlers, sessionHandlers } from '../handlers';
 import { startAll } from '../runEffects';
 
-/** A saga that answers these requests alone, by their handlers in the table. */
+/** Makes a saga that answers only these requests, by their usual handlers. */
 const watch = (...requests: string[]) =>
   function* (): SagaIterator {
     const handlers = [...lastingHandlers, ...sessionHandlers].filter(
@@ -13,7 +13,7 @@ const watch = (...requests: string[]) =>
     yield call(startAll, handlers);
   };
 
-/** The effects under their fixed names. The app itself starts them all by the one table. */
+/** The effects under their fixed names. The app itself does not use them: `runEffects` starts all handlers. */
 export const watchers = {
   watchChangeLanguage: watch('CHANGE_LANGUAGE'),
   watchSaveUser: watch('SAVE_USER'),

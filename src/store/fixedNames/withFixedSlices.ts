@@ -41,13 +41,13 @@ const fixedSlices: Record<string, Reducer> = {
   ...wallet,
 };
 
-/** What both change is seen by the fixed part after the app's own. */
+/** Joins two reducers of a slice. The fixed part runs second, and sees what the app's own part has changed. */
 const joined =
   (own: Reducer<object>, fixed: Reducer<object>): Reducer<object> =>
   (state, action) =>
     state ? fixed(own(state, action), action) : { ...own(undefined, action), ...fixed(undefined, action) };
 
-/** Adds the slices and the flags that only their names keep. No screen reads them, so `RootState` does not know them. */
+/** Adds the slices and flags kept only for their names. No screen reads them, so `RootState` does not know them. */
 export function withFixedSlices(own: Record<string, Reducer>): Record<string, Reducer> {
   const all = { ...fixedSlices, ...own };
   for (const name of Object.keys(own))
