@@ -12,7 +12,8 @@ let titleUntil = 0;
 function sayAll() {
   const text = [...new Set(title ? [title, ...waiting] : waiting)].join('\n');
   if (title) titleUntil = performance.now() + TITLE_MS;
-  // A title waits for the control that takes over the focus, and a tour that begins on the page waits for the title.
+  // After a title the texts are queued, and cut nothing off: the title itself waits for the control that takes
+  // over the focus, and a tour that begins on the page waits for the title.
   if (performance.now() < titleUntil) announceForAccessibilityWithOptions(text, { queue: true });
   else announceForAccessibility(text);
   waiting.clear();
@@ -20,15 +21,15 @@ function sayAll() {
 }
 
 /**
- * Has a phone's screen reader say this; a browser's reads out by itself what has the role of an alert. A phone's drops
- * what it was saying for the next announcement, so what comes up in one moment is said in one.
+ * Has a phone's screen reader say this text. In a browser it reads alerts by itself. On a phone each announcement
+ * cuts off the one before it, so we join what comes up in one moment.
  */
 export function announce(text: string) {
   if (waiting.size === 0) setTimeout(sayAll, MOMENT_MS);
   waiting.add(text);
 }
 
-/** The title of what shows now is said before all that comes up with it. */
+/** Says the title of what shows now, before all that comes up with it. */
 export function announceTitle(text: string) {
   announce(text);
   title = text;

@@ -42,7 +42,7 @@ export async function write(
 /** With the raw flag a write resolves with the whole response. */
 const rawOrBody = (response: ResponseRecord, raw?: boolean) => (raw ? response : response.data);
 
-/** Without a session nothing is sent, and the operation ends quietly. */
+/** If nobody is signed in, nothing is sent, and the operation ends without an error. */
 export async function getRequestData<Answer>(url: string): Promise<Answer | typeof notSignedIn> {
   const authorization = await getAuthorizationHeader();
   return authorization ? readAs<Answer>(url, authorization) : notSignedIn;
@@ -59,7 +59,7 @@ export const postRequestData = async (url: string, body?: string, raw?: boolean)
 
 export const putRequestData = async (url: string, body?: string) => (await write('PUT', url, body)).data;
 
-/** For the steps around an upload. */
+/** For the requests to our server before and after an upload. */
 export const putAcceptingJson = async (url: string, body?: string) =>
   (await write('PUT', url, body, { ...JSON_CONTENT, Accept: 'application/json' })).data;
 

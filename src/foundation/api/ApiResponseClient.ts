@@ -32,7 +32,7 @@ export async function getRequestData<Data>(url: string) {
 }
 
 export const postRequest = (url: string, body?: string | object) => write('POST', url, body);
-/** As a form: every value goes out as text, and those without one stay out. */
+/** Sends the fields as a web form does. Every value goes out as text, and empty ones stay out. */
 export const postForm = (url: string, fields: Parameters<typeof getQueryParams>[0]) =>
   write('POST', url, getQueryParams(fields), { 'Content-Type': 'application/x-www-form-urlencoded' });
 export const putRequestData = (url: string, body?: string | object) => write('PUT', url, body);

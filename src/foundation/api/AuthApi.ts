@@ -1,4 +1,4 @@
-/** The requests that come before and around a session. They take the token they need as an argument. */
+/** The requests that begin and end a session. They take the token that they need as an argument. */
 import { device } from '@/platform/device';
 import { documentPicker } from '@/platform/documentPicker';
 import { push } from '@/platform/push';
@@ -18,7 +18,7 @@ const SESSION_KEYS: StorageKey[] = [
   'accountInfo',
   'profile',
   'joinedCall',
-  // An instant room's, which name the doctor's current patient.
+  // The keys of an instant room, which name the doctor's current patient.
   'isSubbed',
   'isSubbedDate',
   'removeRoomTime',
@@ -62,8 +62,8 @@ async function endPushes() {
 }
 
 /**
- * Ends what the last session's push token still brings: a server that has missed the sign-out goes on sending, and
- * the system shows it unasked. Without a connection it is left for the next start or sign-in.
+ * Ends the last session's pushes to this phone. A server that has missed the sign-out goes on sending them, and
+ * the system would show them to anybody. Without a connection we try again at the next start or sign-in.
  */
 export const endLastPushes = () =>
   (ending ??= endPushes()
@@ -97,13 +97,14 @@ export async function saveDeviceTokenToDB(answer?: Pick<LoginResponse, 'id_token
 interface PartingRequest {
   url: string;
   data: object;
-  /** What the server must have decided first. */
+  /** The request waits until this has ended. */
   after?: Promise<unknown>;
 }
 
 /**
- * Ends the session on this device. Resolves once the keys are gone; the server is told without waiting. What the
- * session still has to say is read before the keys go, and sent before the server ends the token.
+ * Ends the session on this device. Resolves once the keys are gone, and does not wait until the server has been
+ * told. `readParting` gives what the session still has to send, such as that a patient leaves an instant room. It
+ * is read before the keys go, and sent before the server ends the token.
  */
 export async function removeDeviceTokenFromDb(readParting?: () => Promise<PartingRequest[]>) {
   endRegistration?.();
@@ -132,7 +133,7 @@ export async function removeSessionKeys() {
   await Promise.all([...removals, keptDoubts.remove()]);
 }
 
-/** Hands the push token, and each new one, to the support chat. Gives back the way to stop. */
+/** Hands the push token, and each new one, to the support chat. Gives the function that stops this. */
 export function saveDeviceTokenToFreshChatServer() {
   async function save() {
     const pushToken = await push.getServiceToken();

@@ -12,7 +12,7 @@ export const requestImageUpload = (base: string, id: number) =>
     JSON.stringify({ id, contentType: CONTENT_TYPE } satisfies ImageUploadRequest),
   ) as Promise<Partial<ImageUploadAddress> | null>;
 
-/** The address is its own permission: the session token stays at home. */
+/** Whoever has this address may upload to it, so the session token is not sent along. */
 export const putFileToPresignedUrl = (url: string, image: Blob) =>
   sendWrite({ method: 'PUT', url, body: image, headers: { 'Content-Type': CONTENT_TYPE } });
 
@@ -23,7 +23,7 @@ export const confirmImageUpload = (id: number, base: string) =>
 export async function uploadFileApi(image: Blob | null | undefined, id: number, base: string) {
   if (!image) return undefined;
   const sender = await getAuthorizationHeader();
-  /** After a sign-out a request would go out in the next user's name. */
+  /** After a sign-out these requests would go out in the next user's name, so they are not sent. */
   async function inSession<Answer>(send: () => Promise<Answer>) {
     if ((await getAuthorizationHeader()) !== sender) throw new Error('The session has ended');
     return send();
@@ -38,7 +38,7 @@ export async function uploadFileApi(image: Blob | null | undefined, id: number, 
   await store();
   const confirmation = await confirm().catch(async (failure) => {
     if (!isInDoubt(failure)) throw failure;
-    // The picture may stand already, and a server may refuse to hear so twice: it gets the picture anew.
+    // The server may have taken the confirmation, and may refuse a second one. So it gets the picture once more.
     await inSession(store);
     return confirm();
   });

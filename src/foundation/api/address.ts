@@ -1,6 +1,6 @@
 type Value = string | number | boolean;
 
-/** The query text of a record, in its order, with every value encoded and those without one left out. */
+/** Words a record as the query of an address, in the same order. Values are encoded, and empty ones left out. */
 export const getQueryParams = (record: Record<string, Value | null | undefined>) =>
   Object.entries(record)
     .filter((entry): entry is [string, Value] => entry[1] != null && entry[1] !== '')
@@ -14,7 +14,7 @@ export function withQuery(url: string, record: Parameters<typeof getQueryParams>
 
 const separatorAfter = (url: string) => (!url.includes('?') ? '?' : /[?&]$/.test(url) ? '' : '&');
 
-/** Values as path segments, so that none can reach into another part of the address. */
+/** Joins values as segments of a path, encoded, so that none can reach into another part of the address. */
 export const pathOf = (...values: Value[]) => values.map(encode).join('/');
 
 // Half an emoji, as a cut-off search text can end in, would make the encoder throw.

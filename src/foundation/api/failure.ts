@@ -14,7 +14,7 @@ export interface ErrorRecord {
   inDoubt?: true;
   /** The server has answered, and said neither yes nor no. */
   isWordless?: true;
-  /** The server could not be read back either. */
+  /** We wanted to look on the server whether the write had happened, and could not. */
   unchecked?: true;
 }
 
@@ -24,7 +24,7 @@ export const doubt = (message: string, response?: ResponseRecord): ErrorRecord =
   inDoubt: true,
 });
 
-/** False for what a write throws when the server has said no. */
+/** True for a write that may have happened all the same, false if the server has refused it. */
 export const isInDoubt = (failure: unknown) => (failure as ErrorRecord | null)?.inDoubt === true;
 
 /** The HTTP status, from the helpers that throw an `ErrorRecord`. */
@@ -40,10 +40,13 @@ export function messageOf(value: unknown): string | undefined {
 
 export const isNoAnswer = (failure: unknown) => messageOf(failure) === NO_ANSWER;
 
-/** A status line, JSON or a page, or the key of a text that only the server has, such as "error.http.400". */
+/**
+ * Matches what is no sentence for a user: a status line, JSON, a web page, or the key of a text that only the
+ * server has, such as "error.http.400".
+ */
 const NO_SENTENCE = /^(Error \d{3}:|\s*[[{<]|[\w-]+(\.[\w-]+)+$)/;
 
-/** The server's own sentence where it refused with one. */
+/** The server's own sentence, if it has refused the request with one. */
 export function refusalText(failure: unknown): string | undefined {
   if (isNoAnswer(failure) || isInDoubt(failure)) return undefined;
   const { response } = (failure ?? {}) as { response?: { data?: unknown } };
@@ -52,20 +55,20 @@ export function refusalText(failure: unknown): string | undefined {
   return !message || message === UNREADABLE_ANSWER || NO_SENTENCE.test(message) ? undefined : message;
 }
 
-/** A sentence for the user. */
+/** A sentence for the user about any failure. */
 export function failureText(failure: unknown, general: TranslationKey = 'Generic:error'): string {
   if ((failure as ErrorRecord | null)?.unchecked) return t('Generic:outcomeUnknown');
   if (isNoAnswer(failure)) return t('Generic:noInternetMsg');
   return refusalText(failure) ?? t(general);
 }
 
-/** Thrown in place of sending. The message is the app's own sentence, and never mistaken for the server's. */
+/** Thrown by the app itself, instead of sending. `isOurs` tells its sentence from the server's. */
 export const objection = (message: string) => ({ message, isOurs: true });
 
 export const isObjection = (failure: unknown) =>
   !!(failure as Partial<ReturnType<typeof objection>> | null)?.isOurs;
 
-/** As `failureText`, where the server refuses in a database's words: none of them is shown. */
+/** Like `failureText`, for requests that the server refuses in the words of its database: none of them is shown. */
 export function ownFailureText(failure: unknown, general: TranslationKey = 'Generic:error'): string {
   const isSentence = isObjection(failure) || isInDoubt(failure) || isNoAnswer(failure);
   return isSentence ? failureText(failure, general) : t(general);

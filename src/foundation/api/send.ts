@@ -40,7 +40,7 @@ export async function getAuthorizationHeader(): Promise<string | undefined> {
   }
 }
 
-/** The header of an answer from a cache is as old as the answer. */
+/** Whether an answer's `Date` header tells the present time. From a cache, the header is as old as the answer. */
 const isOfNow = (method: Outgoing['method'], { headers }: Response) =>
   method !== 'GET' ||
   !(
@@ -82,7 +82,7 @@ export async function send({
   }
 }
 
-/** On a weak connection a body can stall after its headers have come. */
+/** Gives up on a body after a while: on a weak connection it can stall after the headers have come. */
 export const bodyInTime = <Body>(read: Promise<Body>) =>
   new Promise<Body>((resolve, reject) => {
     const giveUp = () => reject(NO_ANSWER);

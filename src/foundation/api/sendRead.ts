@@ -9,7 +9,7 @@ export const refusalIn = ({ data, ...response }: ResponseRecord) =>
 export async function sendRead<Answer>(outgoing: Omit<Outgoing, 'method'>): Promise<Answer> {
   const response = await responseRecordOf(await send({ method: 'GET', ...outgoing }));
   const { status, data } = response;
-  // What a broken server says of itself is no sentence for a user.
+  // The words of a broken server are no sentence for a user.
   if (status >= 500) throw statusText(response);
   if (status >= 300 || (data as { error?: unknown } | null)?.error) throw refusalIn(response);
   if (typeof data === 'string' && /^\s*[<{[]/.test(data)) throw UNREADABLE_ANSWER;

@@ -1,17 +1,18 @@
 import { doubt, NO_ANSWER, statusText, UNREADABLE_ANSWER, type ErrorRecord } from './failure';
 import { responseRecordOf, send, type Outgoing, type ResponseRecord } from './send';
 
-/** A gateway's notice can come with 200, and so can half of a JSON body. */
+/** Whether the body is a web page or broken JSON. Even status 200 can bring a gateway's notice, or half a body. */
 export function isUnreadable({ headers, data }: ResponseRecord) {
   if (typeof data !== 'string' || !data.trim()) return false;
   return /^\s*[<{[]/.test(data) || !!headers['content-type']?.includes('html');
 }
 
 /**
- * The one answer to "did this write happen?", behind every helper that writes.
- * Done resolves: 2xx, also with an empty or plain-text body, and a delete of what is gone already.
- * Refused throws an `ErrorRecord`: 4xx, or 2xx with a member `error`.
- * All else throws one that `isInDoubt`: a gateway may have given up on a server that went on.
+ * Sends a write and tells whether it has happened. Every helper that writes uses it.
+ * - Done: it resolves. That is 2xx, also with an empty or plain-text body, and a delete of what is gone already.
+ * - Refused: it throws an `ErrorRecord`. That is 4xx, or 2xx with a member `error`.
+ * - In doubt: it throws one that `isInDoubt`. That is all else: a gateway may have given up on a server that went
+ *   on.
  */
 export async function sendWrite(outgoing: Outgoing): Promise<ResponseRecord> {
   const response = await send(outgoing)
@@ -30,8 +31,8 @@ const isResponse = (answer: unknown): answer is ResponseRecord =>
   typeof answer === 'object' && answer !== null && 'statusText' in answer;
 
 /**
- * For a write that is read back where it is in doubt. A server that did nothing can answer `{}`, `null` or `false`, and
- * so can one that means yes by the first two: none of them says it. An empty body does, as a text does.
+ * For a write that can be read back. The answers `{}`, `null` and `false` leave it in doubt, since a server that
+ * did nothing can give them, and one that did can give the first two. An empty body or a text means yes.
  */
 export async function answered<Answer>(sent: Promise<Answer>): Promise<Answer> {
   const answer = await sent;
@@ -41,7 +42,7 @@ export async function answered<Answer>(sent: Promise<Answer>): Promise<Answer> {
   return answer;
 }
 
-/** The body of a write, as the record that it should be. Without the member that the next step needs it is in doubt. */
+/** Takes the body of a write for a record. Without `member`, which the next step needs, the write is in doubt. */
 export function answerWith<Answer>(member: keyof Answer, body: unknown): Answer {
   const value = (body as Answer | null | undefined)?.[member];
   if (value == null || value === '') throw doubt(UNREADABLE_ANSWER);

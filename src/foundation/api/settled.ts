@@ -2,8 +2,8 @@ import { isInDoubt } from './failure';
 import { answered } from './sendWrite';
 
 /**
- * An update or a delete, which may be sent again without harm, so that its doubt needs no memory: where the
- * answer is lost, `readBack` gives what stands on the server if that is what was asked for.
+ * For an update or a delete. If the answer is lost, `readBack` looks on the server, and gives what is stored there if
+ * that is what was asked for. Such a write can be sent again without harm, so its doubt is not remembered.
  */
 export async function settled<Answer>(sent: Promise<Answer>, readBack: () => Promise<Answer | undefined>) {
   try {

@@ -1,6 +1,6 @@
 const listeners = new Set<() => void>();
 
-/** The back end has answered 401 to a request with our token. */
+/** Tells its listeners when the back end has answered 401 to a request with our token. */
 export const tokenRefusals = {
   tell: () => listeners.forEach((listener) => listener()),
   listen(listener: () => void) {

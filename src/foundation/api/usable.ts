@@ -1,4 +1,7 @@
-/** A 2xx answer can be anything, such as `{}`. A read fails rather than store that; `notSignedIn` passes. */
+/**
+ * Checks for the answers to reads. A 2xx answer can be anything, such as `{}`, and a read fails rather than
+ * store that. `notSignedIn` passes.
+ */
 import type { PageRecord } from '@/records';
 import { notSignedIn } from '../request/notSignedIn';
 import { UNREADABLE_ANSWER } from './failure';
@@ -6,7 +9,7 @@ import { UNREADABLE_ANSWER } from './failure';
 const isRecord = (value: unknown): value is Record<PropertyKey, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** `member` is the one without which the record is none, such as its id. */
+/** Fails without `member`, which every such record has, such as its id. */
 export function usableRecord<Answer>(member: string, answer: Answer): Answer {
   if (answer !== notSignedIn && !(isRecord(answer) && answer[member] != null)) throw UNREADABLE_ANSWER;
   return answer;

@@ -1,4 +1,4 @@
-/** A server may leave `null` among a list's entries, at any depth. No screen could draw one. */
+/** Takes `null` out of lists, at any depth. A server may leave it there, and no screen could draw it. */
 export function withoutEmptyEntries<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.filter((entry) => entry != null).map(withoutEmptyEntries) as Value;
   if (typeof value !== 'object' || value === null) return value;

@@ -1,4 +1,4 @@
-/** When the user is next asked for a review in the store. Both forms of the question share it. */
+/** When the user is next asked for a review in the store. `rateApp` and `RateUsModal` share this schedule. */
 import { now } from '../clock';
 import { getDateAfter15Days } from '../format/DateUtils';
 import { parseJson } from '../format/parseJson';
@@ -11,7 +11,7 @@ const pauseFrom = (date: Date) => void deviceStorage.set('date', JSON.stringify(
 export const postponeRating = () => pauseFrom(new Date(now()));
 export const noteRated = () => pauseFrom(getDateAfter15Days());
 
-/** The very first question starts the pause itself, answered or not. */
+/** Whether to ask now. The very first question starts the pause itself, answered or not. */
 export async function isRatingDue() {
   try {
     const pausedFrom = Date.parse(parseJson<string>(await deviceStorage.get('date')) ?? '');
@@ -19,7 +19,7 @@ export async function isRatingDue() {
     postponeRating();
     return true;
   } catch {
-    // Without storage it would be asked every time.
+    // If storage fails, we never ask, or we would ask every time.
     return false;
   }
 }

@@ -4,14 +4,14 @@
  */
 import { deviceStorage } from '../storage/deviceStorage';
 
-/** Nobody misses a few seconds, and none of our own clocks is better. */
+/** We correct no smaller difference: nobody misses a few seconds, and we cannot measure much better. */
 const TOLERANCE_MS = 3000;
 const BEAT_MS = 1000;
 
-/** So far a time of the server's can lie from ours. */
+/** By how much a time that the server has written can differ from ours. */
 export const CLOCK_TOLERANCE_MS = TOLERANCE_MS + 2000;
 
-/** No answer is waited for so long: the clock was set while it was on its way, or the phone slept. */
+/** No answer takes this long. If one seems to, the phone slept or its clock was set meanwhile. */
 const LONGEST_ANSWER_MS = 60_000;
 
 let correction = 0;
@@ -26,15 +26,15 @@ function setCorrection(corrected: number) {
   tellReaders();
 }
 
-/** Until the first answer of this start, the phone is taken to be as wrong as it was. */
+/** Until the server's first answer, we take the phone's clock to be as wrong as it was at the last start. */
 export async function restoreClock() {
   const kept = Number(await deviceStorage.get('clockCorrection').catch(() => null));
   if (kept) setCorrection(kept);
 }
 
 /**
- * From the `Date` header, in whole seconds, of an answer that no cache has kept. The server wrote it between the
- * sending and now: a slow answer says little.
+ * Corrects the clock by the `Date` header of an answer that comes from no cache. The header has whole seconds,
+ * and was written at any moment while the request was under way: a slow answer says little.
  */
 export function correctClock(date: string | null | undefined, tookMs: number) {
   const written = Date.parse(date ?? '');
@@ -50,7 +50,7 @@ export function correctClock(date: string | null | undefined, tookMs: number) {
   kept.catch(() => console.warn('The clock was not kept'));
 }
 
-/** Told every second, and when the clock has been corrected. */
+/** Calls `reader` every second, and when the clock has been corrected. */
 export function followClock(reader: () => void) {
   readers.add(reader);
   beat ??= setInterval(tellReaders, BEAT_MS);

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { followClock, now } from './clock';
 
-/** What depends on the time. The component is drawn again when it changes, and not at each second. */
+/** Gives a value that depends on the time. The component is drawn again when the value changes, not every second. */
 export const useAtTime = <Value extends string | number | boolean | undefined>(
   read: (now: number) => Value,
 ): Value => useSyncExternalStore(followClock, () => read(now()));
@@ -9,4 +9,4 @@ export const useAtTime = <Value extends string | number | boolean | undefined>(
 const MINUTE_MS = 60_000;
 
 /** The present minute, for lists and days. A rule that must turn to the second takes `useAtTime`. */
-export const useNow = () => useAtTime((now) => now - (now % MINUTE_MS));
+export const useNow = () => useAtTime((time) => time - (time % MINUTE_MS));

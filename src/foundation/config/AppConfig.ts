@@ -15,7 +15,7 @@ export const AppConfig = {
   FIREBASE_STORAGE_BUCKET: process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET ?? '',
   FIREBASE_MESSAGINGSENDER_ID: process.env.EXPO_PUBLIC_FIREBASE_MESSAGINGSENDER_ID ?? '',
   FIREBASE_APP_ID: process.env.EXPO_PUBLIC_FIREBASE_APP_ID ?? '',
-  /** Apple's web sign-in, which Android uses, wants the id of a service; an iPhone goes by the app itself. */
+  /** For Android, where Apple's sign-in is a web page and wants a service's id. An iPhone goes by the app itself. */
   APPLE_CLIENT_ID: process.env.EXPO_PUBLIC_APPLE_SERVICE_ID || 'com.ostrana.vireta.app',
   APPLE_REDIRECT_URI: `${ServiceConfig.WEBSITE_URL}/landing`,
   GOOGLE_ANALYTICS_ID: process.env.EXPO_PUBLIC_GOOGLE_ANALYTICS_ID,

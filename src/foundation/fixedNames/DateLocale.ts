@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { LangKey } from '@/records';
 import { supportedLocales } from '../i18n/supportedLocales';
 
-/** The date library's global locale. It stays English: Arabic dates name their locale on each call. */
+/** The date library's global locale. The app never sets it: Arabic dates name their locale on each call. */
 export const DateLocale = {
   async init(language: LangKey) {
     await supportedLocales[language].loadDateLocale();

@@ -1,7 +1,7 @@
 type Creator = 'request' | 'success' | 'failure' | 'toggle' | 'reset';
 type Operation = Record<Creator, (...args: never[]) => object>;
 
-/** With null a creator is left out, and so is the reset unless it is named. */
+/** The names of an operation's creators. One with null is left out, and so is the reset unless it is named. */
 type Names = Partial<Record<Creator, string | null>>;
 
 interface Rule<Name extends string, Ending extends string> {
@@ -39,7 +39,7 @@ export const creatorsOf = <
   own?: Own,
 ) => creators(operation, { ...ruled(name, 'Action'), ...own } as Omit<Rule<Name, 'Action'>, keyof Own> & Own);
 
-/** The older ones do not end in "Action", and have no toggle unless it is named. */
+/** Like `creatorsOf`, for older names. They do not end in "Action", and there is no toggle unless it is named. */
 export const plainCreatorsOf = <
   const Name extends string,
   Declared extends Operation,

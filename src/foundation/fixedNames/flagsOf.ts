@@ -56,7 +56,7 @@ export function flagsOf(
   };
 }
 
-/** The same with the answer itself, for a write. */
+/** Like `flagsOf`, together with the answer itself, for a write. */
 export function outcomeOf(
   operation: Observed,
   field: string,

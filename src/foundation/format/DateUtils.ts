@@ -1,4 +1,4 @@
-/** Dates as single pages word them. New code takes `dates`. */
+/** Date texts that single pages need. For new code, look into `dates` first. */
 import dayjs from 'dayjs';
 import { now } from '../clock';
 import {

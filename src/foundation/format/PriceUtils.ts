@@ -19,18 +19,18 @@ let readSetting = (): PriceSetting => ({
   userRole: null,
 });
 
-/** The store hands its reader down, so that prices follow it without the foundation importing it. */
+/** The store hands us this function. So prices follow the store, though this folder must not import it. */
 export function readPricesFrom(reader: () => PriceSetting) {
   readSetting = reader;
 }
 
-/** To the next half, also where a product lies just above one: 100 dollars at 4.11 are 411.5 dinars. */
+/** Rounds up to the next half. 100 dollars at 4.11 are 411.5 dinars, since the product comes out just above 411. */
 const roundedUp = (amount: number, decimals = 1) => (0.5 * Math.ceil(amount / 0.5)).toFixed(decimals);
 
 /** The texts of amounts by one setting. A page takes them from `usePrices`, so that it follows a new rate. */
 export function pricesBy({ country_code, exchangeRate, countryRate, userRole }: PriceSetting) {
   return {
-    /** Dollars as the user pays them: dinars in Libya. `rate` is the one recorded with an appointment. */
+    /** Words dollars as the user pays them: in Libya in dinars. `rate` is the one recorded with an appointment. */
     text(
       amount: Usd | string | null | undefined,
       decimals = 1,

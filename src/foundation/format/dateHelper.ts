@@ -1,4 +1,4 @@
-/** What date helpers are made of: how each reads its input, where it moves it, the pattern and the language. */
+/** The parts of the date helpers: how they read their input, a change of the date, the pattern and the language. */
 import type { Dayjs } from 'dayjs';
 import { now } from '../clock';
 import { isRTL } from '../i18n';
@@ -25,7 +25,7 @@ export const byDirection = () => (isRTL ? AR : 'en');
 export const text =
   (read: Reader, pattern: string, language: typeof AR | 'en' | typeof byDirection = 'en') =>
   (...given: [input?: DateInput]) => {
-    // Called with nothing it means now; handed a member that a record lacks, it must not.
+    // Without an argument it means now. With undefined it must not: a record may lack the date.
     const date = read(given.length > 0 ? given[0] : new Date(now()));
     return date.isValid()
       ? date.locale(typeof language === 'string' ? language : language()).format(pattern)

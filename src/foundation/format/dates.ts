@@ -1,6 +1,6 @@
 /**
- * The date helpers for new code. What is absent or cannot be read gives "", no number (undefined), an invalid `Date`,
- * or false. A text for one page alone is in `DateUtils`.
+ * The date helpers for new code. For a date that is absent or cannot be read they give "", undefined, an invalid
+ * `Date` or false. A text for one page alone is in `DateUtils`.
  */
 import dayjs from 'dayjs';
 import { now } from '../clock';
@@ -18,13 +18,13 @@ import {
 } from './dateHelper';
 import { calendar, calendarUtc, server, type DateInput } from './readDate';
 
-// The server speaks DD-MM-YYYY HH:mm:ss in UTC. Out to it:
+// To the server, which speaks DD-MM-YYYY HH:mm:ss in UTC
 /** Now, as the server's date-time. */
 export const getCurrentDateTimeUTC = () => dayjs.utc(now()).format(WIRE);
 /** A `Date`, as the server's date-time. */
 export const convertToUTC = text(calendarUtc, WIRE);
 
-// In from it, to the phone's time. `Ar` is the same in Arabic.
+// From the server, in the phone's time. `Ar` is the same in Arabic.
 /** Jan 16th 2024, 12:30 am */
 export const convertToLocal = text(fromServer, DAY_AND_TIME);
 export const convertToLocalAr = text(fromServer, 'MMM YYYY Do, h:mm a', AR);
@@ -36,11 +36,11 @@ export const convertToLocalOnlyDateWithDayAr = text(fromServer, WEEKDAY_AND_DAY,
 /** 12:30 am */
 export const convertToLocalOnlyTime = text(fromServer, TIME);
 export const convertToLocalOnlyTimeAr = text(fromServer, TIME, AR);
-/** The phone's day, 2024-01-16. */
+/** The day in the phone's time, 2024-01-16. */
 export const toServerFormat3 = text(fromServer, CALENDAR);
 /** A `Date`, to compare or count with. */
 export const convertToLocalJSDate = (input: DateInput) => server(input).toDate();
-/** It is past. */
+/** Whether the server's date-time is past. */
 export const isDateTimelessThanCurrentDateAndTime = (input: DateInput) => +server(input) < now();
 
 // Days, as calendars and the server write them

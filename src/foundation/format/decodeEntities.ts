@@ -3,13 +3,13 @@ import { characterReferenceInvalid } from 'character-reference-invalid';
 
 const NAMED = new Map(Object.entries(characterEntities));
 
-/** Half of a sign is none. */
+/** Whether the number stands for a character, and not for half of one. */
 const isSign = (code: number) => code <= 0x10ffff && (code < 0xd800 || code > 0xdfff);
-/** Old programs number some signs as Windows did: without the dash, "5&#150;10 mg" would read "510 mg". */
+/** Old programs number some characters as Windows did: without the dash, "5&#150;10 mg" would read "510 mg". */
 const signOf = (code: number) =>
   characterReferenceInvalid[code] ?? (isSign(code) ? String.fromCodePoint(code) : undefined);
 
-/** Android's editor writes every Arabic letter as a number. What is no entity stays as it is. */
+/** Turns entities into characters: Android's editor writes every Arabic letter as one. All else stays as it is. */
 export const decodeEntities = (text: string) =>
   text.replace(
     /&(?:#(\d+)|#x([\da-f]+)|(\w+));/gi,

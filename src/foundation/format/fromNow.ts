@@ -1,4 +1,4 @@
-/** What is counted from the present. A page hands over the time of `useNow`. */
+/** Ages and dates that are counted from the present. A page hands over the time of `useNow`. */
 import dayjs from 'dayjs';
 import { number } from './dateHelper';
 import { local, type DateInput } from './readDate';
@@ -9,5 +9,5 @@ export const ageAt = (now: number, birthday: DateInput) =>
 
 /** How far ahead appointments and windows reach. */
 export const dateAfter3Months = (now: number) => dayjs(now).add(3, 'month').toDate();
-/** As old as anything in a health record. */
+/** The earliest day that a health record takes. */
 export const dateBefore100Years = (now: number) => dayjs(now).subtract(100, 'year').toDate();

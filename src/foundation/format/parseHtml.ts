@@ -5,7 +5,7 @@ export type Emphasis = 'bold' | 'italic' | 'underline' | 'struck';
 export interface Span {
   text: string;
   emphases: Emphasis[];
-  /** Where it leads. Our own pages draw the words alone. */
+  /** The address of a link. Our own pages draw only its words. */
   link?: string;
 }
 
@@ -15,12 +15,12 @@ export interface Line {
   /** In how many lists it lies. */
   depth: number;
   spans: Span[];
-  /** Its address, also of one that is not drawn. A picture has its line to itself. */
+  /** The address of a picture, even of one that is not drawn. A picture has its line to itself. */
   picture?: string;
 }
 
 const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
-/** By tag, and by the style that other editors write in its place. */
+/** Each emphasis with its tags, and with the style that some editors write instead. */
 const EMPHASES: [Emphasis, string[], RegExp][] = [
   ['bold', ['b', 'strong', 'th', ...HEADINGS], /font-weight:\s*(bold|[6-9]00)/i],
   ['italic', ['i', 'em'], /font-style:\s*italic/i],
@@ -40,14 +40,14 @@ const SILENT =
   'html body meta link span font a code mark small big mention input iframe svg video audio source picture ' +
   'thead tbody tfoot colgroup col abbr acronym bdi bdo cite dfn kbd label q samp tt var wbr button';
 const KEEPING_LINES = ['pre', 'codeblock'];
-/** These hold nothing, so nothing closes them. */
+/** These elements hold nothing, so no tag closes them. */
 const VOID = 'br hr img input meta link col wbr source'.split(' ');
-/** The next of the kind closes the one that is left open, unless a list or table lies between. */
+/** Of these, one that is left open is closed by the next of its kind, unless a list or table lies between. */
 const CLOSED_BY_NEXT = 'p li dt dd td th tr'.split(' ');
 const SPACED = ['td', 'th'];
-const isLook = (tag: string) =>
+const onlyEmphasises = (tag: string) =>
   ![...BLOCKS, ...SPACED].includes(tag) && EMPHASES.some(([, tags]) => tags.includes(tag));
-/** Without a sign, ten to the third would read "103". */
+/** Raised and lowered text begins with a sign, or ten to the third would read "103". */
 const SIGNS: [string, string, RegExp][] = [
   ['^', 'sup', /vertical-align:\s*super/i],
   ['_', 'sub', /vertical-align:\s*sub\b/i],
@@ -61,7 +61,7 @@ const TAGS = new Set([
   ...SILENT.split(' '),
   ...EMPHASES.flatMap(([, tags]) => tags),
 ]);
-/** Word puts tags of its own between the others. */
+/** Microsoft Word puts tags of its own between the others. */
 const isTag = (name: string) => TAGS.has(name) || /^(o|v|w|m|st1):/.test(name);
 
 const UNSEEN =
@@ -76,7 +76,7 @@ const addressIn = (attributes: string, pattern: RegExp) =>
 
 type Token = { text: string } | { tag: string; closes: boolean; attributes: string };
 
-/** The others are kept, and not drawn. */
+/** Whether a picture is drawn. One with another address is only kept in the text. */
 export const isPictureAddress = (address: string) => /^https:\/\/[^\s/]\S*$/i.test(address);
 const isPicture = (address: string) => /^(https?:\/\/[^\s/]|data:image\/)\S*$/i.test(address);
 const isLink = (address: string) => /^(https?:\/\/|mailto:|tel:)\S+$/i.test(address);
@@ -104,12 +104,12 @@ const ROMAN: [number, string][] = [
 ];
 
 function roman(number: number): string {
-  const [value, sign] = ROMAN.find(([value]) => value <= number) ?? [];
+  const [value, sign] = ROMAN.find(([least]) => least <= number) ?? [];
   return value && sign ? sign + roman(number - value) : '';
 }
 
 const letter = (number: number) => String.fromCharCode(96 + number);
-/** As the words around refer to it: "If b) fails". */
+/** The number of an item as the list shows it, since the text may refer to it: "If b) fails". */
 function markerOf(number: number, type: string) {
   const isLettered = /^a$|alpha|latin/i.test(type) && number >= 1 && number <= 26;
   const isRoman = /^i$|roman/i.test(type) && number >= 1 && number < 40;
@@ -124,7 +124,7 @@ const numberIn = (attributes: string, name: string) => {
 const typeIn = (attributes: string) =>
   /\stype=["']?([ai])\b/i.exec(attributes)?.[1] ?? /list-style(?:-type)?:\s*([a-z-]+)/i.exec(attributes)?.[1];
 
-/** How many items the list has that begins with the first of these. */
+/** How many items there are in the list that begins with the first of these tokens. */
 function itemsOfFirst(tokens: Token[]) {
   let depth = 0;
   let items = 0;
@@ -139,7 +139,7 @@ function itemsOfFirst(tokens: Token[]) {
 
 interface List {
   numbered: boolean;
-  /** The next item's. */
+  /** The number of the next item. */
   number: number;
   step: number;
   type: string;
@@ -180,12 +180,12 @@ export function parseHtml(html: string): Line[] {
     lines.push({ depth: lists.length, spans: [], picture });
   }
 
-  /** What is left open in a block ends with it, but for the tags of a look, as browsers have it. */
+  /** Closes an element. A block ends what was left open in it, but for tags that only emphasise, as in browsers. */
   function end(tag: string) {
     const place = open.findLastIndex((element) => element.tag === tag);
     if (place < 0) return;
     const inside = open.splice(place).slice(1);
-    open.push(...inside.filter((element) => !BLOCKS.includes(tag) || isLook(element.tag)));
+    open.push(...inside.filter((element) => !BLOCKS.includes(tag) || onlyEmphasises(element.tag)));
   }
 
   function close(tag: string) {
@@ -228,7 +228,7 @@ export function parseHtml(html: string): Line[] {
     }
   }
 
-  /** As bare bullets, what is ticked and what is not would read alike. */
+  /** Writes a box, or ticked items would read like the others. */
   function drawBox(attributes: string) {
     write(/\schecked/i.test(attributes) ? '[x] ' : '[ ] ');
   }

@@ -14,11 +14,11 @@ export type DateInput = string | Date | Dayjs | null | undefined;
 export type Reader = (input: DateInput) => Dayjs;
 
 type Field = 'year' | 'month' | 'day' | 'hour' | 'minute' | 'second';
-const TIME: Field[] = ['hour', 'minute', 'second'];
+const TIME_FIELDS: Field[] = ['hour', 'minute', 'second'];
 const MONTHS = 'JanFebMarAprMayJunJulAugSepOctNovDec';
 const ISO_DAY = /^(\d{4})-(\d\d)-(\d\d)T/;
 
-/** A date value would roll 31 February over into March, and take the year 5 for 1905. */
+/** Whether there is such a day. A `Date` would roll 31 February over into March, and take the year 5 for 1905. */
 const isDay = (year: number, month: number, day: number) =>
   year >= 1000 &&
   year <= 9999 &&
@@ -40,7 +40,7 @@ const reader =
 
     const numbers =
       input.replace(/^[A-Z][a-z]{2}/, (name) => String(MONTHS.indexOf(name) / 3 + 1)).match(/\d+/g) ?? [];
-    if (numbers.length < (order === TIME ? 2 : 3)) return at(null);
+    if (numbers.length < (order === TIME_FIELDS ? 2 : 3)) return at(null);
     const today = at(now());
     const fields = {
       year: today.year(),
@@ -61,14 +61,14 @@ const reader =
   };
 
 /** "DD-MM-YYYY HH:mm:ss" in UTC, as the server speaks. */
-export const server = reader(['day', 'month', 'year', ...TIME], 'utc');
+export const server = reader(['day', 'month', 'year', ...TIME_FIELDS], 'utc');
 /** The same pattern, or its date alone, in the device's time. */
-export const local = reader(['day', 'month', 'year', ...TIME], 'device');
+export const local = reader(['day', 'month', 'year', ...TIME_FIELDS], 'device');
 /** "YYYY-MM-DD", with or without a time. */
-export const calendar = reader(['year', 'month', 'day', ...TIME], 'device');
-export const calendarUtc = reader(['year', 'month', 'day', ...TIME], 'utc');
+export const calendar = reader(['year', 'month', 'day', ...TIME_FIELDS], 'device');
+export const calendarUtc = reader(['year', 'month', 'day', ...TIME_FIELDS], 'utc');
 /** "h:mm A", today. */
-export const timeOfDay = reader(TIME, 'device');
-export const timeOfDayUtc = reader(TIME, 'utc');
+export const timeOfDay = reader(TIME_FIELDS, 'device');
+export const timeOfDayUtc = reader(TIME_FIELDS, 'utc');
 /** "Jan 16th 2024, 12:30 am", in English. */
-export const display = reader(['month', 'day', 'year', ...TIME], 'device');
+export const display = reader(['month', 'day', 'year', ...TIME_FIELDS], 'device');

@@ -1,6 +1,6 @@
 import { parseJson } from './parseJson';
 
-/** Of a text that is sent as a JSON string: the server may keep it so, quotation marks and all. */
+/** Takes the quotation marks off a text. We send it as a JSON string, and the server may store it so. */
 export function unwrapped(text?: string | null) {
   const parsed = parseJson(text);
   return typeof parsed === 'string' ? parsed : text;

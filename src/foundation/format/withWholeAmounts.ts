@@ -1,2 +1,2 @@
-/** A worked-out price is broken round its "x", and before "(" and "=". A number stays with its currency. */
+/** Breaks a worked-out price only round its "x", and before "(" and "=". A number stays with its currency. */
 export const withWholeAmounts = (text: string) => text.replace(/(=|\d|\$|to) (?![x(=])/g, '$1\u00a0');

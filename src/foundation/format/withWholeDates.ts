@@ -1,8 +1,9 @@
 import { leftToRight } from './leftToRight';
 
 /**
- * A browser would break the line within "27-12-2026", after a dash, and leave the "15:30" behind it alone.
- * A no-break space is no way out: it would turn the two round in Arabic, as the joiners would the parts of the date.
+ * Keeps a date in one line, and the time with it. A browser would break "27-12-2026" after a dash, and leave the
+ * "15:30" behind it alone. In Arabic, a no-break space would make date and time change places, and joiners alone
+ * would do so with the parts of the date.
  */
 export const withWholeDates = (text: string) =>
   text

@@ -25,7 +25,7 @@ export function t(key: TranslationKey): string {
   return textIn(locale) ?? textIn('ar') ?? path.slice(key.indexOf(':') + 1);
 }
 
-/** For the language switch alone, which also stores the choice and turns the layout. */
+/** Only the language switch calls this. It also stores the choice, and turns the layout. */
 export function setLocale(language: LangKey) {
   locale = language;
 }

@@ -10,7 +10,7 @@ const initial = {
   countryRateStatus: 'checking' as 'checking' | 'confirmed' | 'failed',
   /** Dinars for a dollar. */
   exchangeRate: 5,
-  /** One has been read since the start. It stays in force for what is only shown, though a newer one fails to come. */
+  /** Whether a rate has been read since the start. If a newer one fails, amounts that are only shown keep to it. */
   isExchangeRateKnown: false,
   isLocationLoading: true,
   locationError: false as unknown,

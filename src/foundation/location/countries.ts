@@ -17,7 +17,7 @@ export const flagOf = (code: CountryCode) =>
     ? String.fromCodePoint(...Array.from(code, (letter) => 0x1f1a5 + letter.charCodeAt(0)))
     : '';
 
-// A flag counts as a Latin letter, and a line runs the way of its first letter.
+// A line runs in the direction of its first letter, and a flag counts as a Latin one.
 const RIGHT_TO_LEFT_MARK = '\u200f';
 
 /** A country as a row of a list. */

@@ -14,7 +14,7 @@ export const fetchLocationSuccessAction = localAction<{ locationData: LocationRe
   'FETCH_LOCATION_SUCCESS',
 );
 export const fetchLocationErrorAction = failureAction('FETCH_LOCATION_ERROR');
-/** True: the country's rate was read. */
+/** Says whether the country's rate could be read. */
 export const countryRateCheckedAction = localAction<boolean>('COUNTRY_RATE_CHECKED');
 
 export const fetchExchangeRateAction = localAction('FETCH_EXCHANGE_RATE');

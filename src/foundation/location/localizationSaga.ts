@@ -68,7 +68,7 @@ function* reportCountry(code: CountryCode): SagaIterator {
 const settleCountry = (locationData: LocationRecord) =>
   all([call(addCountryRate, locationData), call(reportCountry, locationData.country_code)]);
 
-/** The country counts at once; its rate, its Arabic name and the report are best effort. */
+/** Sets the country at once. Its rate, its Arabic name and the report to the server may fail. */
 export function* fetchLocationSaga({
   payload,
 }: ReturnType<typeof actions.fetchLocationAction>): SagaIterator {
@@ -108,7 +108,10 @@ export function* fetchExchangeRateSaga(): SagaIterator {
   }
 }
 
-/** Reads again what turns a fee into a price. The rates that are held stay in force meanwhile. Throws without a new one. */
+/**
+ * Reads the rates again that turn a fee into a price. Those that are held stay in force meanwhile. Where amounts
+ * are in dinars, it throws without a new exchange rate.
+ */
 export function* rereadRates(): SagaIterator {
   const held: { country_code: CountryCode; location: string } = yield select(
     (state: { LocalizationReducer: unknown }) => state.LocalizationReducer,

@@ -29,7 +29,7 @@ export type RouteName =
   | `Add${RecordKind}`
   | `Edit${RecordKind | 'Medication'}`;
 
-/** Opens the navigator that a route holds at one of its own routes. */
+/** For a route that holds a navigator: opens it at one of its own routes. */
 type Nested = { screen: RouteName; params?: object; initial?: boolean; pop?: boolean } | undefined;
 
 /** What a screen sets on its own route to steer its header. */

@@ -10,7 +10,7 @@ type NeedsParameters = {
       : Name;
 }[RouteName];
 
-/** What each of these pages cannot do without. */
+/** What must be known before each of these pages can open. */
 const NEEDS: Record<NeedsParameters | 'ViewDoctorProfile', 'speciality' | 'record'> = {
   MentalHealthScreen: 'speciality',
   DoctorsListingInstantAppointment: 'speciality',
@@ -46,7 +46,7 @@ const NEEDS: Record<NeedsParameters | 'ViewDoctorProfile', 'speciality' | 'recor
   ViewCalendarItemScreen: 'record',
 };
 
-/** To a doctor these show the patient of an appointment, or refer one, and so need to know it. */
+/** For a doctor, these pages show the patient of an appointment, or refer it. So they need to know which. */
 const OF_APPOINTMENT_FOR_DOCTORS: readonly RouteName[] = [
   'Records',
   'Conditions',
@@ -69,14 +69,14 @@ const KNOWN: readonly RouteName[] = [
   'AddGeneric',
 ];
 
-/** A navigation by a name that is only known at run time. */
+/** Navigates by a name that is only known at run time. */
 export interface PageOpener {
   navigate(name: RouteName, params?: object): void;
 }
 
 /**
- * What a page name from outside, in a push, a notification or a banner, opens: any route that can do with the
- * parameters at hand. Whether this user has it, the navigators know.
+ * The page to open for a name from outside, in a push, a notification or a banner. Undefined if there is no such
+ * page, or if it needs parameters that we lack. Whether this user has the page, the navigators know.
  */
 export function allowedPage(
   pageName: unknown,
@@ -87,7 +87,7 @@ export function allowedPage(
   if (!page || (!isPatient && OF_APPOINTMENT_FOR_DOCTORS.includes(page))) return undefined;
   const need = (NEEDS as Partial<Record<RouteName, string>>)[page];
   if (need === 'record' || (need === 'speciality' && !(params && 'specialityId' in params))) return undefined;
-  // They lie in a stack of their own, which may not stand yet.
+  // These two lie in a stack of their own, which may not be there yet.
   if (page === 'Availability' || page === 'CalendarNavigator') return ['Calendar', { screen: page }];
   return params ? [page, params] : [page];
 }

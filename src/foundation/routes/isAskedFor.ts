@@ -8,6 +8,6 @@ interface Page {
 const visitOf = ({ params }: Page) =>
   (params as { appointmentId?: AppointmentId } | undefined)?.appointmentId;
 
-/** Each visit has pages of its own: what is asked for about one never turns up on another's. */
+/** Whether an open page is the one that is asked for. A page about another appointment is not. */
 export const isAskedFor = (page: Page, asked: Page) =>
   page.name === asked.name && (visitOf(asked) == null || `${visitOf(page)}` === `${visitOf(asked)}`);

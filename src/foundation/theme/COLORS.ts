@@ -3,7 +3,7 @@ export const COLORS = {
   LABEL: '#FE2472',
   INFO: '#11CDEF',
   ERROR: '#F5365C',
-  /** Of a wrong field's label, which can stand on grey: the red above is lost there. */
+  /** For the label of a field with an error. It can stand on grey, where `ERROR` is hard to see. */
   WRONG_LABEL: '#C41E3A',
   SUCCESS: '#2DCE89',
   GREEN: '#3E8C6B',

@@ -6,7 +6,7 @@ export type ToastType = 'success' | 'error' | 'warning';
 interface ToastOptions {
   /** In place of the type's own title. */
   text1?: string;
-  /** An error that nobody on this page has caused: what is done here does not take it away. */
+  /** For an error that nobody on this page has caused: what the user does here does not take it away. */
   ofElsewhere?: boolean;
   onShow?: () => void;
   onHide?: () => void;
@@ -15,19 +15,19 @@ interface ToastOptions {
 export interface Toast extends ToastOptions {
   type: ToastType;
   text2: string;
-  /** To another host, which draws it anew, and has nothing new to say. */
+  /** The toast has moved to another host, which draws it anew. A screen reader must not say it again. */
   hasMoved?: boolean;
 }
 
 const SHOWN_MS: Record<ToastType, number> = { success: 4000, warning: 4000, error: 6000 };
 
-/** A browser takes about so long to speak up. */
+/** After about this time a browser's screen reader has begun to say the toast. */
 const HEARD_MS = 300;
 
 let toast: Toast | undefined;
 let shownAt = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** The mounted hosts from the lowest to the topmost, which alone draws. */
+/** The mounted hosts, from the lowest to the topmost. Only the topmost draws the toast. */
 let hosts: string[] = [];
 const listeners = new Set<() => void>();
 
@@ -54,7 +54,7 @@ export function hideToast(): void {
   gone?.onHide?.();
 }
 
-/** Of the last try, whose message must not stand over the success of the next one. */
+/** Removes the error of the last try, which must not stand over the success of the next one. */
 export function hideErrorToast(alsoOfElsewhere = false): void {
   if (toast?.type === 'error' && (alsoOfElsewhere || !toast.ofElsewhere)) hideToast();
 }
