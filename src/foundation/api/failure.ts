@@ -12,8 +12,6 @@ export interface ErrorRecord {
   response?: ResponseRecord;
   /** The write may have happened all the same. */
   inDoubt?: true;
-  /** The server has answered, and said neither yes nor no. */
-  isWordless?: true;
   /** We wanted to look on the server whether the write had happened, and could not. */
   unchecked?: true;
 }

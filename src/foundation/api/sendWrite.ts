@@ -38,7 +38,7 @@ export async function answered<Answer>(sent: Promise<Answer>): Promise<Answer> {
   const answer = await sent;
   const body = isResponse(answer) ? answer.data : answer;
   if (['{}', 'null', 'false'].includes(typeof body === 'string' ? body : JSON.stringify(body)))
-    throw { ...doubt(UNREADABLE_ANSWER), isWordless: true } satisfies ErrorRecord;
+    throw doubt(UNREADABLE_ANSWER);
   return answer;
 }
 
