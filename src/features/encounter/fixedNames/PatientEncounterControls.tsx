@@ -1,4 +1,5 @@
 import { Text } from '@/components/Text';
+import { AppointmentStatus } from '@/features/appointments/state/AppointmentStatus';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
@@ -13,16 +14,14 @@ interface PatientEncounterControlsProps extends CallBarProps {
   isLoading: boolean;
 }
 
-/** An instant appointment has no end to count to. */
-const FIRST_INSTANT_STATUS = 100;
-
 export function PatientEncounterControls({
   encounterData,
   isLoading,
   ...call
 }: PatientEncounterControlsProps) {
   const { status, endTime } = encounterData?.appointmentDetails ?? {};
-  const isBooked = status != null && status < FIRST_INSTANT_STATUS;
+  // An instant appointment has no end to count to.
+  const isBooked = status != null && status < AppointmentStatus.INSTANT_PENDING;
   return (
     <CallBar {...call}>
       {isBooked && endTime && <RemainingTime endTime={endTime} isLoading={isLoading} />}

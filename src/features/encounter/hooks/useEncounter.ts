@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useHoldSession } from '@/features/accounts/shared/useHoldSession';
+import { AppointmentStatus } from '@/features/appointments/state/AppointmentStatus';
 import { useFullScreen } from '@/features/shell/shared/useFullScreen';
 import { isRatingDue } from '@/foundation/appStore/ratingSchedule';
 import { ServiceConfig } from '@/foundation/config/ServiceConfig';
@@ -38,18 +39,18 @@ export function useEncounter({ appointmentId, from }: Visit) {
     ({ JoinedCallReducer: joined }) => joined.appointmentId === appointmentId && !!joined.hasMet,
   );
   const hasMet = isMeeting || hadMet;
-  // Who has switched the camera off comes back from another page with the camera off.
+  // Kept here, so that a camera that was switched off is still off after a visit to another page.
   const [sent, setSent] = useState({ enableAudio: true, enableVideo: true });
 
   const { doctorId, status } = channelInfo?.tokenInformation.appointmentDTO ?? {};
   const isPatient = userRole === 'ROLE_PATIENT';
   useRefusedMedia(isMeeting && step === 'call' && isInView);
 
-  // Also under another page, from which there is a way back.
+  // The session is also held while another page lies over the call, since there is a way back.
   useHoldSession(!!channelInfo && step === 'call');
 
   const dispatch = useDispatch();
-  // Back from another call that was opened over it, this is the one to return to again.
+  // Noted at each return to the page, too: another call may have been opened over this one.
   const isOpen = !!channelInfo && step === 'call' && isInView;
   useEffect(() => {
     if (isOpen) dispatch(noteJoinedCall({ appointmentId, hasMet }));
@@ -76,7 +77,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
     hasMet,
     problem: engineProblem ?? wayIn.problem,
 
-    /** With a new token, since the channel may have refused the old one. */
+    /** Tries again with a new token, since the channel may have refused the old one. */
     retry() {
       setEngineProblem(undefined);
       wayIn.renew();
@@ -105,7 +106,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
       else setStep('leave');
     },
     doNotShare() {
-      if (isPatient && doctorId && (status ?? 0) > 100) waysOut.openDetails();
+      if (isPatient && doctorId && (status ?? 0) >= AppointmentStatus.INSTANT_PENDING) waysOut.openDetails();
       else review();
     },
     review,
