@@ -22,7 +22,7 @@ export function CardTextField({ title, placeholder, note }: CardTextFieldProps) 
 
   function unlock() {
     setIsEditable(true);
-    // The field takes the focus once it is editable.
+    // The field can take the focus only once it is editable.
     requestAnimationFrame(() => field.current?.focus());
   }
 

@@ -12,14 +12,14 @@ import { useSecondsUntil } from '../hooks/useSecondsUntil';
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** What is left of the appointment, all zeros until that is known. The call goes on when nothing is. */
+/** The time left of the appointment; all zeros until its end is known. When none is left, the call goes on. */
 export function Countdown({ endTime }: { endTime?: ServerDateTime }) {
   const seconds = useSecondsUntil(endTime ? convertToLocalJSDate(endTime).getTime() : 0);
   const end = endTime && (isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(endTime);
   return (
-    // By ear, the time at which it ends says more than figures that change every second.
+    // A screen reader says when the appointment ends: that tells more than figures that change every second.
     <View accessible role="timer" aria-label={end && `${t('Calendar:endTime')}, ${end}`} style={styles.pill}>
-      {/* Beside the doctor's button there is room for no larger one. */}
+      {/* Larger text would not fit beside the doctor's button. */}
       <Text h3 maxFontSizeMultiplier={1.3} color={COLORS.AGORA_BTNS} style={styles.time}>
         {[seconds / 3600, (seconds / 60) % 60, seconds % 60].map(twoDigits).join(' : ')}
       </Text>
@@ -28,7 +28,7 @@ export function Countdown({ endTime }: { endTime?: ServerDateTime }) {
 }
 
 const styles = StyleSheet.create({
-  // The picture behind it can be white: on black alone its blue is readable.
+  // The picture behind can be white, and the blue figures are readable on black alone.
   pill: {
     paddingHorizontal: SIZES.BASE * 0.75,
     paddingVertical: SIZES.BASE / 4,

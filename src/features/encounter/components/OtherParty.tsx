@@ -7,13 +7,16 @@ import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { ConnectedContext, MaxUidContext, MinUidContext } from '../kit';
 
-/** Who is in the channel already is told by and by, once this side has entered it. */
+/** Once this side is in the channel, it hears by and by who else is there. After this time we say that nobody is. */
 const OTHERS_MS = 1000;
 
 interface OtherPartyProps {
-  /** Absent until it has been read: the sentence would be said twice. */
+  /** Absent until it has been read, or the sentence would be said twice. */
   name?: string;
-  /** Has been in the call before, as known to the page: this is drawn afresh at each return to it. */
+  /**
+   * The other person has been in the call before. The page remembers it, since this component starts afresh
+   * at each return to the call.
+   */
   hasCome: boolean;
 }
 
@@ -52,7 +55,7 @@ export function OtherParty({ name, hasCome }: OtherPartyProps) {
 }
 
 const styles = StyleSheet.create({
-  // Beside the small picture. The large one behind it can be white.
+  // It lies beside the small picture, on black, since the large one behind it can be white.
   pill: {
     position: 'absolute',
     top: SIZES.BASE,

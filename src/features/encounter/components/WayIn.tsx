@@ -9,17 +9,20 @@ import { card, SIZES } from '@/foundation/theme';
 import type { Problem } from '../hooks/useChannelInfo';
 
 interface WayInProps {
-  /** Without one the call is on its way. */
+  /** Absent while the call is being opened. */
   problem?: Problem;
   onRetry: () => void;
   onGiveUp: () => void;
-  /** There one reads what has become of the appointment, and joins once the call opens. */
+  /** Opens the appointment's page, which tells what has become of it, and leads to the call once that opens. */
   onOpenDetails: () => void;
-  /** The doctor's, who may have words in it. */
+  /** Opens the patient card. Only doctors have one, and may have unsaved words in it. */
   onOpenCard?: () => void;
 }
 
-/** Before a call. A doctor's page has no arrow and the back key is held, so there is always a button that leads out. */
+/**
+ * Shows before a call, or why there is none. A doctor's page has no arrow and the back key does nothing
+ * there, so there is always a button that leads out.
+ */
 export function WayIn({ problem, onRetry, onGiveUp, onOpenDetails, onOpenCard }: WayInProps) {
   const leave = { text: t('encounterScr:leave'), onPress: onGiveUp };
   const retry = { text: t('Generic:refresh'), onPress: onRetry };

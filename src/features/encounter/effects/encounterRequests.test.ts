@@ -35,7 +35,7 @@ test.each([
   expect(requests.map(({ url }) => url.split('/').slice(-2).join('/'))).toEqual(asked);
 });
 
-test('a second fetch empties what is held at once, and without the appointment asks no further', async () => {
+test('a second fetch drops the first answer at once, and asks for no more if the appointment cannot be read', async () => {
   fakeServer((url) => json(url.includes('/view/chat/') ? [] : url.includes('/join/') ? {} : VISIT));
   await run(encounterData.request(VISIT));
   const requests = fakeServer(() => json({ error: 'not_found', message: 'Nothing was found.' }, 404));
@@ -52,7 +52,7 @@ test.each([
   [channel({ channelName: 'call' }), false],
   [channel(null), false],
   [{}, false],
-])('%j opens a call: %s', async (answer, ok) => {
+])('whether the answer %j opens a call: %s', async (answer, ok) => {
   fakeServer(() => json(answer));
   expect(await run(channelInfo.request({ appointmentId: 42 }))).toMatchObject({ ok });
 });

@@ -21,7 +21,10 @@ export interface CallBarProps {
   toggleAudio: () => void;
 }
 
-/** The controls of a call that the screen drives by itself, without the kit. The role's own part comes first in the card. */
+/**
+ * The controls of a call that the screen drives by itself, without the kit. The `children`, which differ by
+ * role, come first in the card.
+ */
 export function CallBar({ children, ...call }: CallBarProps & { children?: ReactNode }) {
   const { navigation, appointmentId, publishVideo, publishAudio } = call;
 

@@ -5,7 +5,7 @@ interface EncounterControlsProps extends CallBarProps {
   setPatientCardModal: (visible: boolean) => void;
 }
 
-/** The doctor's. */
+/** The controls of a doctor's call. */
 export const EncounterControls = ({ setPatientCardModal, ...call }: EncounterControlsProps) => (
   <CallBar {...call}>
     <PatientCardButton onPress={() => setPatientCardModal(true)} />

@@ -7,7 +7,7 @@ export const encounterCreators = creatorsOf('fetchDataForEncounter', encounterDa
   reset: 'fetchDataForEncounterResetAction',
 });
 
-/** These are not in the index. */
+/** The store's `ActionCreators` leaves these out. */
 export const encounterCreatorsApart = {
   ...creatorsOf('getChannelInfo', channelInfo, { reset: 'resetGetChannelInfo' }),
   saveEncounterAuditHistoryAction,

@@ -8,13 +8,13 @@ import { channelInfo } from '../state/channelInfo';
 /** Why there is no call. */
 export interface Problem {
   text: string;
-  /** Nothing is broken then: the server does not open this call, or another phone has taken it. */
+  /** Set when nothing is broken: the server does not open this call, or another phone has taken it. */
   why?: 'refused' | 'joinedElsewhere';
 }
 
 /**
- * What opens the call. Nothing of an earlier one is left when it is asked for, so its old token opens none.
- * A call keeps what it started with: no later answer may break it off, or start it again after its end.
+ * Reads what opens the call. The answer for an earlier call is dropped first, so that its old token opens
+ * none. A call keeps what it started with: no later answer may break it off, or start it again after its end.
  */
 export function useChannelInfo(appointmentId: AppointmentId) {
   const dispatch = useDispatch();
@@ -32,7 +32,7 @@ export function useChannelInfo(appointmentId: AppointmentId) {
     noteCleared();
   }, [dispatch]);
 
-  /** What is missing is asked for by the read itself. */
+  /** Drops what opened the call, and the read asks for it anew. */
   function renew() {
     dispatch(channelInfo.reset());
     setHeld(undefined);

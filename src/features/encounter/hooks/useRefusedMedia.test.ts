@@ -6,7 +6,7 @@ import { useRefusedMedia } from './useRefusedMedia';
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 jest.mock('@/platform/callPermissions', () => ({ isRefused: jest.fn() }));
 
-test('a refused camera is told once, and never after the call', async () => {
+test('the user is told once that the camera is refused, and never after the call', async () => {
   let answer = (_refused: boolean) => {};
   jest.mocked(isRefused).mockImplementation(() => new Promise((resolve) => (answer = resolve)));
   const { rerender } = renderHook(useRefusedMedia, { initialProps: true });

@@ -22,7 +22,7 @@ function homeStackOf(navigation: Navigation): Navigation {
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** Whether the page is this one, or a stack that holds it. */
+/** Whether this is the page with that key, or a stack that holds it. */
 const holds = (page: { key?: string; state?: State }, key: string): boolean =>
   page.key === key || !!page.state?.routes.some((inner) => holds(inner, key));
 
@@ -37,7 +37,7 @@ export function useWaysOut(appointmentId: AppointmentId) {
       const upToCall = state.routes.slice(0, place + 1);
       const floor = upToCall.findLastIndex((page, other) => (other < place ? isFloor(page) : isOnTop(page)));
       const home = state.routes.find(({ name }) => name === 'Profile') ?? { name: 'Profile' };
-      // A call that a push has led to lies over pages in use, and another push may have opened one over the call.
+      // A push may have opened the call over pages in use, and another push may have opened a page over the call.
       const below = floor > 0 ? state.routes.slice(0, floor) : [home];
       const isLeft = (page: { name: string; params?: object }) =>
         isAskedFor(page, { name: 'Encounter', params: { appointmentId } });
@@ -47,7 +47,7 @@ export function useWaysOut(appointmentId: AppointmentId) {
     });
 
   return {
-    /** To where the call was opened. */
+    /** Leads back to where the call was opened. */
     goBack: () => (navigation.getState().index > 0 ? navigation.goBack() : leadTo()),
     goHome: () => leadTo(),
     openDetails: () =>

@@ -10,7 +10,7 @@ import { useEngine } from './useEngine';
 import { useEngineEvents } from './useEngineEvents';
 
 interface RtcEngineProviderProps {
-  /** Stays out of the channel until it is true. */
+  /** While it is false, this side stays out of the channel. */
   callActive?: boolean;
   children: ReactNode;
 }
@@ -55,7 +55,7 @@ export function RtcEngineProvider({ callActive = true, children }: RtcEngineProv
     }
   });
   const present = everybody.map(({ uid }) => uid).join();
-  // The engine forgets whom it has muted once they are gone.
+  // The engine forgets whom it has muted once they leave, so we mute them again at their return.
   useEffect(() => muteAgain(), [present]);
 
   return (

@@ -12,7 +12,7 @@ jest.useFakeTimers();
 const createEngine = jest.mocked(videoCalls.createEngine);
 const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** Writes down what it is told, as in "muteLocalAudio true". */
+/** An engine that writes down what it is told, as in "muteLocalAudio true". */
 function playedEngine() {
   const told: string[] = [];
   const handlers = new Map<string, (...args: unknown[]) => void>();
@@ -44,7 +44,7 @@ const kit = (rtcProps: Partial<RtcProps> = {}, props: Partial<VideoCallKitProps>
 );
 const press = (key: Parameters<typeof t>[0]) => fireEvent.press(screen.getByRole('button', { name: t(key) }));
 
-test('who was muted stays muted after a rejoin, on either side', async () => {
+test('a muted user stays muted after a rejoin, on either side', async () => {
   const { told, tell, since } = playedEngine();
   const order: string[] = [];
   const callbacks = {
@@ -87,7 +87,7 @@ test('who was muted stays muted after a rejoin, on either side', async () => {
   expect(screen.getByRole('button', { name: t('videoCall:unmute') })).toBeTruthy();
 });
 
-test('the camera follows its button after a moment, also when the chat has covered it', async () => {
+test('the camera follows its button after a moment, even if the chat has covered the button', async () => {
   const { told, tell } = playedEngine();
   const { rerender, unmount } = render(kit());
   await settle();
@@ -107,7 +107,7 @@ test('the camera follows its button after a moment, also when the chat has cover
   expect(told.slice(-2)).toEqual(['destroy', 'leave']);
 });
 
-test('who comes back with the camera off and switches it on sees the own picture', async () => {
+test('a user who comes back with the camera off and switches it on sees the own picture', async () => {
   const { tell } = playedEngine();
   render(kit({ enableVideo: false }));
   await settle();
@@ -117,7 +117,7 @@ test('who comes back with the camera off and switches it on sees the own picture
   press('videoCall:ownPicture');
 });
 
-test('twenty calls leave nothing behind, even those left before their engine was there', async () => {
+test('twenty calls leave no engine and no timer behind, even when left before the engine has started', async () => {
   const engines = Array.from({ length: 20 }, playedEngine);
   for (let call = 0; call < 20; call++) {
     const { unmount } = render(kit());
@@ -129,7 +129,7 @@ test('twenty calls leave nothing behind, even those left before their engine was
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('an engine that does not start is told, and a listener without a say has one button', async () => {
+test('the page hears of an engine that does not start, and a user who only listens has one button', async () => {
   const EngineFailed = jest.fn();
   jest.spyOn(console, 'warn').mockImplementation();
   createEngine.mockRejectedValueOnce(new Error('No engine'));

@@ -14,7 +14,7 @@ import type { VideoCallKitProps } from './types';
 /** One video call, from joining to leaving: it is in the call for as long as it is shown. */
 export function VideoCallKit(props: VideoCallKitProps) {
   const { rtcProps, styleProps, encounterData, renderMessageButton, patientCard, showBottomButtons } = props;
-  // Who comes back with the camera off finds the small pictures as he left them.
+  // The button that switches the camera off also hides the small pictures. So they start hidden when it is off.
   const [showVideo, setShowVideo] = useState(rtcProps.enableVideo !== false);
   const isGrid = rtcProps.layout === layout.grid;
   // A dark screen would also silence the call on Android.

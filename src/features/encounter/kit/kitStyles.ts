@@ -19,7 +19,7 @@ const row = {
   justifyContent: 'space-evenly',
 } as const;
 
-/** What parts the buttons of one bar. The side on which it lies is the button's own. */
+/** The line between the buttons of a bar. Each button says on which side it has one. */
 export const separator = (theme: string = COLORS.WHITE) => ({ borderColor: theme });
 
 export const kitStyles = StyleSheet.create({
@@ -34,7 +34,7 @@ export const kitStyles = StyleSheet.create({
   strip: { position: 'absolute', top: 0, start: 0, height: 135 },
   thumbnailFrame: { marginEnd: 5 },
   thumbnail: { width: 240, height: 135 },
-  // Over the picture: on a phone its surface draws no border.
+  // A frame that lies over the picture, since on a phone the picture itself draws no border.
   edge: {
     position: 'absolute',
     borderWidth: 1.5,

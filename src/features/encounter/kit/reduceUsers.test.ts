@@ -13,7 +13,9 @@ const speak = (uid: number): KitAction => ({ type: 'ActiveSpeaker', value: [uid]
 const swap = (uid: RtcUser['uid']): KitAction => ({ type: 'SwapVideo', value: [user(uid)] });
 const leave: KitAction = { type: 'LeaveChannel', value: [] };
 
-/** The main view, then the thumbnails. Who does not send or is not played has a mark: a for sound, v for the picture. */
+/**
+ * Writes down the main view, then the thumbnails. "-a" marks those whose sound is off, "-v" those without a picture.
+ */
 function after(...actions: KitAction[]) {
   const { max, min } = actions.reduce(reduceUsers, initialUsers({ appId: '', channel: '' }));
   const write = ({ uid, audio, video }: RtcUser) => `${uid}${audio ? '' : '-a'}${video ? '' : '-v'}`;
@@ -31,7 +33,7 @@ test.each<[string, KitAction[]]>([
   ['9 | local 7', [arrive(7), arrive(9), swap('local'), swap(9)]],
   ['9 | local 7', [arrive(7), arrive(9), speak(9), speak(9), speak(11), swap(11)]],
   ['local | ', [arrive(7), arrive(9), leave]],
-  // Who was muted stays muted after coming back, on either side.
+  // A muted user is still muted after coming back, on either side.
   [
     '7-a | local-v',
     [
@@ -53,4 +55,6 @@ test.each<[string, KitAction[]]>([
       arrive(7),
     ],
   ],
-])('%s', (expected, actions) => expect(after(...actions)).toBe(expected));
+])('the main view and the thumbnails become "%s"', (expected, actions) =>
+  expect(after(...actions)).toBe(expected),
+);

@@ -1,11 +1,11 @@
 import type { KitAction, RtcProps, RtcUser } from './types';
 
 export interface RtcUidState {
-  /** The one in the main view. */
+  /** The user in the main view. */
   max: RtcUser[];
   /** The thumbnails. The local user, when among them, is the first. */
   min: RtcUser[];
-  /** Who was here before, so that the muted are still muted when they come back. */
+  /** The users who have left, so that those who were muted are still muted when they come back. */
   gone: RtcUser[];
 }
 

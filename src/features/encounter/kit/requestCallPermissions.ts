@@ -1,6 +1,6 @@
 import { PermissionsAndroid } from 'react-native';
 
-/** Asks for both in one go. The call goes on whatever the answer: one can still listen. */
+/** Asks for camera and microphone in one go. The call goes on whatever the answer: one can still listen. */
 export async function requestCallPermissions() {
   const { CAMERA, RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS;
   try {

@@ -7,7 +7,7 @@ import type { layout, mode, role } from './enumerations';
 type OneOf<Enumeration> = Enumeration[keyof Enumeration];
 type Style = StyleProp<ViewStyle>;
 
-/** What is left out takes the usual: pinned layout, communication, both streams on. */
+/** Members that are left out take their usual value: pinned layout, communication, both streams on. */
 export interface RtcProps {
   appId: string;
   channel: string;
@@ -19,7 +19,7 @@ export interface RtcProps {
   layout?: OneOf<typeof layout>;
   role?: OneOf<typeof role>;
   mode?: OneOf<typeof mode>;
-  /** Brings who speaks loudest into the main view. */
+  /** Brings the loudest speaker into the main view. */
   activeSpeaker?: boolean;
   enableVideo?: boolean;
   enableAudio?: boolean;
@@ -60,7 +60,7 @@ interface KitActionValues {
   UserOffline: [uid: number];
   SwapVideo: [user: RtcUser];
   ActiveSpeaker: [uid: number];
-  /** The flag is the one before the press. */
+  /** `audio` and `video` say how it was before the press. */
   UserMuteRemoteAudio: [user: RtcUser, audio: boolean];
   UserMuteRemoteVideo: [user: RtcUser, video: boolean];
   LocalMuteAudio: [muted: boolean];

@@ -17,14 +17,14 @@ export function useChannel(
 
   const isAudience = rtcProps.role === role.Audience;
 
-  /** The role counts within its profile alone, so it comes second. */
+  /** Sets the profile first: a role counts only within its profile. */
   function setProfile(current: CallEngine) {
     current.setChannelProfile(isLive ? 'liveBroadcasting' : 'communication');
     if (isLive) current.setClientRole(isAudience ? 'audience' : 'broadcaster');
   }
   const prepare = useEffectEvent((current: CallEngine) => {
     setProfile(current);
-    // The same as the buttons show: who was muted is still muted after coming back.
+    // We tell the engine what the buttons show: a user who was muted is still muted after coming back.
     current.muteLocalVideo(!sends.video);
     current.muteLocalAudio(!sends.audio);
   });

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { videoCalls, type CallEngine } from '@/platform/videoCall';
 import { requestCallPermissions } from './requestCallPermissions';
 
-/** The engine of this call, once it has started. It is destroyed with the kit, also when it comes late. */
+/** The engine of this call, once it has started. It is destroyed with the kit, even if it starts only after that. */
 export function useEngine(appId: string, onFailure?: () => void) {
   const [engine, setEngine] = useState<CallEngine>();
   const fail = useEffectEvent(() => onFailure?.());

@@ -18,9 +18,9 @@ import { StreamFallbackOptions, VideoCallKit, type RtcStyleProps } from '../kit'
 
 interface EncounterViewProps {
   encounter: Encounter;
-  /** The doctor's. */
+  /** Draws the patient card, which only doctors have. */
   patientCard?: (card: { visible: boolean; onHide: () => void }) => ReactNode;
-  /** The card then shows once more before the doctor leaves the call. */
+  /** If so, the card shows once more before the doctor leaves the call. */
   isCardUnsaved?: boolean;
 }
 

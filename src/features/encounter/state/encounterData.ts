@@ -10,7 +10,10 @@ export interface EncounterData {
   chatMessages: EncounterChatMessage[];
 }
 
-/** A doctor must not miss a call for want of its chat: one that is missing or cannot be read is empty. */
+/**
+ * The messages of the call's chat: none if it is missing or cannot be read, since a doctor must not miss the
+ * call for that.
+ */
 async function messagesOf(chatId: number | undefined) {
   if (chatId === undefined) return [];
   return readEncounterMessages(chatId).catch(() => []);
@@ -35,6 +38,6 @@ export const encounterData = readOperation({
 });
 
 export const DataForEncounterReducer = requestSlice([encounterData], {
-  // What an earlier fetch has left is gone at once.
+  // A new request drops the earlier answer at once.
   on: { [encounterData.types.request]: () => ({ encounterData: null }) },
 });

@@ -1,10 +1,10 @@
 import { localAction, requestSlice } from '@/foundation/request';
 import type { AppointmentId } from '@/records';
 
-/** The call that this phone has joined; without one it has been hung up. */
+/** The call that this phone has joined. Without an `appointmentId` it has been hung up. */
 interface JoinedCall {
   appointmentId?: AppointmentId;
-  /** The other person has been in it too. */
+  /** The other person has been in the call too. */
   hasMet?: boolean;
 }
 export const noteJoinedCall = localAction<JoinedCall>('NOTE_JOINED_CALL');

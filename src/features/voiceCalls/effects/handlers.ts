@@ -7,7 +7,7 @@ import { borrowLine, giveBackLine, htiNumber } from '../state/htiNumber';
 
 const { request, reset } = htiNumber.types;
 
-/** There may be only one line, so the next is asked for when the last is back. */
+/** There may be only one line, so we ask for the next only when the last has been given back. */
 let lastReturn: Promise<unknown> = Promise.resolve();
 
 /**

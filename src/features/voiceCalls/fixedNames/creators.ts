@@ -1,7 +1,7 @@
 import { creatorsOf } from '@/foundation/fixedNames/creatorsOf';
 import { htiNumber } from '../state/htiNumber';
 
-/** These are not in the index. */
+/** The store's `ActionCreators` leaves these out. */
 export const voiceCallsCreatorsApart = creatorsOf('fetchHTINumberData', htiNumber, {
   reset: 'fetchHTINumberDataResetAction',
 });

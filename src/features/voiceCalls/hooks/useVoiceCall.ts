@@ -14,7 +14,7 @@ import {
 
 const { PROGRESS, CONFIRM, PENDING } = SIP_MAIN_CALL_STATUS;
 
-/** The failures that are not the other side's doing, so "declined" would mislead. */
+/** Failures on this side. The status says "Call Declined!", which would mislead, so a toast gives the reason. */
 const OWN_FAILURES: Partial<Record<number, TranslationKey>> = {
   [SIP_SUB_CALL_STATUS.FAILED_MEDIA_ACCESS_DENIED]: 'encounterScr:grantPermission',
   [SIP_SUB_CALL_STATUS.FAILED_UNKNOWN]: 'Generic:error',

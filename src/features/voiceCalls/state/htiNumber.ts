@@ -10,7 +10,7 @@ export async function borrowLine() {
   return usableRecord('id', data);
 }
 
-/** In the name of the session that borrowed it, which may have ended since. */
+/** Gives a line back in the name of the session that borrowed it, which may have ended since. */
 export const giveBackLine = ({ id }: HtiNumber, Authorization?: string) =>
   sendWrite({
     method: 'PUT',

@@ -38,7 +38,8 @@ export function LocalControlBar({
           {encounterData?.userRole === 'ROLE_DOCTOR' && patientCard?.()}
         </View>
       )}
-      {/* Hidden, not removed: a camera press takes effect after its delay all the same. */}
+      {/* The bar is hidden, not removed, so that a press on the camera button still takes effect after
+          its delay. */}
       <View style={[row, !showBottomButtons && kitStyles.hidden]}>
         <LocalMicToggle />
         <LocalCameraToggle onToggleVideo={onToggleVideo} />

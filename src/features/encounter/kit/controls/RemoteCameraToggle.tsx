@@ -7,7 +7,7 @@ import { KitButton } from './KitButton';
 
 interface RemoteCameraToggleProps {
   user: RtcUser;
-  /** It is the last of its bar. */
+  /** This button is the last of its bar. */
   rightButton: boolean;
 }
 
