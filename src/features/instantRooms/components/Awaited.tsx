@@ -3,7 +3,7 @@ import { GlobalWrapper } from '@/components/GlobalWrapper';
 import { Loaded } from '@/components/Loaded';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 
-/** The page while what it rests on is on its way, or could not be read. */
+/** Takes the place of a page while a record that it needs is on its way, or could not be read. */
 export const Awaited = ({ read }: { read: ComponentProps<typeof Loaded>['read'] }) => (
   <GlobalWrapper scroll>
     <Loaded read={read} skeleton={<LoadingAnimation />}>

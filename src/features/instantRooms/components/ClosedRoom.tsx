@@ -18,7 +18,7 @@ interface ClosedRoomProps {
   controls: DoctorRoomControls;
 }
 
-/** No room is held: one is opened here, or found still open. */
+/** The doctor is in no room. A new one is opened here, unless an earlier one is found still open. */
 export function ClosedRoom({ profile, controls: { room, record, handleCreateRoom } }: ClosedRoomProps) {
   const isOpen = useAtTime((now) => isStillOpen(record.data, now));
   const [isAskingFee, setIsAskingFee] = useState(false);
@@ -41,14 +41,14 @@ export function ClosedRoom({ profile, controls: { room, record, handleCreateRoom
         }
         style={styles.page}
       >
-        {/* One that is open may have patients in it, and could not be entered. */}
+        {/* Patients may wait in a room that is still open but could not be entered, so we offer another try. */}
         {(record.failed || isOpen) && <RetryRow onRetry={record.reload} />}
         <Illustration name="waitingRoom" width={270} />
         <Text h3 center style={styles.line}>
           {t('DoctorInstantScreen:startLine')}
         </Text>
       </GlobalWrapper>
-      {/* It stays until the room is entered, so that a refusal loses no choice. */}
+      {/* The dialog stays until the room is entered, so that a refusal loses no choice. */}
       {isAskingFee && (
         <DoctorInstantFeesModal
           commissionRate={profile.commissionRate}

@@ -42,17 +42,17 @@ export function DoctorInstantFeesModal({
     setError(end ? '' : t('Calendar:errors:endTime'));
     return end;
   }
-  /** One that is refused leaves the last good one in its place. */
+  /** Takes the chosen end. If it cannot be used, the last good one stays. */
   function choose(time: string) {
     if (check(time)) setEndTime(time);
   }
   function save() {
-    // The time can pass while this is open.
+    // The end can pass while this dialog is open.
     const end = !error && check(endTime);
     if (end) handleCreateRoom(fee, convertToUTC(end));
   }
 
-  // What is not known stays blank.
+  // The share stays blank while the commission is not known.
   const share = commissionRate == null ? '' : String(fee - (fee * commissionRate) / 100);
   const title = t('profileScreen:instantAppointment');
   return (

@@ -66,7 +66,8 @@ export function OpenRoom({ profile, controls }: OpenRoomProps) {
       ) : (
         <RoomDetails profile={profile} controls={controls} openList={openList} />
       )}
-      {/* A dialog would lie over the call that has just been opened. */}
+      {/* While another page is in view, a dialog would lie over it, such as over a call that has just
+          been opened. */}
       {isInView && dialogs}
     </>
   );

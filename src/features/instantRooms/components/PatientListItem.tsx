@@ -11,7 +11,7 @@ interface PatientListItemProps {
   onDecline: () => void;
 }
 
-/** One who waits in the doctor's room. */
+/** A patient who waits in the doctor's room. */
 export const PatientListItem = ({ item, onDecline }: PatientListItemProps) => (
   <View role="listitem" style={styles.card}>
     <View>

@@ -11,14 +11,14 @@ import { card, SIZES } from '@/foundation/theme';
 import { reasonOfEnd } from '../shared/endOfStay';
 import { isOver, type PatientStay } from '../state/patientStay';
 
-/** How far it is to the doctor or, when nothing more comes of it, why. */
+/** Shows the patient's number in the line or, once the stay is over, why it has ended. */
 export function PlaceInLine({ stay }: { stay: PatientStay }) {
   const { stage, myNumber, isConnected, isDoctorAway, question } = stay;
-  // The complaint and its buttons matter more than the picture.
+  // In a low window the picture is small: the complaint and its buttons matter more.
   const isLow = useWindowDimensions().height < 700;
   const start = t('AppointmentsScreen:youAre');
   const end = t('AppointmentsScreen:intheline');
-  // Why a room was closed is said by a dialog over the page.
+  // Only a decline is spoken here: why a room was closed is said by a dialog over the page.
   useSpoken(stage === 'declined' ? reasonOfEnd(stay) : '');
   return (
     <Block style={styles.card}>
@@ -43,7 +43,7 @@ export function PlaceInLine({ stay }: { stay: PatientStay }) {
       <Block center>
         <Illustration name="waitingRoom" width={isLow ? 80 : 200} height={isLow ? 80 : 205} />
       </Block>
-      {/* The toast that tells of a decline would cover it above the picture. */}
+      {/* Above the picture, the toast about a decline would cover the reason. */}
       {isOver(stage) && (
         <View role="status">
           <TypedText h3 center left={false} text={reasonOfEnd(stay)} />

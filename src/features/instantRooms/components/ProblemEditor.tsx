@@ -76,7 +76,7 @@ export function ProblemEditor({ state, actions }: WaitingRoomBundle) {
 
 const styles = StyleSheet.create({
   group: { gap: SIZES.BASE / 4 },
-  // Its target is wider than its picture, which ends at the page's edge.
+  // The button is wider than its icon, which lines up with the page's edge.
   pencil: { marginEnd: -SIZES.BASE * 0.75 },
   field: { marginBottom: 0 },
   text: {

@@ -12,7 +12,7 @@ interface RoomPageProps {
   children: ReactNode;
 }
 
-/** The page of an open room. It says first why what it shows may not be the newest. */
+/** The page of an open room. If its data may be out of date, it says first why. */
 export function RoomPage({ controls: { room, count, refresh }, footer, children }: RoomPageProps) {
   return (
     <GlobalWrapper scroll onRefresh={refresh} footer={footer} style={{ gap: SIZES.BASE }}>

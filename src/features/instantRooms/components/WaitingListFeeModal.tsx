@@ -9,7 +9,7 @@ interface WaitingListFeeModalProps {
   onConfirm: () => void;
 }
 
-/** Whether the patient really gives up the place in line. */
+/** Asks whether the patient really gives up the place in line. */
 export const WaitingListFeeModal = ({
   visible = true,
   stay,

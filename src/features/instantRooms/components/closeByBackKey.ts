@@ -1,7 +1,7 @@
 import { t } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 
-/** For a dialog that the doctor may have closed by accident, while patients wait. */
+/** Closes a dialog and says so: the doctor may have pressed the back key by accident, while patients wait. */
 export const closeByBackKey = (close: () => void) => () => {
   close();
   alert(t('OnboardingWizard:ModalClosed'));

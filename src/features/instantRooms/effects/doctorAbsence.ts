@@ -16,7 +16,7 @@ const isAboutDoctor = (action: Action) =>
 function* awaitDoctor({ payload }: ReturnType<typeof hearOfStay>): SagaIterator {
   if (!payload.isDoctorAway) return yield call(deviceStorage.remove, 'removeRoomTime');
   yield call(deviceStorage.set, 'removeRoomTime', getCurrentDateTimeUTC());
-  // By the clock: a phone in a pocket stops counting.
+  // We compare times, since a timer stands still while the phone sleeps.
   const since = now();
   do {
     yield delay(MINUTE_MS);
@@ -27,7 +27,7 @@ function* awaitDoctor({ payload }: ReturnType<typeof hearOfStay>): SagaIterator 
   yield put(hearOfStay({ question: 'ended' }));
 }
 
-/** A doctor who does not come back within ten minutes has left. */
+/** A doctor who does not come back within ten minutes has left, and the patient is told so. */
 export function* watchDoctorAbsence(): SagaIterator {
   yield takeLatest(isAboutDoctor, awaitDoctor);
 }

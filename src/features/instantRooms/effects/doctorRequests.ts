@@ -12,7 +12,7 @@ import { currentPatientRecords } from '../state/currentPatientRecords';
 import {
   availabilityChanged,
   consultationStarted,
-  isHeld,
+  isEntered,
   isInReview,
   openRoomCall,
   patientCalled,
@@ -40,14 +40,17 @@ const change = (changeStatus: InstantChangeStatusRequest) =>
   put(patientStatusChange.request({ changeStatus }));
 const ask = (about: PatientQuestion) => put(patientQuestion.request(about));
 
-/** With these a patient is no longer, or not yet again, the doctor's. */
+/** The statuses of a patient who is not with the doctor: gone, or back in the line. */
 const AWAY: number[] = [Status.INSTANT_PENDING, ...ENDED];
 
 type Answer = Partial<ChannelUserAppointment> | null;
 const isPatient = (answer: Answer): answer is ChannelUserAppointment =>
   answer?.user_id != null && !!answer.patient;
 
-/** Who is named is the current patient. An empty answer takes nobody away: that patient is then asked for by name. */
+/**
+ * Takes the patient whom the answer names for the current one. An empty answer takes nobody away: we then ask
+ * what has become of the patient.
+ */
 function* confirmPatient(answer: Answer, { channel_name, userId: asked }: PatientQuestion): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
   const userId = room.patient?.user_id;
@@ -59,7 +62,7 @@ function* confirmPatient(answer: Answer, { channel_name, userId: asked }: Patien
   else if (answer.user_id === userId) yield put(patientGone());
 }
 
-/** As the line is now: the count on the page may be from before everybody was declined. */
+/** Counts the line anew: the count on the page may be from before everybody was declined. */
 const isAnybodyWaiting = async (channel_name: InstantRoomChannel) => {
   const waiting = await readPatientCount(channel_name).catch(() => null);
   return waiting !== 0;
@@ -71,11 +74,11 @@ function* takeAnswer(
 ): SagaIterator {
   const { channel_name, event_name, userId } = asked;
   if (event_name === 'reviewStatus') {
-    // With nobody next, a server may name the one who has been seen.
+    // When nobody is next, a server may name the patient who has been seen.
     if (isPatient(answer) && answer.status <= Status.INSTANT_REVIEW) return yield put(patientCalled(answer));
-    // The room itself tells the doctor when nobody waits.
+    // When nobody waits, an event of the room tells the doctor.
     if (!(yield call(isAnybodyWaiting, channel_name))) return;
-    // Somebody waits, so the answer should have named a patient. It may have called one all the same.
+    // Somebody waits, so the answer should have named a patient. The server may have called one all the same: we ask.
     showToast('error', t('Generic:error'));
     return yield ask({ channel_name });
   }
@@ -93,11 +96,12 @@ function* changePatient(
     perform(patientStatusChange, action, { changes: line, then: takeAnswer }),
   );
   if (outcome?.ok !== false) return;
-  // It may be the room that is over.
+  // The request may have failed because the room is over, which its record tells.
   yield put(doctorRoomRecord.outdated());
   // A screen that has sent the request tells of the failure itself.
   if (!action.meta) showToast('error', outcome.failure);
-  // The request may have been carried out all the same, or refused since another phone has begun the consultation.
+  // The request may have been carried out all the same, or refused since another phone has begun the
+  // consultation: we ask.
   yield ask(action.payload.changeStatus);
 }
 
@@ -112,14 +116,17 @@ function* declineCurrent(
   yield change({ ...changeStatus, userId: room.patient?.user_id, endTime: getCurrentDateTimeUTC() });
 }
 
-/** A patient can be called from another of the doctor's phones. */
+/** The record names a patient whom we don't know yet: another of the doctor's phones has called one. */
 function* askWhoWasCalled({ channel_name, patientId }: RoomRecord): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
-  if (channel_name && patientId && isHeld(room) && patientId !== room.patient?.user_id)
+  if (channel_name && patientId && isEntered(room) && patientId !== room.patient?.user_id)
     yield ask({ channel_name });
 }
 
-/** After a doubt the page shows what held before, and the server may hold the other. It is told until it answers. */
+/**
+ * After a doubt the page shows the switch as it was before, but the server may have changed it. So we send
+ * the old position until the server answers.
+ */
 function* keepAvailability(): SagaIterator {
   for (;;) {
     yield delay(RETRY_MS);
@@ -154,7 +161,7 @@ function* tellGeneralFailure(): SagaIterator {
 }
 
 export const doctorRequests: Handlers = [
-  // An older answer must not bring back a patient who has been declined since.
+  // One after the other: an older answer must not bring back a patient who has been declined since.
   {
     types: [patientStatusChange.types.request, patientQuestion.types.request],
     work: (action: ReturnType<typeof patientStatusChange.request>) =>
@@ -174,7 +181,7 @@ export const doctorRequests: Handlers = [
   handleLatest(doctorRoomRecord, { then: askWhoWasCalled }),
   handleLatest(patientCount),
   handleLatest(waitingList),
-  // The page offers another try, and may not be in view.
+  // The page offers another try, but it may not be in view, so a toast tells of the failure.
   { types: [patientCount.types.failure], work: tellFailure },
   { types: [waitingList.types.failure], work: tellGeneralFailure },
   handleLatest(currentPatientRecords),

@@ -29,7 +29,7 @@ const inHours = (hours: number) => convertToUTC(new Date(Date.now() + hours * HO
 const patient = (user_id: number, status = 102) =>
   ({ user_id, status, problem_details: '', patient: { id: user_id - 90 } }) as ChannelUserAppointment;
 
-const line = { tell: jest.fn(() => true), leave: jest.fn() };
+const connection = { tell: jest.fn(() => true), leave: jest.fn() };
 let store: ReturnType<typeof createStore>;
 let hear: (news: RoomNews) => void;
 let connect: (socketId: string) => Promise<ChannelAuthorisation>;
@@ -80,7 +80,7 @@ beforeEach(async () => {
   jest.mocked(channels.enter).mockImplementation((_, authorise, listener) => {
     connect = authorise;
     hear = listener;
-    return line;
+    return connection;
   });
   record = { channel_name: null };
   waiting = 0;
@@ -102,7 +102,7 @@ afterEach(async () => {
   for (const key of ['isSubbed', 'channelUserAppointment'] as const) await deviceStorage.remove(key);
 });
 
-test('a refresh leaves the patient, the fee and the end alone, and the next room starts without them', async () => {
+test("a refresh keeps the room's patient, fee and end, and the next room starts without them", async () => {
   await open();
   const end = room().terms?.roomEndTime;
   answer = () => patient(101);
@@ -114,7 +114,7 @@ test('a refresh leaves the patient, the fee and the end alone, and the next room
 
   record = { channel_name: null };
   await readRecord();
-  expect([room().stage, line.leave.mock.calls.length]).toEqual(['closed', 1]);
+  expect([room().stage, connection.leave.mock.calls.length]).toEqual(['closed', 1]);
   expect(await deviceStorage.get('isSubbed')).toBeNull();
   answer = () => ({});
   await open(3);
@@ -124,14 +124,14 @@ test('a refresh leaves the patient, the fee and the end alone, and the next room
 test.each([
   ['news that cannot be read', 'open', () => event('bookAndJoin')],
   ['a record that names no channel', 'closed', () => reads({})],
-])('%s leaves the room %s', async (_, stage, happens) => {
+])('after %s the room is %s', async (_, stage, happens) => {
   jest.spyOn(console, 'error').mockImplementation();
   await open();
   await happens();
   expect(room().stage).toBe(stage);
 });
 
-test('past its end a room stays open until its record, which the page then reads again, names it no more', async () => {
+test('past its end a room stays open until its record, which is then read again, shows none', async () => {
   await open(1);
   await readRecord();
   const isDue = () => doctorRoomRecord.held(store.getState().PusherDoctorDataReducer, undefined).isDue;
@@ -140,10 +140,10 @@ test('past its end a room stays open until its record, which the page then reads
   await wait(60_000);
   expect([isDue(), room().stage]).toEqual([true, 'open']);
   await reads({ channel_name: null });
-  expect([room().stage, line.leave.mock.calls.length]).toEqual(['closed', 1]);
+  expect([room().stage, connection.leave.mock.calls.length]).toEqual(['closed', 1]);
 });
 
-test('only an answer that names a patient changes the current one, and a declined one does not return', async () => {
+test('only an answer that names a patient changes the current one, and a late one brings nobody back', async () => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');
@@ -155,7 +155,7 @@ test('only an answer that names a patient changes the current one, and a decline
   await send(patientQuestion.request({ channel_name, userId: 100 }));
   expect(room().patient?.user_id).toBe(101);
 
-  // Asked before the decline, and answered only when that has been sent.
+  // The doctor's app asks before the decline, and is answered only when that has been sent.
   let answerLate!: (late: Response) => void;
   answer = ({ event_name }) =>
     event_name === 'fetchUsers' ? new Promise<Response>((resolve) => (answerLate = resolve)) : {};
@@ -185,7 +185,7 @@ async function moveOn() {
   await wait(10_000);
 }
 
-/** What is known of the patient afterwards. */
+/** `left` is what the server then knows of the patient. */
 async function declineUnheard(left: object = patient(101, 103)) {
   answer = ({ event_name }) =>
     event_name === 'appointmentCancelled'
@@ -196,13 +196,13 @@ async function declineUnheard(left: object = patient(101, 103)) {
   await change('appointmentCancelled', 101);
 }
 
-/** Refused, since the patient has left. The next one is called all the same. */
+/** The decline is refused, since the patient has left. The next one is called all the same. */
 async function declineTooLate() {
   await change('appointmentCancelled', 101);
   expect(events().at(-1)).toEqual(['reviewStatus', undefined]);
 }
 
-/** Refused, as for an overlong reason, while the patient is still there. */
+/** The decline is refused, as for an overlong reason, while the patient is still there. */
 function declineBadly() {
   const others = answer;
   answer = (asked) => (asked.event_name === 'fetchLostAppointment' ? patient(101) : others(asked));
@@ -220,7 +220,7 @@ test.each([
   ['was declined, though the answer was lost', () => declineUnheard(), null],
   ['was the last', () => event('No_User_InChannel', '21'), null],
   ["hears of another doctor's line", () => event('No_User_InChannel', 22), 101],
-])('a patient in review who %s', async (_, happens, left) => {
+])('whether the doctor keeps a patient in review who %s', async (_, happens, left) => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');
@@ -248,7 +248,7 @@ test.each([
   expect(events().at(-1)?.[0]).toBe(next);
 });
 
-test('declining all declines the patient in review too, for the same reason', async () => {
+test('a doctor who declines all declines the patient in review too, for the same reason', async () => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');
@@ -269,7 +269,7 @@ test('declining all declines the patient in review too, for the same reason', as
   expect(room().patient).toBeNull();
 });
 
-test('who was called from another phone is shown, and an empty answer is no empty line', async () => {
+test('a patient called on another phone is shown, and an empty answer does not mean that nobody waits', async () => {
   await open();
   answer = () => patient(102);
   await reads({ ...record, patientId: 102 });
@@ -286,14 +286,14 @@ test('who was called from another phone is shown, and an empty answer is no empt
   ]);
 });
 
-test('a new room has nobody to ask for, and each departure has the queue brought up to date', async () => {
+test('a new room has no patient to ask about, and after each departure the app asks who is current', async () => {
   await open();
   expect(events()).toEqual([]);
   await told({ news: 'memberRemoved', member: { userId: 12, user_type: 'patient' } });
   expect(events()).toEqual([['fetchUsers', undefined]]);
 });
 
-test('a call that the server has started opens, and its patient counts as seen', async () => {
+test('a call that the server has started opens for the doctor, and its patient counts as seen', async () => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');
@@ -302,7 +302,7 @@ test('a call that the server has started opens, and its patient counts as seen',
   expect(nextPatientStep(room(), 1)).toBe('call');
 });
 
-test('a server that wants the patient before dealt with is heard once', async () => {
+test('when the server wants the patient before dealt with, "Next Patient" sees to that once', async () => {
   await open();
   answer = ({ event_name }) => patient(event_name === 'reviewStatus' ? 102 : 101);
   await change('fetchUsers');
@@ -320,7 +320,7 @@ test('a server that wants the patient before dealt with is heard once', async ()
   });
 });
 
-test('who cannot be declined, since another phone has begun the consultation, keeps nobody waiting', async () => {
+test('a patient whose consultation has begun on another phone cannot be declined, nor hold up the next one', async () => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');
@@ -334,7 +334,7 @@ test('who cannot be declined, since another phone has begun the consultation, ke
 
 test('"Next Patient" calls, asks for a decision first, or says that nobody waits', async () => {
   await open();
-  const step = (waiting: number) => nextPatientStep(room(), waiting);
+  const step = (count: number) => nextPatientStep(room(), count);
   expect([step(0), step(1)]).toEqual(['nobody', 'call']);
   answer = () => patient(101);
   await change('reviewStatus');
@@ -344,7 +344,7 @@ test('"Next Patient" calls, asks for a decision first, or says that nobody waits
   expect([step(0), step(1)]).toEqual(['nobody', 'call']);
 });
 
-test('a network that fails at the door costs no open room, and a refusal does', async () => {
+test('a doctor keeps an open room when the network fails at a new connection, and loses it by a refusal', async () => {
   await open();
   const giveUp = async () =>
     told({ news: 'refused', refusal: await connect('1.1').catch((refusal) => refusal) });
@@ -360,7 +360,7 @@ test('a network that fails at the door costs no open room, and a refusal does', 
   globalThis.fetch = fetch;
 });
 
-test('an availability that nobody could confirm is made again what the page shows', async () => {
+test('when a switch of availability has no answer, the server is told again what the page shows', async () => {
   await open();
   const { fetch } = globalThis;
   globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
@@ -370,13 +370,13 @@ test('an availability that nobody could confirm is made again what the page show
   globalThis.fetch = fetch;
   expect(room().isOnline).toBe(true);
   await wait(5000);
-  const told = requests.filter(({ url }) => url.endsWith('/changeAvailabilityStatus'));
-  expect(told.map(({ body }) => JSON.parse(body as string))).toEqual([
+  const switches = requests.filter(({ url }) => url.endsWith('/changeAvailabilityStatus'));
+  expect(switches.map(({ body }) => JSON.parse(body as string))).toEqual([
     { channel_name, availabilityStatus: 1 },
   ]);
 });
 
-test('after a restart the room is taken up with its patient, but never with those of an earlier room', async () => {
+test('after a restart the doctor is back in the room with its patient, but never with one of an earlier room', async () => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');
@@ -386,7 +386,7 @@ test('after a restart the room is taken up with its patient, but never with thos
     [inHours(5), undefined],
   ] as const) {
     startApp();
-    // It names no fee, and the room is entered with the one that it was opened for.
+    // This record names no fee, so the room is entered with the one that it was opened for.
     record = { channel_name, roomEndTime: end };
     await readRecord();
     expect([room().stage, room().patient?.user_id]).toEqual(['connecting', kept]);

@@ -19,7 +19,7 @@ import {
   doctorRoomEntered,
   doctorRoomOpened,
   doctorRoomRestored,
-  isHeld,
+  isEntered,
   nextPatientAsked,
   patientCalled,
   patientConfirmed,
@@ -38,9 +38,9 @@ import { RETRY_MS } from './retryMs';
 
 const MINUTE_MS = 60_000;
 
-const isComingIn = (state: RootState) => roomIn(state).stage === 'connecting';
+const isConnecting = (state: RootState) => roomIn(state).stage === 'connecting';
 
-/** One subscription, until it is refused or fails to come about. Gives the reason. */
+/** Enters the room's channel and hears its news until the subscription is refused or fails. Returns the reason. */
 function* subscribe({ channel_name, fee, roomEndTime }: RoomTerms): SagaIterator<unknown> {
   let room: Room | undefined;
   const authorise = (socketId: string) =>
@@ -60,14 +60,14 @@ function* subscribe({ channel_name, fee, roomEndTime }: RoomTerms): SagaIterator
     for (;;) {
       const told: RoomNews = yield take(news);
       if (told.news === 'refused') return told.refusal;
-      if (told.news === 'connection' && !told.isOpen && (yield select(isComingIn))) return doubt(NO_ANSWER);
+      if (told.news === 'connection' && !told.isOpen && (yield select(isConnecting))) return doubt(NO_ANSWER);
       try {
         yield call(takeRoomNews, told, channel_name);
       } catch (error) {
-        // One event that cannot be read must not cost the room.
+        // One event that cannot be read must not throw the doctor out of the room.
         console.error('News of the room:', error);
       }
-      // Patients who had lost their doctor end their wait on it.
+      // This ends the wait of patients who had lost their doctor.
       if (told.news === 'entered') room?.tell('client-added_member', channel_name);
     }
   } finally {
@@ -75,16 +75,19 @@ function* subscribe({ channel_name, fee, roomEndTime }: RoomTerms): SagaIterator
   }
 }
 
-/** A room that is open goes on when only the network failed. */
-function* stayUntilRefused(terms: RoomTerms): SagaIterator<unknown> {
+/** Subscribes again and again: an open room goes on when only the network has failed. */
+function* subscribeUntilRefused(terms: RoomTerms): SagaIterator<unknown> {
   for (;;) {
     const refusal: unknown = yield call(subscribe, terms);
-    if (!isInDoubt(refusal) || (yield select(isComingIn))) return refusal;
+    if (!isInDoubt(refusal) || (yield select(isConnecting))) return refusal;
     yield delay(RETRY_MS);
   }
 }
 
-/** Past its end a room is open as long as the back end says so: the page, when it is in view, reads the record again. */
+/**
+ * Past its end a room stays open as long as the back end says so. So each minute we ask for its record, which
+ * the page reads again while it is in view.
+ */
 function* lookPastEnd(): SagaIterator {
   for (;;) {
     yield delay(MINUTE_MS);
@@ -93,7 +96,7 @@ function* lookPastEnd(): SagaIterator {
   }
 }
 
-/** Closed by the back end, or from another of the doctor's phones. */
+/** Ends once the record shows no room: the back end has closed it, or another of the doctor's phones. */
 function* waitForClosing(): SagaIterator<true> {
   for (;;) {
     const { payload }: ReturnType<typeof doctorRoomRecord.success> = yield take(
@@ -104,29 +107,29 @@ function* waitForClosing(): SagaIterator<true> {
   }
 }
 
-/** From opening a room, or finding it still open, until it is over. The sign-out ends it too. */
-function* stay({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIterator {
+/** Runs from the opening of a room, or from finding it still open, until it is over. A sign-out ends it too. */
+function* runRoom({ payload: terms }: ReturnType<typeof doctorRoomOpened>): SagaIterator {
   hideErrorToast();
   yield put(doctorRoomRestored(yield call(keptDoctorRoom.read, terms)));
   const { refusal, isLeft } = yield race({
-    refusal: call(stayUntilRefused, terms),
+    refusal: call(subscribeUntilRefused, terms),
     isLeft: take(leaveRoom.types.success),
     isClosed: call(waitForClosing),
     pastEnd: call(lookPastEnd),
   });
   yield put(doctorRoomClosed());
-  // They tell of patients.
+  // What these hold is about the patients of the room that is over.
   for (const held of [patientStatusChange, encounterStart, patientCount, waitingList, currentPatientRecords])
     yield put(held.reset());
   if (refusal) {
     const { PusherDoctorDataReducer: read }: RootState = yield select();
-    // A new room may have been opened all the same. It is found, and taken up, in its record.
+    // Without an answer the room may be open all the same. Then its record shows it, and `resume` takes it up.
     if (isInDoubt(refusal) && !read.pusherDoctorData?.channel_name) yield put(doctorRoomRecord.outdated());
-    // The server's reason stands below, where it gives one.
+    // The toast also shows the server's reason, where there is one.
     const text1 = isInDoubt(refusal) ? undefined : t('DoctorInstantScreen:authError');
     return showToast('error', refusal, { text1 });
   }
-  // An answer still on its way would bring the room back.
+  // This also drops a record that is still on its way: it would bring the room back.
   yield put(doctorRoomRecord.reset());
   if (!isLeft) showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));
 }
@@ -157,10 +160,10 @@ const KEPT_CHANGES = [
   consultationStarted,
 ].map(({ type }) => type);
 
-/** A room that has not been entered yet may still need what is kept. */
+/** Stores the room for a restart. Before the room is entered, what was stored earlier may still be needed. */
 function* keepRoom({ type }: UnknownAction): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
-  if (type !== doctorRoomClosed.type && !isHeld(room)) return;
+  if (type !== doctorRoomClosed.type && !isEntered(room)) return;
   try {
     const { PusherDoctorDataReducer: read }: RootState = yield select();
     yield call(keptDoctorRoom.write, room, read.pusherDoctorData);
@@ -171,7 +174,7 @@ function* keepRoom({ type }: UnknownAction): SagaIterator {
 
 export const doctorRoom: Handlers = [
   // A second opening of the same room changes nothing.
-  { types: [doctorRoomOpened.type], work: stay, meanwhile: () => {} },
+  { types: [doctorRoomOpened.type], work: runRoom, meanwhile: () => {} },
   { types: [doctorRoomRecord.types.success], work: resume },
   patientMoves,
   { types: [...KEPT_CHANGES, doctorRoomRecord.types.success], work: keepRoom, queued: true },

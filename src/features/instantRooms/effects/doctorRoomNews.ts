@@ -10,7 +10,7 @@ import {
   consultationStarted,
   doctorRoomEntered,
   doctorRoomLost,
-  isHeld,
+  isEntered,
   isInReview,
   openRoomCall,
   patientGone,
@@ -26,7 +26,10 @@ function* readLineAgain(): SagaIterator {
   for (const read of [patientCount, waitingList, doctorRoomRecord]) yield put(read.outdated());
 }
 
-/** Also after a connection that was lost: the patient may have left meanwhile. A new room has nobody yet. */
+/**
+ * Runs at each entry: while the connection was lost, the current patient may have left. A new room has no
+ * patient yet.
+ */
 function* askWhoIsCurrent(channel_name: InstantRoomChannel): SagaIterator {
   const { DoctorRoomReducer: room, PusherDoctorDataReducer: read }: RootState = yield select();
   if (room.stage === 'connecting' && !read.pusherDoctorData?.channel_name) return;
@@ -34,20 +37,23 @@ function* askWhoIsCurrent(channel_name: InstantRoomChannel): SagaIterator {
   yield put(patientQuestion.request({ channel_name, userId }));
 }
 
-/** Whoever has left, the line may have moved. */
+/** Somebody has left, so the line may have moved, and the current patient may be gone. */
 function* lookAgain(channel_name: InstantRoomChannel): SagaIterator {
   yield call(readLineAgain);
   yield put(patientQuestion.request({ channel_name }));
 }
 
 const patientOutOfHearing = localAction<InstantRoomChannel>('DOCTOR_ROOM_PATIENT_OUT_OF_HEARING');
-/** Until then a patient who has gone on to another doctor may have been let in there, and have given up this place. */
+/**
+ * A patient who goes on to another doctor gives up this place only once let in there, so we look again after
+ * these pauses.
+ */
 const MOVE_MS = [2000, 3000, 5000];
 
 function* awaitMove({ payload: channel_name }: ReturnType<typeof patientOutOfHearing>): SagaIterator {
   for (const pause of MOVE_MS) {
     yield delay(pause);
-    if (!isHeld(yield select(roomIn))) return;
+    if (!isEntered(yield select(roomIn))) return;
     yield call(lookAgain, channel_name);
   }
 }
@@ -76,7 +82,7 @@ function* takeEvent(
       yield put(consultationStarted(appointmentId));
       return yield put(openRoomCall(appointmentId));
     }
-    // It may have closed over the doctor's own head.
+    // The back end may have closed the room without the doctor, which its record tells.
     case 'doctorLeftRoom':
       return yield put(doctorRoomRecord.outdated());
   }
@@ -88,7 +94,7 @@ export function* takeRoomNews(told: RoomNews, channel_name: InstantRoomChannel):
     case 'entered':
       yield call(askWhoIsCurrent, channel_name);
       yield put(doctorRoomEntered());
-      // An answer from before the entry would tell of no room.
+      // This drops a record that was asked for before the entry: it would show no room.
       yield put(doctorRoomRecord.reset());
       return yield call(readLineAgain);
     case 'connection':

@@ -3,7 +3,7 @@ import { put, select } from 'redux-saga/effects';
 import { keepDraft } from '@/foundation/forms/DraftsReducer';
 import type { Handlers } from '@/foundation/request';
 import type { RootState } from '@/store/rootReducer';
-import { doctorRoomClosed, isHeld } from '../state/doctorRoom';
+import { doctorRoomClosed, isEntered } from '../state/doctorRoom';
 import { leaveRoom } from '../state/leaveRoom';
 import { moveStay } from '../state/patientStay';
 import { complaintDraftKey, reasonDraftKey } from '../state/roomDrafts';
@@ -15,15 +15,15 @@ function* dropAllBut(current: string[], kind: RegExp): SagaIterator {
     if (kind.test(key) && drafts[key] && !current.includes(key)) yield put(keepDraft({ key }));
 }
 
-/** Whoever has left may come back one day with another complaint. */
+/** Drops the reasons for declining patients who have left: they may come back one day with another complaint. */
 function* dropReasons(): SagaIterator {
   const { DoctorRoomReducer: room, GetListOfAllPatientsInRoomReducer: line }: RootState = yield select();
   const waiting = (line.patientList ?? []).map(({ user_id }) => user_id);
-  const here = isHeld(room) ? (['all', room.patient?.user_id ?? 'all', ...waiting] as const) : [];
+  const here = isEntered(room) ? (['all', room.patient?.user_id ?? 'all', ...waiting] as const) : [];
   yield* dropAllBut(here.map(reasonDraftKey), /^reason for declining /);
 }
 
-/** No page shows it once the stay is over. */
+/** Drops the corrected complaints of stays that are over, since no page shows them any more. */
 function* dropComplaints(): SagaIterator {
   const { PatientStayReducer: stay }: RootState = yield select();
   if (stay.stage !== 'entering') yield* dropAllBut([complaintDraftKey(stay.record)], /^complaint in /);

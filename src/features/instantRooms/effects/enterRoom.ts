@@ -1,6 +1,7 @@
 /**
- * A patient's way into an instant room, in the order in which it goes: asked for, decided, connected, at the door, and
- * with a place or refused. What is heard inside follows in `insideRoom.ts`.
+ * A patient's way into an instant room, in the order in which it goes: `enter` is asked for it, `bePresent`
+ * connects, `authorise` knocks at the door, and the patient has a place or is refused. What is heard inside
+ * follows in `insideRoom.ts`.
  */
 import { buffers, channel, type SagaIterator } from 'redux-saga';
 import { call, put, race, select, take } from 'redux-saga/effects';
@@ -36,20 +37,20 @@ import { entryDraftKey, roomEntry } from '../state/roomEntry';
 import { joinableStay, openStay, standingStay } from '../state/stayRecord';
 import { findStayElsewhere } from './findStayElsewhere';
 import { takeNews, tellOfJoining, untilOver } from './insideRoom';
-import { enterChannel, refreshMoney, type AtTheDoor, type Told, type Visit } from './visit';
+import { enterChannel, refreshMoney, type AtTheDoor, type Presence, type Told } from './presence';
 
 interface Entry {
   entry: InstantPusherData;
   /** The place in another room, which is given up once this one is certain. */
   earlier?: PatientRoomStay;
-  /** The stay is certain already: whatever is said at the door, there is a call to go back to. */
+  /** The patient has the stay already: even after a refusal at the door there is a call to go back to. */
   isAdmitted?: boolean;
 }
 const entryBegan = localAction<Entry>('INSTANT_ROOM_ENTRY_BEGAN');
 /** Without a refusal the patient has a place in the room. */
 export const entryEnded = localAction<{ refusal?: unknown }>('INSTANT_ROOM_ENTRY_ENDED');
 
-/** What the screen asks for. It ends when the patient has a place in the room, or is refused. */
+/** Runs when a screen asks for an entry. It ends when the patient has a place in the room, or is refused. */
 function* enter(asked: InstantPusherData): SagaIterator<true> {
   yield call(leaveDecided, asked.channel_name);
   yield call(entryElsewhere, asked);
@@ -73,7 +74,7 @@ function* enter(asked: InstantPusherData): SagaIterator<true> {
   return true;
 }
 
-/** One entry is decided at a time: the one under way may be a booking, which nobody else would hear of. */
+/** Waits until an entry to another room is decided: it may be a booking, and nobody else would hear of its outcome. */
 function* entryElsewhere({ channel_name }: InstantPusherData): SagaIterator {
   for (;;) {
     const { stage, record }: PatientStay = yield select(stayIn);
@@ -82,7 +83,7 @@ function* entryElsewhere({ channel_name }: InstantPusherData): SagaIterator {
   }
 }
 
-/** A room whose server has not heard yet that the patient left holds the place still. */
+/** Whether the server of this room has yet to hear that the patient left: until then the place is still there. */
 const isStillOwed = async ({ channel_name }: InstantPusherData) =>
   (await owedLeaves.read()).some(({ data }) => data.channel_name === channel_name);
 
@@ -94,71 +95,71 @@ const recordOf = (entry: InstantPusherData): Partial<PatientRoomStay> => ({
   promoMeta: entry.promoMeta,
 });
 
-/** The room in which the phone knows of a place: what became of it decides whether there is anything to enter. */
+/** For a room where the phone knows of a place: what has become of that decides whether there is anything to enter. */
 function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): SagaIterator {
   let read: Partial<PatientRoomStay>;
   try {
     read = yield call(readStay, asked.channel_name);
   } catch (failure) {
-    // Not known: a place may be kept on that, but never booked.
+    // We don't know what became of the place. The patient may go back to it, but not book another.
     if (asked.isNewAppointment) throw failure;
     return isInside(stage) ? undefined : asked;
   }
-  // Who waits in line keeps the place until the server says what became of it.
+  // A patient who waits in line keeps the place until the server says what became of it.
   if (!read.status && isInside(stage)) return;
   const open = openStay(read);
   if (open && !isInside(stage)) return rejoinData(open);
   if (!standingStay(read) && asked.isNewAppointment) return asked;
-  // Of a stay that the server no longer knows, nobody can say how it ended.
+  // The server knows of no stay any more, so nobody can say how it ended.
   if (!read.status) {
     yield put(moveStay({ to: 'none' }));
     throw t('AppointmentsScreen:placeGone');
   }
   if (!isInside(stage)) yield put(moveStay({ to: 'entering', record: recordOf(asked) }));
   yield put(moveStay({ to: stageOf(read.status), record: read }));
-  // The doctor may call again.
+  // The doctor may call again, so the patient listens to the room once more.
   const begun = joinableStay(read);
   if (begun && !isInside(stage)) yield put(entryBegan({ entry: rejoinData(begun), isAdmitted: true }));
 }
 
-/** The whole stay, from the knock to the end. */
-function* visitRoom({ payload }: ReturnType<typeof entryBegan>): SagaIterator {
+/** Listens to the room for the whole stay, from the knock at the door to the end. */
+function* bePresent({ payload }: ReturnType<typeof entryBegan>): SagaIterator {
   const { entry, earlier, isAdmitted = false } = payload;
   const told = channel<Told>(buffers.expanding());
-  let visit: Visit | undefined;
+  let presence: Presence | undefined;
   try {
     const held: PatientProfile | null = yield select(
       (state: RootState) => state.PatientProfileReducer.patientProfile,
     );
     const { id: patientId }: PatientProfile = held ?? (yield call(() => runAsStep(patientProfile)));
     const room = enterChannel({ entry, told });
-    visit = { entry, earlier, patientId, told, room, isAdmitted };
-    yield race([call(follow, visit), call(tellOfJoining, visit), call(untilOver)]);
+    presence = { entry, earlier, patientId, told, room, isAdmitted };
+    yield race([call(follow, presence), call(tellOfJoining, presence), call(untilOver)]);
     const { stage }: PatientStay = yield select(stayIn);
-    if (!isOver(stage)) visit.room.tell('client-removed_patient', 'Removed');
-    // Here, since the room may not have told of it.
+    if (!isOver(stage)) presence.room.tell('client-removed_patient', 'Removed');
+    // We show this toast here since the decline may be known from the record alone.
     if (stage === 'declined') {
       showToast('warning', t('notificationsScr:appointmentRejected'));
       // When the room has named no reason, the record may.
       yield put(checkStay());
     }
-    // What was paid may have come back.
+    // The fee may have come back.
     yield call(refreshMoney);
   } catch (refusal) {
-    yield call(endEntry, visit ?? { entry, earlier }, refusal);
+    yield call(endEntry, presence ?? { entry, earlier }, refusal);
   } finally {
-    visit?.room.leave();
+    presence?.room.leave();
   }
 }
 
-/** Ends with the reason when the patient is not let in. A later connection must not book unseen. */
-function* follow(visit: Visit): SagaIterator {
+/** Throws the reason when the patient is not let in. To wait for a later connection would mean to book unseen. */
+function* follow(presence: Presence): SagaIterator {
   for (;;) {
-    const told: Told = yield take(visit.told);
-    if (!visit.isAdmitted && told.news === 'refused') throw told.refusal;
-    if (!visit.isAdmitted && told.news === 'connection' && !told.isOpen) throw doubt(NO_ANSWER);
+    const told: Told = yield take(presence.told);
+    if (!presence.isAdmitted && told.news === 'refused') throw told.refusal;
+    if (!presence.isAdmitted && told.news === 'connection' && !told.isOpen) throw doubt(NO_ANSWER);
     try {
-      yield told.news === 'atTheDoor' ? call(openDoor, visit, told) : call(takeNews, visit, told);
+      yield told.news === 'atTheDoor' ? call(openDoor, presence, told) : call(takeNews, presence, told);
     } catch (error) {
       // One odd message must not cost the patient the place.
       console.warn('News of the room was not understood:', messageOf(error));
@@ -166,27 +167,27 @@ function* follow(visit: Visit): SagaIterator {
   }
 }
 
-function* openDoor(visit: Visit, { socketId, admit, refuse }: AtTheDoor): SagaIterator {
+function* openDoor(presence: Presence, { socketId, admit, refuse }: AtTheDoor): SagaIterator {
   try {
-    admit(yield call(authorise, visit, socketId));
+    admit(yield call(authorise, presence, socketId));
   } catch (failure) {
     refuse(failure);
   }
 }
 
-/** The first admission books. Every later one takes up the stay, as its record now is. */
-function* authorise(visit: Visit, socketId: string): SagaIterator<ChannelAuthorisation> {
-  const { entry, patientId, earlier } = visit;
-  if (entry.isNewAppointment && !visit.isAdmitted) {
+/** The first admission books the place. Each later one takes up the stay, as its record then is. */
+function* authorise(presence: Presence, socketId: string): SagaIterator<ChannelAuthorisation> {
+  const { entry, patientId, earlier } = presence;
+  if (entry.isNewAppointment && !presence.isAdmitted) {
     const before: Doubt<Knock> | undefined = yield select(bookRoomOnce.doubtIn);
     const booked: Made<Booked> = yield call(bookRoomOnce.run, { socketId, patientId, entry, earlier });
     const { authorisation, stay } = booked;
     if (stay && stay.channelName !== entry.channel_name) {
-      visit.earlier = stay;
+      presence.earlier = stay;
       throw t('AppointmentWizard:bookedByEarlierTry');
     }
     if (before) yield call(giveUpTries, before.tries, entry.channel_name);
-    yield call(takePlace, visit);
+    yield call(takePlace, presence);
     if (authorisation) return authorisation;
   }
   const { record }: PatientStay = yield select(stayIn);
@@ -194,28 +195,28 @@ function* authorise(visit: Visit, socketId: string): SagaIterator<ChannelAuthori
     socketId,
     patientId,
     entry: rejoinData(record!),
-    earlier: visit.isAdmitted ? undefined : earlier,
+    earlier: presence.isAdmitted ? undefined : earlier,
   });
-  if (!visit.isAdmitted) yield call(takePlace, visit);
+  if (!presence.isAdmitted) yield call(takePlace, presence);
   return admitted;
 }
 
-function* takePlace(visit: Visit): SagaIterator {
+function* takePlace(presence: Presence): SagaIterator {
   const { record }: PatientStay = yield select(stayIn);
-  visit.isAdmitted = true;
+  presence.isAdmitted = true;
   yield put(moveStay({ to: stageOf(record!.status) }));
-  if (visit.entry.isNewAppointment) {
-    yield put(keepDraft({ key: entryDraftKey(visit.entry.channel_name) }));
+  if (presence.entry.isNewAppointment) {
+    yield put(keepDraft({ key: entryDraftKey(presence.entry.channel_name) }));
     yield call(refreshMoney);
-    if (parseJson<PromoMeta>(visit.entry.promoMeta)?.promoCode) yield call(deviceStorage.remove, 'promo');
+    if (parseJson<PromoMeta>(presence.entry.promoMeta)?.promoCode) yield call(deviceStorage.remove, 'promo');
   }
   yield put(entryEnded({}));
 }
 
-/** Sends the patient back, to the place held before where there is one. */
-function* endEntry({ entry, earlier }: Pick<Visit, 'entry' | 'earlier'>, refusal: unknown): SagaIterator {
+/** Ends an entry that was refused. A patient who had a place before goes back to it. */
+function* endEntry({ entry, earlier }: Pick<Presence, 'entry' | 'earlier'>, refusal: unknown): SagaIterator {
   const { record }: PatientStay = yield select(stayIn);
-  // Who was refused at the return has not lost the place by that: its record tells.
+  // A patient who was refused on the way back has not lost the place by that: its record tells.
   const left = joinableStay(earlier ?? (entry.isNewAppointment ? undefined : record));
   const lost: Doubt<Knock> | undefined = yield select(bookRoomOnce.doubtIn);
   if (left && standingStay(left) && lost) {
@@ -224,13 +225,13 @@ function* endEntry({ entry, earlier }: Pick<Visit, 'entry' | 'earlier'>, refusal
   }
   yield put(moveStay(left ? { to: 'held', record: left } : { to: 'none' }));
   yield put(entryEnded({ refusal }));
-  // Entering this room has silenced the other one, where the patient still waits.
+  // To enter this room the app has left the channel of the other one, where the patient still waits.
   if (earlier && left) yield put(roomEntry.request(rejoinData(left)));
   else yield put(checkStay());
 }
 
 export const enterRoom: Handlers = [
   handle({ ...roomEntry, run: enter }),
-  // The one listener of the room: the patient keeps the place in line on whichever screen, until the stay is over.
-  { types: [entryBegan.type], work: visitRoom, latest: true },
+  // It belongs to no screen: the patient keeps the place in line on whichever one, until the stay is over.
+  { types: [entryBegan.type], work: bePresent, latest: true },
 ];

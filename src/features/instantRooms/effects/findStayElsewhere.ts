@@ -13,6 +13,6 @@ export function* findStayElsewhere(): SagaIterator {
     if (record && (yield select(stayIn)).stage === 'none')
       yield put(moveStay({ to: 'held', record: { ...record, knownSince: now() } }));
   } catch {
-    // The next look may tell.
+    // The next check looks again.
   }
 }

@@ -17,20 +17,20 @@ import {
 import { readStay } from '../state/readStay';
 import { RETRY_MS } from './retryMs';
 import { isDoctorOf, takeRoomEvent, type RoomEvent } from './roomEvents';
-import { enterChannel, type Visit } from './visit';
+import { enterChannel, type Presence } from './presence';
 
-export function* takeNews(visit: Visit, told: RoomNews): SagaIterator {
-  const { entry, patientId } = visit;
+export function* takeNews(presence: Presence, told: RoomNews): SagaIterator {
+  const { entry, patientId } = presence;
   switch (told.news) {
     case 'entered':
-      visit.room.tell('client-added_new_patient', 'Added');
+      presence.room.tell('client-added_new_patient', 'Added');
       yield put(hearOfStay({ isConnected: true }));
       yield call(lookForDoctor, !told.members.some((member) => isDoctorOf(entry.channel_name, member)));
       return yield put(checkStay());
     case 'refused':
-      return yield call(comeBack, visit);
+      return yield call(comeBack, presence);
     case 'connection':
-      // The way back is an entry of its own.
+      // When the connection is back, we hear 'entered'.
       if (!told.isOpen) yield put(hearOfStay({ isConnected: false }));
       return;
     case 'memberAdded':
@@ -41,24 +41,27 @@ export function* takeNews(visit: Visit, told: RoomNews): SagaIterator {
   }
 }
 
-/** The doctor may have gone or come while the line was down. Who is still away has been so since before. */
+/**
+ * The doctor may have gone or come while the connection was lost. We report changes only, since each report
+ * of an absence starts its ten minutes afresh.
+ */
 function* lookForDoctor(isDoctorAway: boolean): SagaIterator {
   const stay: PatientStay = yield select(stayIn);
   if (stay.isDoctorAway !== isDoctorAway) yield put(hearOfStay({ isDoctorAway }));
 }
 
-/** The place is still there, unless its record says otherwise. */
-function* comeBack(visit: Visit): SagaIterator {
+/** After a refused connection the place is still there, unless the record says otherwise. So we try again. */
+function* comeBack(presence: Presence): SagaIterator {
   yield put(hearOfStay({ isConnected: false }));
   try {
-    const read: Partial<PatientRoomStay> = yield call(readStay, visit.entry.channel_name);
+    const read: Partial<PatientRoomStay> = yield call(readStay, presence.entry.channel_name);
     if (read.status) yield put(moveStay({ to: stageOf(read.status), record: read }));
     if (!isInside((yield select(stayIn)).stage)) return;
   } catch {
-    // Neither can be reached: the connection is at fault.
+    // The record cannot be read either, so the connection is at fault.
   }
   yield delay(RETRY_MS);
-  visit.room = enterChannel(visit);
+  presence.room = enterChannel(presence);
 }
 
 export function* untilOver(): SagaIterator {
@@ -66,11 +69,11 @@ export function* untilOver(): SagaIterator {
     yield take([moveStay.type, leaveRoom.types.request, leaveRoom.types.success]);
 }
 
-/** Every patient in the room hears this, so it says nothing else of the stay. */
-export function* tellOfJoining(visit: Visit): SagaIterator {
+/** Tells the room that the patient joins the call. Every patient there hears it, so it says no more of the stay. */
+export function* tellOfJoining(presence: Presence): SagaIterator {
   for (;;) {
     yield take(joinFromRoom.type);
     const { record }: PatientStay = yield select(stayIn);
-    visit.room.tell('client-patient_joined_encounter', { appointmentId: record!.appointmentId });
+    presence.room.tell('client-patient_joined_encounter', { appointmentId: record!.appointmentId });
   }
 }

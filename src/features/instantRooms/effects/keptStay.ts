@@ -29,10 +29,10 @@ import { findStayElsewhere } from './findStayElsewhere';
 
 const isPatient = (state: RootState) => state.LoginReducer.userRole === 'ROLE_PATIENT';
 
-/** The phone remembers the stay, so that a patient can rejoin after a restart of the app. */
+/** Stores the stay on the phone, so that a patient can rejoin after a restart of the app. */
 function* keep(): SagaIterator {
   const { stage, record }: PatientStay = yield select(stayIn);
-  // Until the entry stands, the phone knows of the earlier stay only.
+  // During an entry the earlier stay remains stored: the new one is not certain yet.
   if (stage === 'entering' || !(yield select(isPatient))) return;
   if (stage !== 'none') return yield call(deviceStorage.set, 'isSubbed', JSON.stringify(record));
   for (const key of ['isSubbed', 'isSubbedDate', 'doctorSelected'] as const)
@@ -43,19 +43,23 @@ function* restore(): SagaIterator {
   if (!(yield select(isPatient))) return;
   const stored: string | null = yield call(deviceStorage.get, 'isSubbed');
   const record = parseJson<Partial<StayRecord>>(stored);
-  // Whether the doctor still waits in the call is the server's to say. Then the patient is asked to join once more.
+  // Only the server knows whether the doctor still waits in the call. If the next check finds it so, the
+  // patient is asked to join once more.
   if (joinableStay(record)) {
     const isCalled = record!.status === Status.INSTANT_STARTED;
     yield put(
       moveStay({ to: 'held', record: isCalled ? { ...record, status: Status.INSTANT_REVIEW } : record }),
     );
   }
-  // The patient may not have read it yet.
+  // The stay is over, but the patient may not have read why.
   else if (isUntold(record)) yield put(moveStay({ to: stageOf(record.status), record }));
   yield put(checkStay());
 }
 
-/** The end of a stay is the patient's to hear. Declined without a reason, he has left himself, on another phone maybe. */
+/**
+ * Whether this is the end of a stay, of which the patient must be told. After a decline without a reason the
+ * patient has left, maybe on another phone.
+ */
 const isUntold = (record?: Partial<PatientRoomStay>): record is PatientRoomStay =>
   !!record?.status &&
   isOver(stageOf(record.status)) &&
@@ -70,11 +74,11 @@ function* findLostBooking(): SagaIterator {
     const { stay: record }: Booked = yield call(bookRoomOnce.run, { ...last, checkOnly: true });
     yield put(moveStay({ to: 'held', record: { ...record, knownSince: now() } }));
   } catch {
-    // It made none, or nobody can tell yet.
+    // The booking has made no place, or nobody can tell yet.
   }
 }
 
-/** So long after the entry a doctor may still call again, though the consultation counts as conducted. */
+/** For this long after the entry a doctor may call again, though the consultation counts as conducted. */
 const LAST_CALL_MS = 3 * 3_600_000;
 
 function* check(): SagaIterator {
@@ -91,18 +95,19 @@ function* check(): SagaIterator {
   if (stage === 'held') {
     const to = isUntold(read) ? stageOf(read.status) : joinableStay(read) ? 'held' : 'none';
     yield put(moveStay({ to, record: read }));
-    // The server may know again in a moment. Otherwise the next check finds the place.
+    // The server may have forgotten the stay for a moment only: we look for it in the appointments, now and
+    // at each check.
     if (!read.status) yield call(findStayElsewhere);
     return;
   }
-  // Who waits in line keeps the place until the server says what became of it.
+  // A patient who waits in line keeps the place until the server says what became of it.
   if (read.status && stage !== 'entering') yield put(moveStay({ to: stageOf(read.status), record: read }));
 }
 
 const LOOK_MS = 15_000;
 /**
- * What another of the patient's phones does, no room tells, and after a restart none is heard at all: the doctor may
- * decline the patient meanwhile, or wait in the call.
+ * Reads the record now and then, or the patient could miss a decline or the call: the room does not tell what
+ * happens on the patient's other phones, and after a restart we do not listen to it at all.
  */
 function* lookNowAndThen(): SagaIterator {
   while (heldStay(yield select())) {
@@ -111,7 +116,7 @@ function* lookNowAndThen(): SagaIterator {
   }
 }
 
-/** A slow server, or a network that held it up, may still make the booking of an entry that seemed lost. */
+/** Checks a few times after an entry that seemed lost: a slow server or network may still make its booking. */
 function* lookForLateBooking(): SagaIterator {
   for (const pause of [5000, 10_000, 20_000, 30_000]) {
     yield delay(pause);
@@ -120,7 +125,7 @@ function* lookForLateBooking(): SagaIterator {
   }
 }
 
-/** One reading at a time. Whatever asks meanwhile is answered by one more, however long the line is. */
+/** Makes one check at a time. All that is asked for during a check is answered by a single further one. */
 function* answerChecks(): SagaIterator {
   const due = yield actionChannel(
     [checkStay.type, leaveRoom.types.success, leaveRoom.types.failure],
@@ -131,12 +136,15 @@ function* answerChecks(): SagaIterator {
     try {
       yield call(check);
     } catch {
-      // The next news asks again, and so does a pull on the page.
+      // The next event of the room asks for another check, and so does a pull on the page.
     }
   }
 }
 
-/** Another of the patient's phones may have given up the place meanwhile, and the room says nothing of that. */
+/**
+ * Checks when the app is opened again: another of the patient's phones may have given up the place, and the
+ * room does not tell of that.
+ */
 function* checkAtReturn(): SagaIterator {
   const states: EventChannel<AppStateStatus> = yield call(appStates);
   try {

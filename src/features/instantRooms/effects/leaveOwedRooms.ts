@@ -14,9 +14,9 @@ import { hearOfStay, isInside, stayIn, type PatientStay } from '../state/patient
 import { openStay } from '../state/stayRecord';
 import { entryEnded } from './enterRoom';
 import { RETRY_MS } from './retryMs';
-import { refreshMoney } from './visit';
+import { refreshMoney } from './presence';
 
-/** A refusal is an answer too. Without one, nothing is settled. */
+/** Returns nothing after a refusal, which is an answer too. Throws if there was no answer, or no valid session. */
 function* ask(request: () => unknown): SagaIterator {
   try {
     return yield call(request);
@@ -27,7 +27,7 @@ function* ask(request: () => unknown): SagaIterator {
 
 const isNoStay = (answer?: Partial<PatientRoomStay>) => !!answer && !answer.status;
 
-/** Refused, or agreed to though the doctor has begun the call. */
+/** The place is still there after the leave: the server has refused it, or the doctor has begun the call. */
 function* tellOfKept({ status, appointmentId: earlierCall }: Partial<PatientRoomStay>): SagaIterator {
   const { stage }: PatientStay = yield select(stayIn);
   if (status === Status.INSTANT_STARTED && earlierCall && isInside(stage))
@@ -38,7 +38,7 @@ function* tellOfKept({ status, appointmentId: earlierCall }: Partial<PatientRoom
 function* leave({ data, expectedUntil }: OwedLeave): SagaIterator {
   const read = () => askForStay(data.channel_name);
   const settle = call(owedLeaves.settle, data.channel_name);
-  /** The record can lack the appointment that an event has named. */
+  /** Whether this is the place that was left. The record can lack the appointment that an event has named. */
   const isPlace = (stay?: Partial<PatientRoomStay>) =>
     !!openStay(stay) &&
     (!data.appointmentId || !stay?.appointmentId || stay.appointmentId === data.appointmentId);
@@ -53,7 +53,7 @@ function* leave({ data, expectedUntil }: OwedLeave): SagaIterator {
     try {
       yield call(ask, () => leaveRoom.run({ data }, { type: leaveRoom.types.request }));
     } catch (failure) {
-      // Where there is no stay, a server can fail over giving it up.
+      // Without a stay to give up, a server may answer with an error. Then the leave is settled all the same.
       if (!isNoStay(before) || !isNoStay(yield call(ask, read))) throw failure;
     }
     const after: Partial<PatientRoomStay> | undefined = yield call(ask, read);
@@ -70,7 +70,7 @@ function* leaveAll(): SagaIterator {
     if (owed.length === 0) return;
     for (const each of owed) {
       const { record }: PatientStay = yield select(stayIn);
-      // Who is on the way back there may keep the place.
+      // The patient is in this room again, or on the way there, and may keep the place.
       if (record?.channelName === each.data.channel_name) continue;
       try {
         yield call(leave, each);
@@ -82,7 +82,10 @@ function* leaveAll(): SagaIterator {
   }
 }
 
-/** An entry may have left another room behind. What was kept comes back as a doubt, at the start or a sign-in. */
+/**
+ * Runs after an entry, which may have left another room behind, and when stored leaves come back as doubts,
+ * at the start or a sign-in.
+ */
 export const leaveOwedRooms: Handlers = [
   { types: [entryEnded.type, setDoubt.type], work: leaveAll, latest: true },
 ];

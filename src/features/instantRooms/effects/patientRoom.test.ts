@@ -44,7 +44,7 @@ let connect: (socketId: string) => Promise<ChannelAuthorisation>;
 let record: Partial<PatientRoomStay>;
 let atTheDoor: () => Response | Promise<Response>;
 let requests: ReturnType<typeof fakeServer>;
-/** Who is in the room besides. */
+/** The other members of the room. */
 let members: InstantMemberInfo[];
 
 const stay = () => store.getState().PatientStayReducer;
@@ -55,7 +55,7 @@ const event = async (name: string, message: unknown, sender?: object) => {
   hear({ news: 'event', name, message, sender } as RoomNews);
   await wait();
 };
-/** As the service does: it asks for admission, then lets in or gives up. */
+/** Renews the connection as the service does: it asks for admission, then lets in or gives up. */
 async function renew(socketId = '1.1') {
   const news = connect(socketId).then(
     (): RoomNews => ({ news: 'entered', members }),
@@ -97,7 +97,7 @@ afterEach(async () => {
   await wait();
 });
 
-test('the first admission books, and every later one takes up the stay', async () => {
+test('the first admission books a place, and every later one takes up the stay', async () => {
   const onEnd = await open();
   await renew();
   expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ ok: true }));
@@ -122,7 +122,7 @@ test('the first admission books, and every later one takes up the stay', async (
   ]);
 });
 
-test('after a lost answer the room is read, and the place found there is not booked again', async () => {
+test('after a lost answer the patient is found to have a place, which is not booked again', async () => {
   atTheDoor = () => {
     atTheDoor = () => json({ auth: 'a', channel_data: '{}' });
     return Promise.reject(new TypeError('Failed to fetch'));
@@ -133,7 +133,7 @@ test('after a lost answer the room is read, and the place found there is not boo
   expect(stay()).toMatchObject({ stage: 'waiting', record: { appointmentId: 900 } });
 });
 
-test('an admitted patient has the place before the room is heard, and keeps it when a return is refused', async () => {
+test('an admitted patient has the place even before entering the channel, and keeps it if refused on coming back', async () => {
   const free = { ...entry, promoMeta: '{"promoCode":null,"platform":1}' } as const;
   await open(free as InstantPusherData);
   await connect('1.1');
@@ -152,7 +152,7 @@ test('an admitted patient has the place before the room is heard, and keeps it w
   expect(stay()).toMatchObject({ stage: 'held', record: { appointmentId: 900 } });
 });
 
-test('another room is entered once it is decided about the first one', async () => {
+test('a patient enters another room only after the entry to the first one is decided', async () => {
   let answer!: (given: Response) => void;
   atTheDoor = () => new Promise((resolve) => (answer = resolve));
   await open();
@@ -168,7 +168,7 @@ test('another room is entered once it is decided about the first one', async () 
   expect(sentTo('leaveRoom')).toEqual([expect.stringContaining(CHANNEL)]);
 });
 
-test('signing out during an entry gives up the place that it may still make', async () => {
+test('a patient who signs out during an entry gives up the place that it may still make', async () => {
   await deviceStorage.set('profile', '{"id":11}');
   atTheDoor = () => new Promise(() => {});
   await open();
@@ -179,7 +179,7 @@ test('signing out during an entry gives up the place that it may still make', as
   ]);
 });
 
-test('who goes back to a room waits until it is decided about the leave', async () => {
+test('a patient who goes back to a room waits until the leave from it is answered', async () => {
   await open();
   await renew();
   let answer: ((given: Response) => void) | undefined;
@@ -200,7 +200,7 @@ test('who goes back to a room waits until it is decided about the leave', async 
   expect(admissions().at(-1)).toMatchObject({ is_new_appointment: 'true', channel_name: CHANNEL });
 });
 
-test('a call that has begun needs no room, outlasts a restart, and can be joined again for a while', async () => {
+test('a call that has begun needs no doctor in the room, outlasts a restart, and can be joined again for hours', async () => {
   await open();
   await renew();
   record = { ...booked, status: 105 };
@@ -232,7 +232,7 @@ test('a call that has begun needs no room, outlasts a restart, and can be joined
   expect(stay().stage).toBe('none');
 });
 
-test('a doctor who marks the visit early, or calls again, is heard still', async () => {
+test('a patient still hears a doctor who marks the visit as conducted early, or calls again', async () => {
   await open();
   await renew();
   record = { ...booked, status: 106 };
@@ -242,7 +242,7 @@ test('a doctor who marks the visit early, or calls again, is heard still', async
   expect(stay().question).toBe('joinEncounter');
 });
 
-test('a decline is one whichever code it brings, and takes a missing reason from the record', async () => {
+test('a decline counts whatever status it brings, and takes a missing reason from the record', async () => {
   await open();
   await renew();
   record = { ...booked, status: 108, decline_reason: 'No' };
@@ -250,14 +250,14 @@ test('a decline is one whichever code it brings, and takes a missing reason from
   expect(stay()).toMatchObject({ stage: 'declined', record: { decline_reason: 'No' } });
 });
 
-test('who was declined while the app was closed is told why until it has been read', async () => {
+test('a patient declined while the app was closed is told why at each start until it has been read', async () => {
   await deviceStorage.set('isSubbed', JSON.stringify(booked));
   record = { ...booked, status: 103, decline_reason: 'This condition requires emergency care' };
   const told = { stage: 'declined', question: 'ended', record: { decline_reason: record.decline_reason } };
   for (const lookAgain of [false, true]) {
     store = createStore();
     store.dispatch(setUserRole('ROLE_PATIENT'));
-    // Not even the server needs to know it any more.
+    // By then the server itself may have forgotten the stay.
     if (lookAgain) record = {};
     store.dispatch(setIsLoggedInTrue());
     await wait();
@@ -268,7 +268,7 @@ test('who was declined while the app was closed is told why until it has been re
   expect(await deviceStorage.get('isSubbed')).toBeNull();
 });
 
-test('who has not come back to the room since a restart is called by its record, and told of its end', async () => {
+test('a patient who is not back in the room after a restart still hears of the call, and of the end', async () => {
   for (const stored of [booked, { ...booked, status: 104 }]) {
     await deviceStorage.set('isSubbed', JSON.stringify(stored));
     record = booked;
@@ -289,7 +289,7 @@ test('who has not come back to the room since a restart is called by its record,
   }
 });
 
-test('who goes back to a place that the server no longer knows is told so', async () => {
+test('a patient who goes back to a place that the server no longer knows is told so', async () => {
   await deviceStorage.set('isSubbed', JSON.stringify(booked));
   store.dispatch(setIsLoggedInTrue());
   await wait();
@@ -299,7 +299,7 @@ test('who goes back to a place that the server no longer knows is told so', asyn
   expect(stay().stage).toBe('none');
 });
 
-test('a place of which the server has said nothing for a moment is found again', async () => {
+test('a place that the server forgets for a moment is found again', async () => {
   await deviceStorage.set('isSubbed', JSON.stringify(booked));
   const today = { content: [{ doctor: { id: 21 }, status: 101 }], totalElements: 1 };
   requests = fakeServer((url) => json(url.endsWith('getPatientData') ? record : today));
@@ -317,7 +317,7 @@ test.each<[string, unknown]>([
   ['nothing', null],
   ['another room', { ...booked, channelName: 'presence-22', status: 103 }],
   ['texts and empty members', { ...booked, channelName: null, problemDetails: null, status: '101' }],
-])('a record that holds %s leaves the place as it is', async (_, said) => {
+])('a record that holds %s leaves the patient the place', async (_, said) => {
   await open();
   await renew();
   record = said as typeof record;
@@ -327,7 +327,7 @@ test.each<[string, unknown]>([
   expect(heldStay(store.getState())).toMatchObject(known);
 });
 
-test('a refusal ends the entry with its reason, and uses up no code', async () => {
+test('a patient who is refused reads the reason, and keeps the promotion code', async () => {
   atTheDoor = () => json({ error: 'no_credit', message: 'Too little credit' }, 402);
   const onEnd = await open();
   await renew();
@@ -361,7 +361,7 @@ test('a second room takes the place of the first one, unless it is refused', asy
   ]);
 });
 
-test("only what names this patient, or comes from this room's doctor, changes the stay", async () => {
+test("only events that name this patient, or come from this room's doctor, change the stay", async () => {
   await open();
   await renew();
   await event('yourNumber', { id: 11, myNumber: 3 });
@@ -377,7 +377,7 @@ test("only what names this patient, or comes from this room's doctor, changes th
   await event('client-added_member', CHANNEL, { userId: 21, user_type: 'doctor' });
   expect(stay().isDoctorAway).toBe(false);
 
-  // The patient's own line is renewed meanwhile.
+  // That the patient's own connection is renewed meanwhile does not start the ten minutes afresh.
   await event('removed_doctor', CHANNEL);
   await wait(5 * 60_000);
   members = [];
@@ -388,11 +388,11 @@ test("only what names this patient, or comes from this room's doctor, changes th
   expect(stay().question).toBe('ended');
 });
 
-test("the newest reply's appointment counts, and the room hears nothing of the complaint", async () => {
+test("the patient joins the newest record's appointment, and tells the room nothing but its id", async () => {
   await open();
   await renew();
   record = { ...booked, status: 104, appointmentId: 902 };
-  // The room's own word may be lost.
+  // The room's own event may be lost.
   store.dispatch(checkStay());
   await wait();
   expect(stay().question).toBe('joinEncounter');
@@ -407,7 +407,7 @@ test("the newest reply's appointment counts, and the room hears nothing of the c
   expect(room.tell).toHaveBeenLastCalledWith('client-patient_joined_encounter', { appointmentId: 902 });
 });
 
-test('a failed leave keeps the stay, a successful one ends it everywhere', async () => {
+test('a patient keeps the stay when the leave fails, and loses it everywhere when it succeeds', async () => {
   await open();
   await renew();
   const answer = atTheDoor;

@@ -21,11 +21,11 @@ interface Hearer {
   patientId: PatientId;
 }
 
-/** Patients and doctors are numbered apart, so an id alone names nobody. */
+/** A patient and a doctor can have the same id, so the type counts too. */
 export const isDoctorOf = (channel: InstantRoomChannel, member?: InstantMemberInfo) =>
   member?.user_type === 'doctor' && `presence-${member.userId}` === channel;
 
-/** Everybody in the room hears of everybody. What is about others only has the own record read again, unseen. */
+/** Everybody in the room hears all events. One about another patient only has our own record read again. */
 export function* takeRoomEvent(
   event: RoomEvent,
   { channel, patientId }: Hearer,
@@ -63,15 +63,15 @@ export function* takeRoomEvent(
       return yield put(checkStay());
     }
     case 'doctorLeftRoom': {
-      // A consultation that has begun goes on without the room. What became of the place is in its record: until
-      // that says so, the patient still has it to give up.
+      // A consultation that has begun goes on without the room. In any other stage the patient may still have
+      // a place to give up, so the stage changes only when the record says so.
       const { stage }: PatientStay = yield select(stayIn);
       if (stage !== 'calledIn') yield put(hearOfStay({ isDoctorAway: true, question: 'ended' }));
       yield put(pusherDoctor.request());
       return yield put(checkStay());
     }
     case 'client-removed_patient':
-      // On another of the patient's phones.
+      // The patient has left on another phone.
       if (sender?.user_type !== 'patient' || !isOwn(sender.userId)) return;
       yield put(hearOfStay({ hasAskedToLeave: true }));
       return yield put(checkStay());

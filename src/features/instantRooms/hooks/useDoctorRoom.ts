@@ -14,7 +14,7 @@ import { useWrite } from '@/store/useWrite';
 import { currentPatientRecords } from '../state/currentPatientRecords';
 import {
   doctorRoomOpened,
-  isHeld,
+  isEntered,
   isInReview,
   nextPatientAsked,
   nextPatientStep,
@@ -54,12 +54,12 @@ export function useDoctorRoom(profile: DoctorProfile) {
   const count = useRead(
     patientCount,
     (state) => state.GetPatientCountReducer,
-    isHeld(room) ? { channel_name } : notYet,
+    isEntered(room) ? { channel_name } : notYet,
   );
   const patientList = useRead(
     waitingList,
     (state) => state.GetListOfAllPatientsInRoomReducer,
-    isHeld(room) ? { presenceChannel: channel_name } : notYet,
+    isEntered(room) ? { presenceChannel: channel_name } : notYet,
   );
   useRead(
     currentPatientRecords,
@@ -69,9 +69,9 @@ export function useDoctorRoom(profile: DoctorProfile) {
   );
 
   function askAboutPatient() {
-    if (isHeld(room)) dispatch(patientQuestion.request({ channel_name, userId: patient?.user_id }));
+    if (isEntered(room)) dispatch(patientQuestion.request({ channel_name, userId: patient?.user_id }));
   }
-  // No event tells of a complaint that is corrected after its patient was called.
+  // No event tells when a patient corrects the complaint after being called, so we ask at each return to the page.
   const askAtReturn = useEffectEvent(askAboutPatient);
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -88,7 +88,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
     declining === 'all' ||
     (isInReview(room) && declining === patient?.user_id) ||
     patientList.data?.some(({ user_id }) => user_id === declining);
-  if (declining !== undefined && !(isHeld(room) && isHere)) setDeclining(undefined);
+  if (declining !== undefined && !(isEntered(room) && isHere)) setDeclining(undefined);
   const draftKey = declining === undefined ? undefined : reasonDraftKey(declining);
   const patientStatus = useWrite(patientStatusChange, {
     draftKey,
@@ -115,7 +115,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
   });
 
   function startEncounter() {
-    // What the server wants dealt with first is the visit before, which only its own record names.
+    // If the server wants the visit before dealt with first, only its own record names that one.
     const begun = appointmentId && ((room.dealWithPrevious && record.data?.prevAppointment) || appointmentId);
     // A call that has begun can be joined whatever becomes of this request, which calls the patient again.
     if (begun) navigation.navigate('Encounter', { appointmentId: begun, from: 'instantAppointment' });
@@ -156,7 +156,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
     room,
     record,
     count,
-    /** Until they are counted, or if they cannot be, as the room's record has it. */
+    /** How many patients wait. Until they are counted, or if that fails, we take the number in the room's record. */
     waiting: String(count.data ?? record.data?.patientCount ?? ''),
     patientList,
     declining,

@@ -24,14 +24,14 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   const dispatch = useDispatch();
   const stay = useAppSelector(stayIn);
   const { stage, record } = stay;
-  // For the list of specialities, which is the way back here.
+  // Read ahead for the list of specialities: a patient who leaves this page can come back from there.
   useRead(pusherSpecialty, (state) => state.PusherSpecialtyReducer, undefined, { when: 'missing' });
   const leavePage = useLeavePage();
   const leaveWizard = useLeavePage('BookAppointmentOption');
   const exits = useRoomExits(navigation.navigate, navigation.isFocused);
 
   const { send: enter, busy: isEntering } = useWrite(roomEntry, {
-    // Who went on meanwhile has a place all the same, and has paid for it.
+    // A patient who has gone to another page meanwhile has a place all the same, and has paid for it.
     successText: () => (navigation.isFocused() ? undefined : t('AppointmentsScreen:bookSuccess')),
     errorText: failureText,
     onError(refusal) {
@@ -59,7 +59,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
     successText: t('Generic:success'),
     errorText: () => t('Generic:error'),
     onChangedMeanwhile: draft.showBoth,
-    // What was typed since is not saved yet.
+    // If more was typed since, the editor stays open: that is not saved yet.
     onSuccess: (_, [{ data }]) => setIsEditDesc(data.problem_details !== draft.text),
   });
 
@@ -74,7 +74,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   return {
     state: {
       stay,
-      /** The stay is still that in another room. */
+      /** The patient is entering this room, but the store still holds the stay in another one. */
       isElsewhere: isEntering && record?.channelName !== pusherData.channel_name,
       isJoined: stage === 'calledIn' && !isQueueShown,
       problemDetails,
@@ -103,10 +103,10 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
       setIsJoined: (isJoined: boolean) => setIsQueueShown(!isJoined),
       handleJoinEncounter: exits.join,
       refresh: () => dispatch(checkStay()),
-      /** Without a place in line nothing is lost by it. */
+      /** Asks first, unless the stay is over: then nothing is lost by leaving. */
       askToLeave() {
         if (isOver(stage)) return leave();
-        // The doctor may have begun the call unheard, and then the fee is at stake.
+        // The doctor may have begun the call without our hearing of it, and then the fee is at stake.
         dispatch(checkStay());
         setIsLeaveAsked(true);
       },

@@ -16,10 +16,10 @@ test.each([
   [{ search: 'هنا' }, ['هناء']],
   [{ search: 'null' }, []],
   [{ gender: 'F' }, ['Leila', 'هناء']],
-  // Who has not been rated shows five stars.
+  // A doctor who has not been rated shows five stars.
   [{ rating: 5 }, ['Leila']],
   [{ rating: 4, gender: 'M' }, ['Omar']],
-] as const)('narrowed by %j: %j', (filters, names) => {
+] as const)('the list narrowed by %j shows %j', (filters, names) => {
   const found = matchingDoctors(doctors, { ...NO_FILTERS, ...filters });
   expect(found.map(({ doctorDTO }) => doctorDTO.firstName)).toEqual(names);
 });
@@ -29,6 +29,6 @@ test.each([
   [{ recentAvailability: '{}', fee: null }, false],
   [{ recentAvailability: 'null', fee: 15 }, false],
   [{ recentAvailability: '', fee: 15 }, false],
-])('%j can be joined: %s', (record, joinable) =>
+])('whether a doctor with %j can be joined: %s', (record, joinable) =>
   expect(canBeJoined(record as unknown as InstantDoctor)).toBe(joinable),
 );

@@ -23,7 +23,7 @@ const OwnRoom = ({ profile }: { profile: DoctorProfile }) => (
   <InstantAppointment profile={profile} controls={useDoctorRoom(profile)} />
 );
 
-/** Such a doctor may not consult yet. */
+/** A doctor whose profile is still under review may not consult yet. */
 function UnderReview({ onDismiss }: { onDismiss: () => void }) {
   const tell = useEffectEvent(() =>
     alert(

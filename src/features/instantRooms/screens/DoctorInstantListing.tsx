@@ -19,7 +19,7 @@ import { RejoinOffer } from '../shared/RejoinOffer';
 
 interface DoctorInstantListingProps {
   state: {
-    /** Those of the chosen speciality. */
+    /** The doctors of the chosen speciality. */
     doctors: Pick<Reading<InstantDoctor[]>, 'data' | 'failed' | 'reload'>;
     filters: InstantDoctorFilters;
     showFilterModal: boolean;

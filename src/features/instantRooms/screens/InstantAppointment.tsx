@@ -2,7 +2,7 @@ import type { DoctorProfile } from '@/records';
 import { ClosedRoom } from '../components/ClosedRoom';
 import { OpenRoom } from '../components/OpenRoom';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
-import { isHeld } from '../state/doctorRoom';
+import { isEntered } from '../state/doctorRoom';
 
 interface InstantAppointmentProps {
   profile: DoctorProfile;
@@ -11,5 +11,5 @@ interface InstantAppointmentProps {
 
 /** The doctor's own room. */
 export function InstantAppointment(props: InstantAppointmentProps) {
-  return isHeld(props.controls.room) ? <OpenRoom {...props} /> : <ClosedRoom {...props} />;
+  return isEntered(props.controls.room) ? <OpenRoom {...props} /> : <ClosedRoom {...props} />;
 }

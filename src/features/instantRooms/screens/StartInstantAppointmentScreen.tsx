@@ -12,7 +12,7 @@ export function StartInstantAppointmentScreen(props: ScreenProps<'StartInstantAp
   const dispatch = useDispatch();
   const { state, actions } = useWaitingRoom(props);
 
-  // Who waits must not be led to book by the disc over the main button.
+  // The booking disc lies over the main button. We hide it, or a patient who waits could book by accident.
   useFocusEffect(
     useCallback(() => {
       dispatch(toggleBookIconAction(false));

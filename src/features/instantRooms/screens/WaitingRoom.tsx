@@ -88,6 +88,6 @@ export function WaitingRoom({ state, actions }: WaitingRoomBundle) {
 const styles = StyleSheet.create({
   page: { gap: SIZES.BASE },
   status: { alignItems: 'center', gap: SIZES.BASE / 2 },
-  // Its target may reach into the gaps around the row.
+  // The button is higher than the row, and may reach into the gaps around it.
   refresh: { marginStart: 'auto', marginVertical: -SIZES.BASE / 2 },
 });

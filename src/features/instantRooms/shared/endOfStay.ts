@@ -2,7 +2,7 @@ import { getAppointmentStatus } from '@/features/appointments/shared/statusLabel
 import { t } from '@/foundation/i18n';
 import type { PatientStay } from '../state/patientStay';
 
-/** Why nothing more comes of a stay. Without a word from the room nobody knows that it was the doctor. */
+/** Why the stay has ended. Unless the room has told us, we don't know that the doctor has left. */
 export function reasonOfEnd({ stage, record, isDoctorAway }: PatientStay) {
   if (record?.decline_reason) return record.decline_reason;
   if (stage === 'declined') return t('notificationsScr:appointmentRejected');

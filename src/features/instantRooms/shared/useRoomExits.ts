@@ -9,7 +9,10 @@ import { checkStay, isOver, joinFromRoom, stayIn } from '../state/patientStay';
 
 type Navigate = <Name extends 'Home' | 'Encounter'>(name: Name, params?: RouteParams[Name]) => void;
 
-/** The two ways out of a waiting room: into the consultation, and back home for who `isWaiting` there still. */
+/**
+ * The two ways out of a waiting room: into the consultation, or home. After a leave, only a patient who
+ * `isWaiting` there still is led home.
+ */
 export function useRoomExits(navigate: Navigate, isWaiting = () => true) {
   const dispatch = useDispatch();
   const { stage, record } = useAppSelector(stayIn);

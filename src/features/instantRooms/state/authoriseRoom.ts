@@ -3,12 +3,12 @@ import type { ChannelAuthorisation } from '@/platform/channels';
 import type { InstantRoomAuthParams, InstantRoomChannel } from '@/records';
 
 let lastAnswer: Promise<unknown> = Promise.resolve();
-/** Until then a request for admission may still book, or open a room. */
+/** Resolves once the last request for admission is answered. Until then it may still book a place, or open a room. */
 export const admissionDecided = () => lastAnswer;
 
 /**
- * Asks the back end to let this connection into the room. For a patient this is the booking, for a doctor it opens
- * the room: a failure that `isInDoubt` may have done so all the same.
+ * Asks the back end to let this connection into the room. For a patient this is the booking, for a doctor it
+ * opens the room. After a failure that `isInDoubt`, it may have happened all the same.
  */
 export const authoriseRoom = async (
   channel_name: InstantRoomChannel,

@@ -28,21 +28,24 @@ const paramsOf = ({ patientId, entry }: Knock): InstantPatientAuthParams => ({
   promoMeta: entry.promoMeta,
 });
 
-/** From here on the patient has this place and no other. */
-async function takeOnly({ entry, patientId, earlier }: Knock) {
+/** The patient has a place here now, so this room is owed no leave any more, but the earlier one is. */
+async function updateOwedLeaves({ entry, patientId, earlier }: Knock) {
   await owedLeaves.settle(entry.channel_name);
-  // A call that the patient was in is not given up.
+  // Once the patient is in the earlier doctor's call, that stay is not given up.
   if (openStay(earlier)) await owedLeaves.keep(patientLeaves(earlier!, patientId).data);
 }
 
-/** With `isNewAppointment` the answer is a booking, and its fee is taken. */
+/** Asks to be let into the room. With `isNewAppointment` this books a place there, and its fee is taken. */
 export async function knock(asked: Knock): Promise<ChannelAuthorisation> {
   const authorisation = await authoriseRoom(asked.entry.channel_name, asked.socketId, paramsOf(asked));
-  await takeOnly(asked);
+  await updateOwedLeaves(asked);
   return authorisation;
 }
 
-/** Tries that seemed lost, now that the patient has another place: what they still make is given up. */
+/**
+ * The patient now has a place in the room `kept`. Should a booking elsewhere that seemed lost still go
+ * through, its place is given up.
+ */
 export async function giveUpTries(tries: Unanswered<Knock>[], kept: InstantRoomChannel) {
   for (const { request } of tries) {
     const { entry, patientId } = request;
@@ -53,7 +56,7 @@ export async function giveUpTries(tries: Unanswered<Knock>[], kept: InstantRoomC
 
 export interface Booked {
   authorisation?: ChannelAuthorisation;
-  /** Where no answer came, but the room shows a place. */
+  /** The place that was found on the server after a booking without an answer. */
   stay?: PatientRoomStay;
 }
 
@@ -67,7 +70,7 @@ export const bookRoomOnce = onceOnly({
     for (const [channel_name, request] of asked) {
       const stay = openStay(await askForStay(channel_name));
       if (!stay) continue;
-      await takeOnly(request);
+      await updateOwedLeaves(request);
       return { stay };
     }
   },

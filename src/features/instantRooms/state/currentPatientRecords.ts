@@ -2,7 +2,7 @@ import { readAllAbout, type AllAboutPatient } from '@/features/appointments/stat
 import { readOperation, requestSlice } from '@/foundation/request';
 import type { PatientId } from '@/records';
 
-/** Health records are about their patient: the next one's request drops the last one's at once. */
+/** The health records of the doctor's current patient. Asking for the next patient's drops them at once. */
 export const currentPatientRecords = readOperation({
   type: 'FETCH_PATIENT_DATA_FOR_DOCTOR_VIEW_INSTANT_APPOINTMENT',
   field: 'patientData',

@@ -10,14 +10,16 @@ import type {
 } from '@/records';
 import { doctorRoomRecord, type RoomRecord } from './doctorRoomRecord';
 
-/** What a room is opened with. A doctor's channel is the same for every room, so its end tells two of them apart. */
+/**
+ * What the doctor opens a room with. All rooms of a doctor have the same channel, so `roomEndTime` tells them apart.
+ */
 export interface RoomTerms {
   channel_name: InstantRoomChannel;
   roomEndTime: ServerDateTime;
   fee: Usd;
 }
 
-/** What the doctor must read before going on. */
+/** A message that the doctor must close, or answer, before going on. */
 export interface RoomNotice {
   text: string;
   asks?: 'leave' | 'join';
@@ -28,18 +30,22 @@ export interface DoctorRoom {
   stage: 'closed' | 'connecting' | 'open' | 'lost';
   terms: RoomTerms | null;
   isOnline: boolean;
-  /** The one who was called last, until declined, gone or followed by the next. */
+  /** The current patient: the one who was called last, until declined, gone or followed by the next. */
   patient: ChannelUserAppointment | null;
-  /** The way back into the consultation with the current patient, until the next one is asked for. */
+  /** The consultation with the current patient. The doctor can join it again until asking for the next patient. */
   appointmentId: AppointmentId | null;
-  /** That consultation has begun: the patient is decided about. */
+  /** This consultation has begun, so "Next Patient" asks for no decision about its patient any more. */
   encounterJoined: boolean;
-  /** These two are the server's to read: who was the current patient before, and that it wants him dealt with. */
+  /** The current patient before this one. It is only stored: what counts is the server's own record. */
   prevAppointment: DoctorInstantRoom['prevAppointment'];
+  /** The server wants the patient before dealt with first. */
   dealWithPrevious: boolean;
-  /** A consultation that the server has started: it opens wherever the doctor is. */
+  /** A consultation that has been started, and that the app is to open wherever the doctor is. */
   callToOpen: AppointmentId | null;
-  /** A patient from before a restart may go back to the line undecided. One who was called since may not. */
+  /**
+   * Whether "Next Patient" may send the current patient back to the line undecided: only until this phone has
+   * called one, as after a restart.
+   */
   canPassOver: boolean;
   notice: RoomNotice | null;
 }
@@ -59,14 +65,14 @@ const CLOSED: DoctorRoom = {
 };
 
 export const doctorRoomOpened = localAction<RoomTerms>('DOCTOR_ROOM_OPENED');
-/** What this phone still knew of a room that goes on. */
+/** Brings back what this phone has stored about a room that is still open. */
 export const doctorRoomRestored = localAction<Partial<DoctorRoom>>('DOCTOR_ROOM_RESTORED');
 export const doctorRoomEntered = localAction('DOCTOR_ROOM_ENTERED');
 export const doctorRoomLost = localAction('DOCTOR_ROOM_LOST');
 export const doctorRoomClosed = localAction('DOCTOR_ROOM_CLOSED');
 export const availabilityChanged = localAction<boolean>('DOCTOR_ROOM_AVAILABILITY_CHANGED');
 export const patientCalled = localAction<ChannelUserAppointment>('DOCTOR_ROOM_PATIENT_CALLED');
-/** The back end names the current patient again. */
+/** The back end has answered who the current patient is: mostly the one that we know of already. */
 export const patientConfirmed = localAction<ChannelUserAppointment>('DOCTOR_ROOM_PATIENT_CONFIRMED');
 export const patientGone = localAction('DOCTOR_ROOM_PATIENT_GONE');
 export const consultationStarted = localAction<AppointmentId>('DOCTOR_ROOM_CONSULTATION_STARTED');
@@ -76,13 +82,13 @@ export const openRoomCall = localAction<AppointmentId | null>('DOCTOR_ROOM_CALL_
 export const showRoomNotice = localAction<RoomNotice | null>('SHOW_DOCTOR_ROOM_NOTICE');
 
 export const roomIn = (state: { DoctorRoomReducer: DoctorRoom }) => state.DoctorRoomReducer;
-/** The doctor is in it. An answer that comes later is about a room that is over. */
-export const isHeld = ({ stage }: DoctorRoom) => stage === 'open' || stage === 'lost';
+/** The doctor is in the room. An answer that comes at another time is about a room that is over. */
+export const isEntered = ({ stage }: DoctorRoom) => stage === 'open' || stage === 'lost';
 
 type With<Payload> = { payload: Payload };
 const to = (stage: DoctorRoom['stage']) => ({ stage });
 
-/** What a record leaves out stays as it was. */
+/** Lays the server's record over the room. What the record leaves out stays as it was. */
 function merged({ terms, patient, appointmentId, prevAppointment }: DoctorRoom, record: RoomRecord) {
   if (!terms) return {};
   const isOfPatient = !!patient && record.patientId === patient.user_id;
@@ -98,14 +104,16 @@ function merged({ terms, patient, appointmentId, prevAppointment }: DoctorRoom, 
   };
 }
 
-/** What changes with the current patient. */
+/** Makes `next` the current patient, and notes the one before. */
 const after = ({ patient, prevAppointment }: DoctorRoom, next: ChannelUserAppointment | null) => ({
   patient: next,
   prevAppointment: patient && patient.user_id !== next?.user_id ? patient.user_id : prevAppointment,
 });
 const UNSEEN = { appointmentId: null, encounterJoined: false };
 
-/** The doctor's side of an instant room. It outlives the screen: the doctor stays in the room while using others. */
+/**
+ * The doctor's side of an instant room. It outlives the screen: the doctor stays in the room while using other pages.
+ */
 export const DoctorRoomReducer = requestSlice([], {
   initial: CLOSED,
   on: {
@@ -118,10 +126,10 @@ export const DoctorRoomReducer = requestSlice([], {
     [doctorRoomRecord.types.success]: (room, { payload }: With<RoomRecord>) => merged(room, payload),
     [availabilityChanged.type]: (_, { payload: isOnline }: With<boolean>) => ({ isOnline }),
     [patientCalled.type]: (room, { payload: patient }: With<ChannelUserAppointment>) =>
-      isHeld(room) ? { ...after(room, patient), ...UNSEEN, canPassOver: false, notice: null } : {},
+      isEntered(room) ? { ...after(room, patient), ...UNSEEN, canPassOver: false, notice: null } : {},
     [patientConfirmed.type]: (room, { payload: patient }: With<ChannelUserAppointment>) => {
       const isSame = patient.user_id === room.patient?.user_id;
-      return isHeld(room) ? { ...after(room, patient), ...(!isSame && UNSEEN) } : {};
+      return isEntered(room) ? { ...after(room, patient), ...(!isSame && UNSEEN) } : {};
     },
     [patientGone.type]: (room) => ({ ...after(room, null), ...UNSEEN }),
     [nextPatientAsked.type]: ({ dealWithPrevious }, { payload: step }: With<NextPatientStep>) => ({
@@ -137,11 +145,17 @@ export const DoctorRoomReducer = requestSlice([], {
   },
 });
 
-/** Called in, and neither declined nor seen yet. */
+/** The current patient has been called in, and is neither declined nor seen yet. */
 export const isInReview = ({ patient, encounterJoined }: DoctorRoom) =>
   !!patient && !encounterJoined && patient.status <= Status.INSTANT_REVIEW;
 
-export type NextPatientStep = 'recover' | 'decide' | 'call' | 'nobody';
+export type NextPatientStep =
+  /** Ask the server first what has become of the current patient. */
+  | 'recover'
+  /** Ask the doctor first to decline the current patient, who has not been seen yet. */
+  | 'decide'
+  | 'call'
+  | 'nobody';
 
 /** What "Next Patient" leads to. While the count is not known, the back end says whether anybody waits. */
 export function nextPatientStep(room: DoctorRoom, waiting: number | null): NextPatientStep {

@@ -4,7 +4,10 @@ import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorInstantRoom } from '@/records';
 
-/** A server may leave out all that it does not know of the room, and the channel's name where there is none. */
+/**
+ * The server's record of the doctor's room. It may lack all that the server does not know, and `channel_name`
+ * when no room is open.
+ */
 export type RoomRecord = Partial<DoctorInstantRoom>;
 
 type OpenRoomRecord = RoomRecord & {

@@ -8,7 +8,7 @@ import { openStay } from './stayRecord';
 
 const readToday = pagesOf('isTodayAndChatOnly');
 
-/** A place that this phone does not know of: another of the patient's phones has taken it. */
+/** Looks through today's appointments for a place that another of the patient's phones has taken. */
 export async function findStay(): Promise<PatientRoomStay | undefined> {
   const [today, owed] = await Promise.all([readToday().then(usablePage), owedLeaves.read()]);
   if (today === notSignedIn) return;

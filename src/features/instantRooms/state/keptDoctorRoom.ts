@@ -41,11 +41,11 @@ const KEYS = [
 const read = async <Key extends keyof Kept>(key: Key) => parseJson<Kept[Key]>(await deviceStorage.get(key));
 
 type Which = Pick<RoomTerms, 'channel_name' | 'roomEndTime'>;
-/** This very room, and not an earlier one. */
+/** Whether both are the same room, and not two of the same doctor. */
 const isSame = (room: Which | null | undefined, { channel_name, roomEndTime }: Which) =>
   room?.channel_name === channel_name && room.roomEndTime === roomEndTime;
 
-/** What of the doctor's room outlasts a restart of the app. */
+/** What the phone stores of the doctor's room, so that it outlasts a restart of the app. */
 export const keptDoctorRoom = {
   exists: async () => !!(await read('isSubbed').catch(() => undefined)),
 
@@ -74,7 +74,7 @@ export const keptDoctorRoom = {
     };
   },
 
-  /** With what else the server's record holds. */
+  /** Stores the room together with whatever else the server's record holds. */
   async write(room: DoctorRoom, record: RoomRecord | null) {
     const kept = keptOf(room, record);
     await Promise.all(

@@ -12,7 +12,7 @@ import { askForStay } from './askForStay';
 import { readRoomRecord } from './doctorRoomRecord';
 import { standingStay } from './stayRecord';
 
-/** What a patient sends who gives up the place in line. */
+/** The request by which a patient gives up the place in line. */
 export const patientLeaves = (
   stay: Pick<PatientRoomStay, 'channelName'> & Partial<PatientRoomStay>,
   id: PatientId,
@@ -28,7 +28,7 @@ export const patientLeaves = (
   },
 });
 
-/** What a doctor sends to close the room. */
+/** The request by which a doctor closes the room. */
 export const doctorLeaves = (
   channel_name: InstantRoomChannel,
   id: DoctorId,
@@ -45,14 +45,17 @@ async function leave(data: InstantLeaveRoomRequest) {
   try {
     return await sent;
   } catch (failure) {
-    // Refused or unheard, there may be nothing left to give up.
+    // Even without the server's consent the stay may be over, and then there is nothing left to give up.
     const stay = await askForStay(data.channel_name).catch(() => undefined);
     if (!stay?.status || standingStay(stay)) throw failure;
   }
 }
 
 const lastAnswers = new Map<InstantRoomChannel, Promise<unknown>>();
-/** Until then a place in this room may still be given up, also one that is taken up again meanwhile. */
+/**
+ * Resolves once the last leave of this room is answered. Until then it may still end a stay that the patient
+ * has gone back to.
+ */
 export const leaveDecided = async (channel: InstantRoomChannel) => {
   await lastAnswers.get(channel);
 };

@@ -5,12 +5,12 @@ import type { InstantLeaveRoomRequest, InstantRoomChannel } from '@/records';
 
 const KEY = 'leaveRoom ';
 const keyOf = (channel: InstantRoomChannel) => `${KEY}${channel}`;
-/** So long a slow server, or a network that held it up, may still make a booking that seemed lost. */
+/** For this long a booking that seemed lost may still go through, on a slow server or over a slow network. */
 const LATEST_MS = 2 * 60_000;
 
 export interface OwedLeave {
   data: InstantLeaveRoomRequest;
-  /** There was no place yet: until then a booking that seemed lost may still make one. */
+  /** Set while there is no place to give up: until this time a booking that seemed lost may still make one. */
   expectedUntil?: number;
 }
 
@@ -18,12 +18,13 @@ const keepAs = (status: Doubt['status']) => (request: InstantLeaveRoomRequest) =
   keptDoubts.set(keyOf(request.channel_name), { status, tries: [{ request, sentAt: now() }] });
 
 /**
- * The rooms that a patient has left for another one: each is told so until its server has answered, or two places
- * would be paid for. They are kept as payments in doubt are: over a restart, and for whoever owes them.
+ * The rooms that a patient has left for another one. Each server is told so until it has answered, or the
+ * patient would pay for two places. They are stored like payments in doubt: over a restart, and for the same
+ * person's next sign-in.
  */
 export const owedLeaves = {
   keep: keepAs('unknown'),
-  /** For a booking that seemed lost, when the patient has another place. */
+  /** Notes a room where a booking seemed lost. If it still goes through, its place is to be given up. */
   expect: keepAs('notDone'),
   settle: (channel: InstantRoomChannel) => keptDoubts.set(keyOf(channel)),
   async read(): Promise<OwedLeave[]> {

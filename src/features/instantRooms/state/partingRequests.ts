@@ -26,7 +26,7 @@ function undecidedPlaces({ PatientStayReducer: { stage, record }, ...state }: St
   return stage === 'entering' && record ? [...asked, record] : asked;
 }
 
-/** Who signs out gives up the place in line, or closes the room. */
+/** What is sent at a sign-out: a patient gives up the place in line, a doctor closes the room. */
 export async function partingRequests(state: State) {
   const undecided = undecidedPlaces(state);
   const [room, profile, owed] = await Promise.all([
@@ -41,7 +41,7 @@ export async function partingRequests(state: State) {
     ...request,
   });
   if (room?.channel_name) return [send(doctorLeaves(room.channel_name, profile.id))];
-  // A consultation that has taken place is not given up.
+  // Once the patient is in the call, or has been, the stay is not given up.
   const held = room?.channelName && (!room.status || openStay(room)) ? [room as PatientRoomStay] : [];
   const places = [...undecided, ...held].map((place) => patientLeaves(place, profile.id));
   const leaves = [...owed.map(({ data }) => ({ data })), ...places];

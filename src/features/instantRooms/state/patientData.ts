@@ -2,7 +2,7 @@ import { ApiClient, Endpoints } from '@/foundation/api';
 import { operation } from '@/foundation/request';
 import type { PatientRoomRequest, PatientRoomStay } from '@/records';
 
-/** The patient's standing in a room: `{}` without one, and while the entry is still being authorised. */
+/** How the patient stands in a room: `{}` without a stay, and while the entry is still being authorised. */
 export const patientData = operation({
   type: 'GET_PATIENT_DATA_PUSHER',
   names: { reset: 'RESET_PATIENT_DATA' },

@@ -6,10 +6,10 @@ import type { AppointmentId, InstantStatus, PatientRoomStay } from '@/records';
 import { leaveRoom } from './leaveRoom';
 import { joinableStay, standingStay } from './stayRecord';
 
-/** How a patient stands with a doctor's room. There is one stay at a time. */
+/** How a patient stands with a doctor's room. A patient has one stay at a time. */
 export type Stage =
   | 'none'
-  /** Known from before the app was started: the place is kept, but the room is not heard. */
+  /** There is a place, or a call to go back to, but the app does not listen to the room: as after a restart. */
   | 'held'
   | 'entering'
   | 'waiting'
@@ -33,7 +33,7 @@ const STAGE_OF: Record<InstantStatus, Stage> = {
 export const stageOf = (status: InstantStatus) => STAGE_OF[status];
 
 const FROM_INSIDE: Stage[] = ['waiting', 'inReview', 'calledIn', 'declined', 'closed', 'entering', 'none'];
-/** What may happen next. News of any other kind comes too late, and changes nothing. */
+/** The stages that can follow each one. News that would lead to another one comes too late, and changes nothing. */
 const NEXT: Record<Stage, Stage[]> = {
   none: ['held', 'entering', 'declined', 'closed'],
   held: ['held', 'entering', 'none', 'declined', 'closed'],
@@ -46,49 +46,52 @@ const NEXT: Record<Stage, Stage[]> = {
 };
 
 export const isOver = (stage: Stage) => stage === 'declined' || stage === 'closed';
-/** The room is heard. */
+/** The app is in the room's channel, or on the way into it. */
 export const isInside = (stage: Stage) => stage !== 'none' && stage !== 'held' && !isOver(stage);
 
-/** As the server tells it, and when this phone first knew of it: no other member is sure to tell two stays in a room apart. */
+/**
+ * A stay as the server tells it, and since when this phone knows of it: nothing else is sure to tell two
+ * stays in a room apart.
+ */
 export type StayRecord = PatientRoomStay & { knownSince?: number };
 
 const initial = {
   stage: 'none' as Stage,
   record: null as StayRecord | null,
-  /** In the line; 0 until it is known. */
+  /** The patient's number in the line; 0 until it is known. */
   myNumber: 0,
   totalPatients: 0,
   isConnected: true,
-  /** Once the stay is over: the doctor is the reason. */
+  /** The doctor has left, or cannot be reached. Once the stay is over, this is the reason. */
   isDoctorAway: false,
   /**
-   * What the patient is asked, on whichever screen: to join the call here, or that of the doctor whose room was left
-   * as it began, or to leave since nothing more comes of the stay.
+   * What a dialog asks the patient, on whichever screen: to join this doctor's call, to join the call of another
+   * doctor who began it just as the patient left that room, or to leave, since nothing more comes of the stay.
    */
   question: null as 'joinEncounter' | 'joinEarlier' | 'ended' | null,
-  /** The visit with the doctor whose room was left. */
+  /** For 'joinEarlier': the appointment with the doctor whose room was left. */
   earlierCall: null as AppointmentId | null,
-  /** On this phone or another. The end of the stay is then no news. */
+  /** The patient has asked to leave, on this phone or another. The end of the stay is then no news. */
   hasAskedToLeave: false,
 };
 export type PatientStay = typeof initial;
 
 interface Move {
   to: Stage;
-  /** Laid over what is known, unless it says that it is of a new stay. */
+  /** Laid over the record that we have, or put in its place when a `knownSince` or another channel marks a new stay. */
   record?: Partial<StayRecord>;
 }
 export const moveStay = localAction<Move>('INSTANT_STAY_MOVE');
 type Heard = Partial<Omit<PatientStay, 'stage' | 'record'>>;
 /** News that leaves the stage as it is. */
 export const hearOfStay = localAction<Heard>('INSTANT_STAY_HEAR');
-/** Has the server's record read again. */
+/** Asks for the server's record of the stay to be read again. */
 export const checkStay = localAction('INSTANT_STAY_CHECK');
 /** The patient goes to the call; the place in the room is kept. */
 export const joinFromRoom = localAction('INSTANT_STAY_JOIN');
 
 function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
-  // What is over stays so, and may still get its reason.
+  // A stay that is over stays over, but its reason may still come.
   if (isOver(stay.stage) && isOver(to)) return { record: { ...stay.record!, ...record } };
   if (!NEXT[stay.stage].includes(to)) return {};
   const hasLeft = stay.hasAskedToLeave && isOver(to);
@@ -99,7 +102,7 @@ function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
   if (isOver(to)) return { ...changed, question: 'ended' };
   const isKnown = stay.stage !== 'entering' && !isNew && !!stay.record;
   const isFresh = to === 'entering' || (to === 'held' && !(isKnown && stay.stage === to));
-  // The room's word may have been lost, and after a restart nobody hears it.
+  // The doctor has called, says the record. The room's own event may be lost, and after a restart nobody hears it.
   const isCalled =
     isKnown && record?.status === Status.INSTANT_STARTED && stay.record!.status < Status.INSTANT_STARTED;
   return { ...(isFresh && initial), ...changed, ...(isCalled && { question: 'joinEncounter' }) };
@@ -117,14 +120,15 @@ export const PatientStayReducer = requestSlice([], {
     [joinFromRoom.type]: () => ({ question: null }),
     [leaveRoom.types.request]: ({ record, stage }, { payload }: ReturnType<typeof leaveRoom.request>) => {
       if (payload.data.channel_name !== record?.channelName) return {};
-      // Nothing is left to give up: the answer does not matter.
+      // The stay is over. Nothing is left to give up, so the answer does not matter.
       return isOver(stage) ? initial : { hasAskedToLeave: true };
     },
     [leaveRoom.types.success]: ({ hasAskedToLeave, stage, record }) => {
       if (!hasAskedToLeave) return {};
-      // A call that the doctor has begun may be kept open: then there is a way back to it.
+      // If the doctor has begun the call, the server may keep it open: then there is a way back to it.
       if (!record || stage !== 'calledIn' || !standingStay(record)) return initial;
-      // Once it was conducted, who has left wants no second call.
+      // Without `knownSince` the stay ends as soon as it counts as conducted: a patient who has left wants no
+      // second call.
       return { ...initial, stage: 'held', record: { ...record, knownSince: undefined } };
     },
     [leaveRoom.types.failure]: (_, { error }: { error: unknown }) => ({ hasAskedToLeave: isInDoubt(error) }),
@@ -136,21 +140,24 @@ interface State {
 }
 export const stayIn = (state: State) => state.PatientStayReducer;
 
-/** The room itself asks the patient to join the call of this visit, or has asked. Unheard, it cannot. */
-export function isAskedByRoom(state: State, visit: AppointmentId) {
+/**
+ * Whether the room asks the patient to join this appointment's call, or has asked: a push need not ask again.
+ * Without a connection the room cannot ask.
+ */
+export function isAskedByRoom(state: State, appointmentId: AppointmentId) {
   const { stage, record, isConnected, question, earlierCall } = stayIn(state);
-  if (question === 'joinEarlier' && visit === earlierCall) return true;
+  if (question === 'joinEarlier' && appointmentId === earlierCall) return true;
   const isAsked = question === 'joinEncounter' || (stage === 'calledIn' && isConnected);
-  return isAsked && visit === record?.appointmentId;
+  return isAsked && appointmentId === record?.appointmentId;
 }
 
-/** The place or the call that the patient can go back to. */
+/** The place or the call that the patient can go back to, whether in the room just now or not. */
 export function heldStay(state: State) {
   const { stage, record } = stayIn(state);
   return stage === 'none' || stage === 'entering' ? undefined : joinableStay(record);
 }
 
-/** What the waiting room is opened with to take up a stay. */
+/** What the waiting room's page is opened with to go back to a stay. */
 export const rejoinData = (stay: PatientRoomStay): InstantPusherData => ({
   channel_name: stay.channelName,
   problemDes: stay.problemDetails,

@@ -5,7 +5,7 @@ import { askForStay } from './askForStay';
 
 interface Change {
   data: InstantProblemDetailsRequest;
-  /** The stored text over which it was written. Another one is not replaced unread. */
+  /** The stored text that the patient saw while writing. A newer one is not replaced unread. */
   over?: string;
 }
 

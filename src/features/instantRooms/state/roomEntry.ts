@@ -5,5 +5,5 @@ import type { InstantRoomChannel } from '@/records';
 /** Takes the patient into a room, or back to the stay there. It ends when the place is certain or refused. */
 export const roomEntry = actionsOf<InstantPusherData, true>({ type: 'ENTER_INSTANT_ROOM' });
 
-/** The key of what a patient writes before the first entry. */
+/** The key of the complaint that a patient writes while booking, before the first entry. */
 export const entryDraftKey = (channel: InstantRoomChannel) => `entry to ${channel}`;

@@ -1,4 +1,4 @@
-/** What a doctor changes in the own room. */
+/** The writes by which a doctor runs the room. */
 import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { answerWith, ApiClient, Endpoints, settled } from '@/foundation/api';
 import { notSignedIn, operation, requestSlice, underWay } from '@/foundation/request';
@@ -15,13 +15,16 @@ const post = (url: string, request: object) => ApiClient.postRequestData(url, JS
 
 let lastSent: Promise<unknown> = Promise.resolve();
 
-/** One after the other: an older word that was slow must not be the last to arrive. */
+/** Sends one request after the other: an older one that was slow must not be the last to arrive. */
 export const sendAvailability = (asked: InstantAvailabilityRequest) =>
   (lastSent = lastSent
     .catch(() => undefined)
     .then(() => post(Endpoints.CHANGE_AVAILABILITY_STATUS_URL, asked)));
 
-/** No record tells how it stands. In doubt it is asked for again, which does no harm. */
+/**
+ * The doctor's switch for new patients. No record tells how it stands, so in doubt we send it again, which
+ * does no harm.
+ */
 export const availabilityChange = operation({
   type: 'CHANGE_AVAILABILITY_STATUS_INSTANT_APPOINTMENT',
   run({ changeAvailabilityStatusData }: { changeAvailabilityStatusData: InstantAvailabilityRequest }) {
@@ -30,7 +33,7 @@ export const availabilityChange = operation({
   },
 });
 
-/** With these a stay is over, and no call has come of it. */
+/** The statuses of a stay that has ended without a call. */
 export const ENDED: number[] = [
   Status.INSTANT_DECLINED,
   Status.INSTANT_NOT_CONDUCTED,
@@ -41,7 +44,9 @@ type Answer = Partial<ChannelUserAppointment> | null;
 const changeStatus = (asked: InstantChangeStatusRequest) =>
   post(Endpoints.CHANGE_PATIENT_STATUS_URL, asked) as Promise<Answer | typeof notSignedIn>;
 
-/** Whether nobody is left to decline: the room knows that patient no more, or as declined. */
+/**
+ * Whether nobody is left to decline: the patient is not in line, and any stay that the room still knows of has ended.
+ */
 async function isDeclined({ channel_name, userId }: InstantChangeStatusRequest) {
   const [waiting, patient] = await Promise.all([
     readWaitingList(channel_name),
@@ -60,8 +65,8 @@ export const patientStatusChange = operation({
     try {
       return (await changeStatus(asked)) as Answer;
     } catch (failure) {
-      // Not `settled`, for which `{}` is a doubt: here it says that the room has no current patient.
-      // A decline is refused, too, when its patient has left: then nothing more is to be done.
+      // We do not use `settled`, which takes `{}` for a doubt: here it says that the room has no current
+      // patient. A decline is also refused when its patient has left, and then it counts as done.
       const isDecline = asked.event_name === 'appointmentCancelled';
       if (isDecline && (await isDeclined(asked).catch(() => false))) return {};
       throw failure;
@@ -72,8 +77,8 @@ export const patientStatusChange = operation({
 export type PatientQuestion = Pick<InstantChangeStatusRequest, 'channel_name' | 'userId'>;
 
 /**
- * Who the current patient is or, with a `userId`, what has become of that one. The doctor's buttons wait while a patient
- * is called or declined, and not for this.
+ * Asks who the current patient is or, with a `userId`, what has become of that one. The doctor's buttons wait
+ * for `patientStatusChange`, and must not wait for this.
  */
 export const patientQuestion = operation({
   type: 'ASK_ABOUT_PATIENT',
@@ -87,7 +92,10 @@ export const patientQuestion = operation({
 
 export const ChangePatientStatusReducer = requestSlice([underWay('isLoading', patientStatusChange)]);
 
-/** In doubt it is asked for again: the patient may have been called, and must not wait there alone. */
+/**
+ * Calls the patient into the consultation. In doubt we send it again: the patient may have been called, and
+ * must not wait there alone.
+ */
 export const encounterStart = operation({
   type: 'START_PUSHER_ENCOUNTER',
   run({ encounter }: { encounter: InstantStartEncounterRequest }) {
@@ -103,9 +111,9 @@ export const encounterStart = operation({
 /** Declines everyone who waits. */
 export const declineAll = operation({
   type: 'DECLINE_ALL_APPOINTMENTS',
-  run: ({ changeStatus }: { changeStatus: InstantChangeStatusRequest }) =>
+  run: ({ changeStatus: asked }: { changeStatus: InstantChangeStatusRequest }) =>
     settled<unknown>(
-      ApiClient.postRequestData(Endpoints.DECLINE_ALL_APPOINTMENTS_URL, JSON.stringify(changeStatus), true),
-      async () => (await readPatientCount(changeStatus.channel_name)) === 0 || undefined,
+      ApiClient.postRequestData(Endpoints.DECLINE_ALL_APPOINTMENTS_URL, JSON.stringify(asked), true),
+      async () => (await readPatientCount(asked.channel_name)) === 0 || undefined,
     ),
 });

@@ -2,8 +2,8 @@ import { AppointmentStatus as Status } from '@/features/appointments/state/Appoi
 import type { InstantRoomChannel, InstantStatus, PatientRoomStay } from '@/records';
 
 /**
- * What the server says of the patient's stay in this room; nothing when it speaks of none or of another room.
- * Codes and ids can come as text, and an empty member must not wipe out what is known.
+ * Cleans up what the server says of the patient's stay in this room. Returns `{}` when it speaks of none, or
+ * of another room. Codes and ids can come as text, and an empty member must not wipe out what we know.
  */
 export function stayRecord(
   channelName: InstantRoomChannel,
@@ -30,11 +30,11 @@ const OPEN: InstantStatus[] = [Status.INSTANT_PENDING, Status.INSTANT_REVIEW, St
 const STANDING = [...OPEN, Status.INSTANT_APPROVED];
 const JOINABLE = [...STANDING, Status.INSTANT_CONDUCTED];
 
-/** The stay, as long as the patient has a place by it that can be given up for another. */
+/** The stay, as long as it is a place that the patient can give up for another: until the patient joins the call. */
 export const openStay = (record: Said) => withStatus(record, OPEN);
 
-/** The stay, as long as no other can be booked in its room: an approved patient is in the call. */
+/** The stay, as long as no other can be booked in its room: an open one, or one whose patient is in the call. */
 export const standingStay = (record: Said) => withStatus(record, STANDING);
 
-/** The stay, as long as there is something to go back to: the doctor may call again after it was conducted. */
+/** The stay, as long as there is something to go back to: even after a conducted visit the doctor may call again. */
 export const joinableStay = (record: Said) => withStatus(record, JOINABLE);

@@ -7,12 +7,12 @@ export async function readPatientCount(channelName: InstantRoomChannel) {
   const url = withQuery(Endpoints.GET_PATIENT_COUNT_URL, { channelName });
   const answer = await ApiClient.getRequestData<number | string>(url);
   if (answer === notSignedIn) return answer;
-  // Without a content type a bare number arrives as its text.
+  // When the server names no content type, a bare number arrives as text.
   if (!/^\d+$/.test(String(answer))) throw UNREADABLE_ANSWER;
   return Number(answer);
 }
 
-/** How many wait: neither the patient in review nor one in a consultation. */
+/** How many patients wait, without the one in review and any in a consultation. */
 export const patientCount = readOperation({
   type: 'GET_PATIENT_COUNT_ACTION',
   names: {
@@ -32,7 +32,7 @@ export const readWaitingList = (channelName: InstantRoomChannel) =>
     withQuery(Endpoints.GET_LIST_OF_ALL_PATIENTS_IN_ROOM_URL, { channelName }),
   ).then(usableList);
 
-/** Those who wait, in their order. */
+/** The patients who wait, in their order. */
 export const waitingList = readOperation({
   type: 'GET_LIST_OF_ALL_PATIENTS_IN_ROOM_ACTION',
   names: {

@@ -6,7 +6,7 @@ import type { ChannelAuthorisation, Room, RoomNews } from '@/platform/channels/t
 import type { PatientId, PatientRoomStay } from '@/records';
 import { changedByStay } from '../state/changedByStay';
 
-/** The service asks for the back end's word each time the connection is renewed. */
+/** The channels service asks for the back end's permission each time the connection is renewed. */
 export interface AtTheDoor {
   news: 'atTheDoor';
   socketId: string;
@@ -15,19 +15,22 @@ export interface AtTheDoor {
 }
 export type Told = RoomNews | AtTheDoor;
 
-/** What is known of a stay beside the store, from the entry to the end. */
-export interface Visit {
+/** The patient's presence in a room, from the entry to the end of the stay: all that the store need not know. */
+export interface Presence {
   entry: InstantPusherData;
   /** The place in another room. */
   earlier?: PatientRoomStay;
   patientId: PatientId;
   told: Channel<Told>;
   room: Room;
-  /** From the back end's word on the place is the patient's, heard or not, and nothing may be booked again. */
+  /**
+   * The back end has let the patient in. The place is certain from then on, even if the connection fails, and
+   * nothing may be booked again.
+   */
   isAdmitted: boolean;
 }
 
-export function enterChannel({ entry, told }: Pick<Visit, 'entry' | 'told'>) {
+export function enterChannel({ entry, told }: Pick<Presence, 'entry' | 'told'>) {
   const authorise = (socketId: string) =>
     new Promise<ChannelAuthorisation>((admit, refuse) =>
       told.put({ news: 'atTheDoor', socketId, admit, refuse }),
