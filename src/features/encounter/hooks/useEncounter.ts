@@ -39,7 +39,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
     ({ JoinedCallReducer: joined }) => joined.appointmentId === appointmentId && !!joined.hasMet,
   );
   const hasMet = isMeeting || hadMet;
-  // Kept here, so that a camera that was switched off is still off after a visit to another page.
+  // Kept here, so that a camera that was switched off is still off after a look at another page.
   const [sent, setSent] = useState({ enableAudio: true, enableVideo: true });
 
   const { doctorId, status } = channelInfo?.tokenInformation.appointmentDTO ?? {};

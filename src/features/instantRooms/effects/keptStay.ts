@@ -43,8 +43,8 @@ function* restore(): SagaIterator {
   if (!(yield select(isPatient))) return;
   const stored: string | null = yield call(deviceStorage.get, 'isSubbed');
   const record = parseJson<Partial<StayRecord>>(stored);
-  // Only the server knows whether the doctor still waits in the call. If the next check finds it so, the
-  // patient is asked to join once more.
+  // Only the server knows whether the doctor still waits in the call. So we count a called patient as in
+  // review: if the next check finds the call open, the patient is asked to join once more.
   if (joinableStay(record)) {
     const isCalled = record!.status === Status.INSTANT_STARTED;
     yield put(
