@@ -1,4 +1,7 @@
-/** Which way imports point; CONTRIBUTING.md gives the reasons. Type-only imports are free, but for the features' walls. */
+// These rules hold imports to the arrows that CONTRIBUTING.md draws.
+// Type-only imports are free, except across the features' walls.
+
+/** The files at `from` may import nothing of the app but what `allowed` names. */
 const only = (name, from, ...allowed) => ({
   name,
   severity: 'error',
@@ -15,7 +18,7 @@ const never = (name, from, to) => ({
 const ground = ['^src/platform/', '^src/foundation/'];
 const state = '^src/features/[^/]+/state/';
 const fixedNames = '/fixedNames/';
-/** What the store holds of them, which must not bring screens along. */
+/** The files of fixed names that the store imports. They must not bring screens along. */
 const fixedState = '^src/features/[^/]+/fixedNames/(creators|localActions|operations|slices)\\.ts$';
 const hooks = '^src/store/use[A-Z]';
 

@@ -23,10 +23,10 @@ const FACES = [
 ] as const;
 const fontFile = (name: string) => `./node_modules/@expo-google-fonts/${name}.ttf`;
 
-// Placeholders let the native projects be generated; a real build names its own: see `.env.example`.
+// With this placeholder the native projects can be generated. A real build sets its own: see `.env.example`.
 const facebookAppId = env.EXPO_PUBLIC_FACEBOOK_APP_ID || '000000000000000';
 
-/** The stores take each number only once. */
+/** The app stores accept each build number only once. */
 const buildNumber = env.BUILD_NUMBER || '1';
 
 const config: ExpoConfig = {
@@ -44,7 +44,7 @@ const config: ExpoConfig = {
     versionCode: Number(buildNumber),
     googleServicesFile: env.GOOGLE_SERVICES_JSON || './native/google-services.json',
     adaptiveIcon: { foregroundImage: './native/icon.png' },
-    // The template and the SDKs ask for these; the app needs none of them.
+    // The native template and the SDKs ask for these permissions; the app needs none of them.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.RECEIVE_BOOT_COMPLETED',
@@ -80,7 +80,7 @@ const config: ExpoConfig = {
     [
       'expo-font',
       {
-        // Android keeps a face at every weight only when it is declared as a family.
+        // Each font must be declared as a family. Otherwise Android falls back to its own font at some weights.
         android: {
           fonts: FACES.map(([fontFamily, file, weight]) => ({
             fontFamily,
@@ -91,11 +91,12 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-splash-screen', { image: './native/splash.png', imageWidth: 120, backgroundColor: '#FFFFFF' }],
-    // Android draws only the outline of a notification's icon, so it takes the transparent mark.
+    // Android draws only the outline of a notification's icon. So
+    // it gets the mark on a transparent ground, not the app's icon.
     ['expo-notifications', { icon: './native/splash.png', sounds: ['./native/doorbell.wav'] }],
-    // Its `microphonePermission: false` would take the microphone from the whole app.
+    // It gets no options: `microphonePermission: false` would take the microphone from the whole app.
     'expo-image-picker',
-    // Left alone, it would ask to read all pictures, videos and sound; the app only saves one.
+    // Without this option it would ask to read all pictures, videos and sound; the app only saves a picture.
     ['expo-media-library', { granularPermissions: [] }],
     ['react-native-maps', { androidGoogleMapsApiKey: env.EXPO_PUBLIC_GOOGLE_MAP_CLIENT_ID || 'placeholder' }],
     ['expo-secure-store', { faceIDPermission: false }],
@@ -144,7 +145,10 @@ const withSupportTheme = (app: ExpoConfig) =>
     return mod;
   });
 
-/** Beside the text of a notification. The launcher's own icon will not do: Android draws only a bitmap here. */
+/**
+ * Sets the picture beside a notification's text. The launcher's
+ * own icon will not do: Android draws only a bitmap here.
+ */
 const withNotificationPicture = (app: ExpoConfig) =>
   withAndroidManifest(app, (mod) => {
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(
@@ -156,7 +160,10 @@ const withNotificationPicture = (app: ExpoConfig) =>
     return mod;
   });
 
-/** The chat's cache takes up to 64 MB of the storage that Android ends at 6, and the session lies there too. */
+/**
+ * By default Android ends the app's storage at 6 MB. The chat's
+ * cache alone takes up to 64 MB, and the session lies there too.
+ */
 const withRoomForChats = (app: ExpoConfig) =>
   withGradleProperties(app, (mod) => {
     mod.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '128' });

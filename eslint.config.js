@@ -20,7 +20,8 @@ const restrictedSyntax = [
   },
 ];
 
-// The types cannot tell a phone from a browser: they take `fetch` and the timers from the DOM's.
+// The globals that phones have. The compiler cannot tell them from a
+// browser's: `fetch` and the timers have their types from the DOM.
 const ON_PHONES = `
   __DEV__ require module process global console performance fetch Headers Request Response FormData Blob File
   FileReader XMLHttpRequest WebSocket URL URLSearchParams AbortController AbortSignal TextEncoder TextDecoder
@@ -49,8 +50,8 @@ const WHILE_DRAWING = {
 };
 
 /**
- * What is drawn from something that React cannot see freezes with the page. Only a function inside another, such as a
- * handler, may read it.
+ * React cannot see the clock or the rates change. A component that reads them while it draws would go on showing the
+ * old answer, so only a function inside another, such as a handler, may call these.
  */
 const notWhileDrawing = {
   create: (context) => ({
@@ -72,7 +73,7 @@ module.exports = defineConfig([
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/array-type': 'off',
-      // The compiler checks these, and far faster.
+      // TypeScript checks these as well, and far faster.
       'import/namespace': 'off',
       'import/no-unresolved': 'off',
       'import/export': 'off',

@@ -1,4 +1,4 @@
-// Two hours east of UTC, like Libya: a date helper that forgets the zone fails here too.
+// Libya's time, two hours east of UTC: a date helper that forgets the zone fails here too.
 process.env.TZ = 'Africa/Tripoli';
 
 const SCRIPTS = '\\.[jt]sx?$';
@@ -11,13 +11,13 @@ module.exports = {
   transform: {
     [SCRIPTS]: [babel, { ...options, plugins: [require.resolve('./src/testing/importByRequire')] }],
   },
-  // What phones read as a module, jest has to be told to compile.
+  // These packages offer phones an ES module, which jest reads only if it is told to compile it.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(character-entities|character-reference-invalid|'),
   ),
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
-    // For phones the package offers only a module that jest cannot read.
+    // Takes the package's CommonJS build: for phones it offers only an ES module, which jest cannot read.
     '^react-redux$': require.resolve('react-redux'),
   },
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],

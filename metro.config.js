@@ -3,14 +3,15 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// A module runs when it is first used, not when the app starts: the route tables rely on it.
+// With these a module runs when it is first used, not when the app starts. The route tables rely on that.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
-// Escaped, every Arabic letter would take six bytes.
+// Leaves Arabic letters as they are in the bundle. Escaped, each would take six bytes.
 config.transformer.minifierConfig.output.ascii_only = false;
 
-// A release bundle has these values baked into its modules, and the cache would hand them on to the next build.
+// A release bundle has these values baked into its modules. So they belong
+// to the cache's key, or the next build would get them from the cache.
 const values = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha256').update(JSON.stringify(values.sort())).digest('hex');
 

@@ -11,7 +11,7 @@ export async function bundleApp(address: string) {
   const script = /<script src="([^"]+)"/.exec(await page.text())?.[1];
   if (!script) return;
 
-  // Asked for an answer in parts, the bundler sends its progress ahead of the bundle.
+  // With this header the bundler sends its progress ahead of the bundle.
   const { body } = await fetch(new URL(script.replace('lazy=true', 'lazy=false'), address), {
     headers: { accept: 'multipart/mixed' },
   });

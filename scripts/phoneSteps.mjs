@@ -3,7 +3,7 @@ import { nodeTests, testsIn } from './steps.mjs';
 
 const bundle = 'node --import tsx e2e/phones/build/bundle.ts';
 
-/** With their warnings and their modules' names, which the roads need. */
+/** Development bundles, since the roads need their warnings and the names of their modules. */
 export const roadBundles = (platforms) =>
   Object.fromEntries(platforms.map((os) => [`${os} bundle`, `${bundle} ${os}`]));
 

@@ -15,7 +15,7 @@ const roadFile = (name) =>
 const names = process.argv.slice(2);
 const platforms = names.filter((name) => PLATFORMS.includes(name));
 const files = names.filter((name) => !PLATFORMS.includes(name)).map(roadFile);
-// The steps take their environment as `runSteps` loads.
+// PHONE_OS must be set before runSteps.mjs loads, which copies the environment for its steps.
 if (platforms.length === 1) process.env.PHONE_OS = platforms[0];
 const { runSteps } = await import('./runSteps.mjs');
 

@@ -9,7 +9,10 @@ const env = {
   NO_COLOR: '1',
 };
 
-/** The closing counts of jest or of Node's runner; a step that counts nothing is one check. */
+/**
+ * How many tests passed and failed, as jest or Node's runner says
+ * at its end. A step that says nothing of the kind is one check.
+ */
 function countsIn(output, ok) {
   const count = (pattern) => Number(pattern.exec(output)?.[1] ?? 0);
   const passed = count(/^Tests:.* (\d+) passed/m) + count(/^\S+ pass (\d+)$/m);
@@ -36,8 +39,8 @@ function runStep([name, command]) {
 }
 
 /**
- * Runs stages one after the other, and the steps of a stage side by side. A step speaks only when it
- * fails, and a failed stage is the last. Ends with the summary line and a true exit code.
+ * Runs stages one after the other, and the steps of a stage side by side. The output of a step shows only if the step
+ * fails, and no stage follows a failed one. Ends with the summary line and a true exit code.
  */
 export async function runSteps(...stages) {
   const total = { passed: 0, failed: 0 };

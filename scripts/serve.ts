@@ -1,4 +1,4 @@
-/** The local back end and the app's development server, until Ctrl-C. */
+/** Runs the local back end and the app's development server until Ctrl-C. */
 import { spawn } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { connect } from 'node:net';
@@ -45,7 +45,8 @@ function startApp(port: number, backendUrl: string) {
       stdio: ['ignore', 'pipe', 'inherit'],
     },
   );
-  // Given the terminal itself, it offers a QR code and keys that do nothing here.
+  // We pass the output on ourselves. With the terminal in hand the
+  // server would offer a QR code and keys that do nothing here.
   app.stdout.pipe(process.stdout);
   app.on('exit', (code) =>
     code ? stop("The app's server has stopped: the lines above say why.") : process.exit(),
@@ -54,7 +55,7 @@ function startApp(port: number, backendUrl: string) {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 }
 
-/** Gives the folder. The back end serves it, so that no third port is needed. */
+/** Writes the page and gives its folder. The back end serves that, so that no third port is needed. */
 function writePhonesPage(appAddress: string) {
   const folder = `.cache/start/${new URL(appAddress).port}`;
   mkdirSync(folder, { recursive: true });
@@ -64,7 +65,7 @@ function writePhonesPage(appAddress: string) {
 
 function openInBrowser(address: string) {
   const opener = { darwin: 'open', win32: 'explorer' }[process.platform as string] ?? 'xdg-open';
-  // Where nothing can open it, the printed address serves.
+  // If nothing can open the page, its user still has the printed address.
   spawn(opener, [address], { stdio: 'ignore', detached: true })
     .on('error', () => {})
     .unref();
@@ -84,7 +85,7 @@ async function serve() {
   startApp(appPort, backend.url);
   await bundleApp(appAddress);
 
-  // Under the app's own host name: a browser keeps storage from the frames of another site.
+  // This page must have the app's own host name: a browser keeps storage from the frames of another site.
   const bothPhones = `http://localhost:${backendPort}/`;
   console.log(`\nVireta is running. Both phones, side by side: ${bothPhones}\n`);
   for (const [role, { phone, password }] of Object.entries(demoAccounts))

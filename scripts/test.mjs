@@ -7,7 +7,7 @@ const { installBrowser } = await import('./installBrowser.mjs');
 const { runSteps } = await import('./runSteps.mjs');
 const { checks, journeyFiles, journeys, page } = await import('./steps.mjs');
 
-/** "booking" serves as well as "e2e/booking.test.ts". */
+/** Finds a journey file by its short name too: "booking" for "e2e/booking.test.ts". */
 const journeyFile = (name) =>
   journeyFiles.find((file) => basename(file, '.test.ts') === basename(name, '.test.ts')) ??
   stop(`"${name}" is no journey file: name one of those in e2e/.`);

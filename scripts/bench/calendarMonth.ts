@@ -20,7 +20,7 @@ const WATCH_FRAMES = `(function onFrame(last) {
   requestAnimationFrame(() => onFrame(now));
 })(performance.now())`;
 
-/** Copies of a record of the back end's, spread over this month and the next. */
+/** Copies of one of the back end's records, spread over this month and the next. */
 async function twoMonthsOf(backend: Backend, path: string, id: keyof (AppointmentDTO & DoctorAvailability)) {
   const [record] = await apiOf(backend)<object[]>(demoAccounts.doctor, 'GET', path);
   return Array.from({ length: 2 * OF_EACH_KIND }, (_, n) => {
@@ -35,12 +35,15 @@ async function twoMonthsOf(backend: Backend, path: string, id: keyof (Appointmen
 interface TraceEvent {
   pid: number;
   tid: number;
-  /** Microseconds on a processor. */
+  /** The time that the event had on a processor, in microseconds. */
   tdur?: number;
   args?: { name?: string };
 }
 
-/** A frame also counts the wait for a processor. The task's time does not, so it holds on a busy machine too. */
+/**
+ * Times the longest frame and the longest task. A frame also counts the wait for a processor; a task does not, so
+ * its time holds on a busy machine too.
+ */
 async function longestOf(page: Page, step: () => Promise<unknown>) {
   const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: ['toplevel'] });
@@ -70,7 +73,7 @@ async function visit(browser: Browser, backend: Backend) {
   await page.waitForTimeout(1000);
   await page.evaluate(WATCH_FRAMES);
 
-  // By label alone: a search by role would weigh on the frames that are measured.
+  // We find buttons by their label alone: a search by role would slow the frames that are measured.
   const press = (label: string) => page.locator(`[role=button][aria-label="${label}"]`).last().click();
   const turn = () => press(phone.t('AppointmentWizard:nextMonth'));
   const frames = {

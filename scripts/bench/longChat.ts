@@ -24,7 +24,7 @@ const pageBackTo = (count: number) => `(async () => {
   }
 })()`;
 
-/** Only the drawing of a row reads a message's text. */
+/** Counts the rows that are drawn from now on: only the drawing of a row reads a message's text. */
 const COUNT_DRAWINGS = `globalThis.drawings = 0;
   for (const message of ${HELD}) {
     const { text } = message;

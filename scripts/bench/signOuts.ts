@@ -1,4 +1,7 @@
-/** Prints what a session leaves behind at its sign-out, after one round through all tabs and after ten, with a call and a room between. It asserts nothing. */
+/**
+ * Prints what a session leaves behind at its sign-out, after one round through all tabs and after ten. Each session
+ * also enters a call and an instant room. It asserts nothing.
+ */
 import type { Browser, WebSocket } from 'playwright-core';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import { demoAccounts } from '../../backend/demoAccounts';
@@ -18,15 +21,18 @@ import { openWindow } from './openWindow';
 const VISIT = 1001;
 const OMAR = 'presence-21';
 const LEILA = 24;
-/** The first session also loads what every later one shares, so it is no measure. */
+/** The rounds of each session. The first session is no measure: it also loads what all later ones share. */
 const SESSIONS = [1, 10, 10, 10];
-/** Else the heap grows by some 0.3 MB a session for a long while: by machine code for what has run often. */
+/**
+ * Keeps Chromium from making machine code of what has run often.
+ * That would add some 0.3 MB to the heap at each session.
+ */
 const INTERPRETED = '--js-flags=--jitless';
 
 type Role = keyof typeof demoAccounts;
 const CENTRE: Record<Role, TranslationKey> = { patient: 'Screen:book', doctor: 'Appoinments:myClinic' };
 
-/** Each sign-out closes it. */
+/** Opens the doctor's instant room. Each sign-out closes it again. */
 const openRoom = (backend: Backend) =>
   apiOf(backend)(demoAccounts.doctor, 'POST', '/api/instantAppointment/auth', {
     socket_id: '1.1',
@@ -74,7 +80,7 @@ async function visit(browser: Browser, backend: Backend, role: Role) {
     await signOut(phone);
     await page.waitForTimeout(3000);
     const call = new CallWindow(phone);
-    // Before the heap is measured, for what the watch over calls still knows counts there.
+    // `stillOpen` comes before the heap is measured: it makes the watch over calls forget what has ended.
     const open = await call.stillOpen();
     const { megabytes, nodes, listeners } = await measureMemory(page);
     console.log(

@@ -1,6 +1,6 @@
 /**
  * Prints how soon the landing page's text shows, beside an empty page's. It asserts nothing.
- * The pages time themselves, without a debugger: beside one, a single error that is caught can cost 50 ms.
+ * The pages time themselves and no debugger is attached: with one, a single caught error can cost 50 ms.
  */
 import { spawn } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -15,7 +15,10 @@ const APP = process.env.PAGE ?? 'dist';
 const LANDING = '.cache/landing';
 const EMPTY = '.cache/empty';
 
-/** Makes the page that of a returning guest, and its title the moment at which it first held the text. */
+/**
+ * A script that opens the page as for a returning guest, and puts
+ * the moment at which the text first showed into the page's title.
+ */
 const watchFor = (text: string) => `<script>
   localStorage['bench:app:lang'] = 'en';
   localStorage['bench:app:isAppOpenFirstTime'] = 'true';
@@ -51,7 +54,7 @@ async function openBrowser() {
     detached: true,
   });
   const portFile = `${profile}/DevToolsActivePort`;
-  // The file is there before the port is in it.
+  // The browser creates the file before it writes the port into it.
   const readPort = () => (existsSync(portFile) ? readFileSync(portFile, 'utf8').split('\n')[0] : '');
   while (!readPort()) await pause(50);
   const port = readPort();
@@ -72,7 +75,7 @@ async function openBrowser() {
     },
     async close() {
       const closed = new Promise((resolve) => browser.on('exit', resolve));
-      // All of its processes: one that is left would go on writing into the profile.
+      // Ends all of the browser's processes: one that is left would go on writing into the profile.
       process.kill(-browser.pid!, 'SIGKILL');
       await closed;
       rmSync(profile, { recursive: true, force: true, maxRetries: 5, retryDelay: 500 });

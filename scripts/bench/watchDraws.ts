@@ -10,13 +10,13 @@ interface Fiber {
 const PERFORMED_WORK = 1;
 const isComponent = ({ type }: Fiber) => !!type && typeof type !== 'string';
 
-/** Counts the components that React draws. The hook is a global that must be there before React loads. */
+/** Counts the components that React draws. React looks for the hook among the globals, and only as it loads. */
 export function watchDraws() {
   let counts = { first: 0, again: 0 };
 
   function follow(fiber: Fiber, before: Fiber | null) {
     if (isComponent(fiber) && fiber.flags & PERFORMED_WORK) counts[before ? 'again' : 'first']++;
-    // Where React has not gone, the children are the very same.
+    // React left this part alone if the children are the very same objects.
     if (fiber.child === before?.child) return;
     for (let child = fiber.child; child; child = child.sibling) follow(child, before && child.alternate);
   }
