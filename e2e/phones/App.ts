@@ -13,7 +13,7 @@ export class App {
   readonly bundle: Bundle;
   /** Every call of a native method, the oldest first. */
   readonly calls: NativeCall[] = [];
-  /** Further globals of the next start, such as a tool that watches React. */
+  /** Further globals for the next start, such as a tool that watches React. */
   globals: object = {};
   private readonly offer: Offer;
   private engine: Context = {};
@@ -27,7 +27,7 @@ export class App {
     this.offer = JSON.parse(readFileSync(offerFile(device.os), 'utf8'));
   }
 
-  /** A running app is ended first. What it has stored stays. */
+  /** Starts the app. One that is running is ended first, and what it has stored stays. */
   start() {
     const { device, offer, answers } = this;
     device.clock.cancelAll();

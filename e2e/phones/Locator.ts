@@ -6,7 +6,10 @@ export const MOMENT_MS = 500;
 
 let keystrokes = 0;
 
-/** Something on the screen, by its role and name; without a role, a text. Of several, the one drawn last. */
+/**
+ * Finds something on the screen by its role and name, or a text
+ * if there is no role. Of several it takes the one drawn last.
+ */
 export class Locator {
   constructor(
     private readonly phone: PlayedPhone,

@@ -24,16 +24,16 @@ interface Options {
   release?: boolean;
 }
 
-/** The app on a played phone, driven in the words of the browser's `Phone`. */
+/** The app on a played phone. Its methods have the names of those of the browser's `Phone`. */
 export class PlayedPhone {
   /** Set it anew when the road switches the language. */
   language: LangKey;
-  /** Each text with the screen on which it first came up. */
+  /** The text of each fault, with the route on which it first came up. */
   readonly faults = new Map<string, string>();
   readonly device: Device;
   readonly sdks: ReturnType<typeof playSdks>;
   readonly app: App;
-  /** A crash takes the navigators with it, and is still to be told with its screen. */
+  /** We keep the route, since a crash takes the navigators away and its report must still name one. */
   private lastRoute = 'the start';
 
   constructor({ os, language, backendUrl, storage, release = false }: Options) {
@@ -106,7 +106,7 @@ export class PlayedPhone {
   private noteFault(text: string) {
     if (this.faults.has(text)) return;
     this.faults.set(text, this.lastRoute);
-    // A fault may come in the middle of drawing a page, which is the current one only afterwards.
+    // A fault may come while a page is being drawn. Only afterwards is that page the current route.
     queueMicrotask(() => this.faults.set(text, this.noteRoute()));
   }
 

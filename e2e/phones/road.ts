@@ -33,7 +33,10 @@ export interface RoadTools {
 
 interface RoadOptions {
   only?: Os;
-  /** The faults that the road causes on purpose. A warning is one too: it is how the phones' bodies fail. */
+  /**
+   * The faults that the road causes on purpose. A warning is a
+   * fault too: the files in `platform/` tell of a failure by one.
+   */
   causes?: RegExp[];
 }
 
@@ -42,7 +45,7 @@ const faultsOn = ({ faults, app }: PlayedPhone, allowed: RegExp[]) =>
     .filter(([text]) => !allowed.some((pattern) => pattern.test(text)))
     .map(([text, screen]) => `On ${screen}: ${app.bundle.withSources(text.slice(0, 1200))}`);
 
-/** A user's way through the real bundles: Android in Arabic and iOS in English, each against a fresh back end. */
+/** A test that uses the app in its real bundles: Android in Arabic and iOS in English, each against a fresh back end. */
 export function road(
   name: string,
   walk: (tools: RoadTools) => Promise<void>,

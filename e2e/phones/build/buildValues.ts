@@ -1,10 +1,13 @@
-/** The address that the bundles know the back end by. The played phone leads it to the local one. */
+/** The back end's address in the bundles. The played phone sends requests for it to the local back end. */
 export const API = 'https://api.test';
 
 /** Where the channels client connects to, for the cluster below. */
 export const CHANNELS_HOST = 'wss://ws-played.pusher.com:443';
 
-/** In place of `.env.local`. A service that is off without its key gets one, so that its code runs. */
+/**
+ * The bundles get these values in place of `.env.local`. A service
+ * that is off without its key gets one, so that its code runs.
+ */
 export const buildValues = {
   EXPO_PUBLIC_BASE_URL: API,
   EXPO_PUBLIC_STRAPI_URL: API,

@@ -1,4 +1,7 @@
-/** Usage: bundle.ts android|ios [release]. Writes the bundle, and beside it what the linked packages offer. */
+/**
+ * Usage: bundle.ts android|ios [release]. Writes the bundle, and
+ * beside it what the linked packages offer on the native side.
+ */
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import type { Os } from '../Os';

@@ -11,6 +11,6 @@ for (const name of ['app.config.ts', 'firebase.json', 'native', 'node_modules', 
 
 execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install', PROJECTS], {
   stdio: 'inherit',
-  // The files of a real build lie elsewhere, seen from here.
+  // A real build names its service files by their paths, which may lead nowhere from this folder.
   env: { ...process.env, GOOGLE_SERVICES_JSON: '', GOOGLE_SERVICE_INFO_PLIST: '', BUILD_NUMBER: '7' },
 });

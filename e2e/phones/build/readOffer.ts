@@ -21,7 +21,10 @@ function readLibrary(root: string, os: Os): Partial<Offer>[] {
   );
 }
 
-/** Read from the linked packages themselves, so that a package that is not linked offers nothing. */
+/**
+ * Reads what the native side offers from the linked packages
+ * themselves, so that a package that is not linked offers nothing.
+ */
 export function readOffer(os: Os): Offer {
   const parts = [
     ...[resolve('node_modules/react-native'), ...linkedLibraries(os)].flatMap((root) =>

@@ -1,4 +1,4 @@
-/** Packages without specs say what they offer only in their native sources. */
+/** Reads the native sources of packages without specs, which say nowhere else what they offer. */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Os } from '../Os';
@@ -33,7 +33,7 @@ const LEGACY = {
     method: /@ReactMethod[^]*?(?:public [\w<>]+|fun) (\w+)\s*\([^{]*/g,
   },
   ios: {
-    // Without a name of its own a module goes by that of its class.
+    // A module without a name of its own has that of its class.
     name: /RCT_EXPORT_MODULE\((\w+)\)|@implementation (?:RCT)?(\w+)(?=(?:(?!@end)[^])*RCT_EXPORT_MODULE\(\))/,
     method: /RCT_(?:EXPORT|REMAP)_(?:BLOCKING_SYNCHRONOUS_)?METHOD\(\s*(\w+)[^{]*/g,
   },

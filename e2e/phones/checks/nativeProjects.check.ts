@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import { autolinking, linkedExpoPackages, linkedLibraries } from '../build/autolinking';
 import { PROJECTS } from '../build/files';
 
-/** Each with what the app needs it for. Block any other in `app.config.ts`. */
+/** The permissions, each with what the app needs it for. Block any other in `app.config.ts`. */
 const ANDROID_PERMISSIONS = {
   ACCESS_NETWORK_STATE: 'the notice of a lost network',
   ACCESS_WIFI_STATE: 'the notice of a lost network',
@@ -33,7 +33,7 @@ const generated = (file: string) => read(`${PROJECTS}/${file}`);
 const pairsIn = (file: string, pattern: RegExp): Record<string, string> =>
   Object.fromEntries([...generated(file).matchAll(pattern)].map(([, key, text]) => [key, text]));
 
-// What the libraries' own dependencies add is known only to Gradle.
+// This test misses what the libraries' own dependencies add: only Gradle knows that.
 test('Android asks for exactly the permissions that the app uses', () => {
   const entries = [...linkedLibraries('android'), ...linkedExpoPackages('android')]
     .map((root) => `${root}/android/src/main/AndroidManifest.xml`)
@@ -95,7 +95,7 @@ test('both builds have the number that the setting gives them', () => {
 });
 
 test('no native package is installed twice', () => {
-  // The command itself ends well whatever it finds.
+  // The command succeeds whatever it finds, so we read its answer.
   assert.deepEqual(autolinking<{ duplicates: unknown[] }>('verify', '--platform', 'native').duplicates, []);
 });
 

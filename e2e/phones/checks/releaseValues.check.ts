@@ -6,7 +6,7 @@ import { FOLDER } from '../build/files';
 
 const BUNDLE = `${FOLDER}/values.js`;
 
-/** A release bundle of the settings alone, made as the native build makes it, on the cache of all others. */
+/** Bundles the settings alone for a release, by the native build's command and with the cache that all bundles share. */
 function bundleFor(address: string) {
   execFileSync(
     process.execPath,
@@ -22,7 +22,7 @@ function bundleFor(address: string) {
   return readFileSync(BUNDLE, 'utf8');
 }
 
-test("a store build never keeps the last build's server", () => {
+test('a release bundle holds the server of its own build, not of the last one', () => {
   for (const address of ['https://staging.test', 'https://patients.test'])
     assert.ok(bundleFor(address).includes(address), address);
 });

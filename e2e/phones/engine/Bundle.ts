@@ -7,7 +7,10 @@ type Define = (factory: Factory, id: number, dependencies: unknown, path?: strin
 /** The line with which Metro closes a module of a development bundle. */
 const MODULE_END = /^\},\d+,.*,"([^"]+)"\);$/;
 
-/** A bundle of Metro's. Its modules go by their paths, which only a development bundle has, else by number. */
+/**
+ * A bundle that Metro has made. In a development bundle the
+ * modules are known by their paths, in a release by numbers.
+ */
 export class Bundle {
   readonly defined = new Map<string, number>();
   readonly hasRun = new Set<string>();
@@ -15,7 +18,7 @@ export class Bundle {
   private readonly script: vm.Script;
 
   constructor(private readonly file: string) {
-    // Its last line would rename it, in every stack, to the address of a development server.
+    // We drop the line that would name the bundle, in every stack trace, by the address of a development server.
     this.source = readFileSync(file, 'utf8').replace(/^\/\/# sourceURL=.*$/m, '');
     this.script = new vm.Script(this.source, { filename: file });
   }
@@ -29,7 +32,7 @@ export class Bundle {
     this.script.runInContext(engine);
   }
 
-  /** Adds to each place in a stack the file that it came from. */
+  /** Adds to each place in a stack trace the source file that it came from. */
   withSources(stack: string) {
     const lines = this.source.split('\n');
     const sourceAt = (line: number) =>

@@ -48,7 +48,7 @@ export function createEngine(clock: Clock) {
     btoa,
     HermesInternal: {
       hasPromise: () => true,
-      // Node tracks them, and `road` listens.
+      // Node tracks rejected promises itself, and `road` listens to it.
       enablePromiseRejectionTracker() {},
       getRuntimeProperties: () => ({}),
     },

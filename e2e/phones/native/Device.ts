@@ -9,7 +9,10 @@ import { Screen } from './Screen';
 export class Device {
   readonly clock = new Clock((thrown) => this.uncaught(thrown));
   readonly screen = new Screen(this);
-  /** What the internet holds besides the back end, by address: files and pages. All else is offline. */
+  /**
+   * What can be read besides the back end, by address: files on the
+   * phone, and pages and files of the internet. All else is offline.
+   */
   readonly outside = new Map<string, string>();
   /** The running app's entries for the native side, such as its event emitter. */
   readonly callables = new Map<string, () => Record<string, (...args: unknown[]) => void>>();
@@ -19,7 +22,7 @@ export class Device {
   constructor(
     readonly os: Os,
     private readonly backendUrl: string,
-    /** Fails the road, which goes on all the same. */
+    /** Notes a fault. The road goes on, and fails at its end. */
     readonly fault: (text: string) => void,
   ) {}
 
@@ -38,7 +41,7 @@ export class Device {
   /** Answers a callback as the native side does: never within the call. */
   later = (run: () => void) => void this.clock.after(0, run);
 
-  /** A request of the app's, read to its end. */
+  /** Sends a request of the app's, and reads the whole answer. */
   request(url: string, init?: RequestInit) {
     const read = async (response: Response) => ({
       response,
@@ -47,7 +50,7 @@ export class Device {
     return this.clock.holdFor(this.answerTo(url, init).then(read));
   }
 
-  /** Asks one of the back end's stand-ins, where an SDK would ask its own service. Nothing, when it refuses. */
+  /** Asks one of the back end's stand-ins, where an SDK would ask its own service. Gives nothing if that refuses. */
   async askStandIn<Answer>(path: string, sent?: object) {
     const { response, body } = await this.request(
       API + path,
@@ -56,7 +59,7 @@ export class Device {
     return response.ok ? (JSON.parse(body.toString()) as Answer) : undefined;
   }
 
-  /** A socket to one of the back end's stand-ins. */
+  /** Opens a socket to one of the back end's stand-ins. */
   openSocket = (path: string) => new WebSocket(this.backendUrl.replace('http', 'ws') + path);
 
   private async answerTo(url: string, init?: RequestInit) {

@@ -8,14 +8,17 @@ const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
 
 const isOpenModal = (view?: View) => !!view && isModal(view) && view.props.visible !== false;
 
-/** A stack keeps its earlier pages and the tabs keep each other; neither shows them. */
+/** The children that show. A stack keeps its earlier pages, and the tabs keep each other's, without showing them. */
 const shownIn = (view: View) =>
   (view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children).filter(
     ({ props }) => props.display !== 'none' && props.activityState !== 0,
   );
 const allIn = (view: View): View[] => shownIn(view).flatMap((child) => [child, ...allIn(child)]);
 
-/** A screen reader enters neither what is accessible as one nor what is hidden from it. */
+/**
+ * The stops of a screen reader within a view. It does not look
+ * for more inside a stop, nor inside what is hidden from it.
+ */
 const stopsIn = (view: View): View[] =>
   shownIn(view).flatMap((child) => {
     if (isHiddenFromReader(child)) return [];
@@ -32,7 +35,7 @@ export class Screen {
 
   shown = () => allIn(this.root);
 
-  /** What a screen reader stops at, in its order: of an open modal, nothing beside it. */
+  /** All that a screen reader stops at, in order. While a modal is open, it stops only inside that. */
   stops = () => stopsIn(this.shown().findLast(isOpenModal) ?? this.root);
 
   send({ tag }: View, type: string, payload: object = {}) {

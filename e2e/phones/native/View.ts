@@ -36,7 +36,10 @@ export const labelOf = (view: View) =>
 export const isHiddenFromReader = ({ props }: View) =>
   !!props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants';
 
-/** A screen reader says it in one. Texts, fields and switches are so by themselves. */
+/**
+ * Whether a screen reader stops at this view and says it as a
+ * whole. It does so at texts, fields and switches by itself.
+ */
 export const isStop = ({ name, props }: View) =>
   props.accessible ?? (name === 'RCTText' || /TextInput|Switch$/.test(name));
 

@@ -2,7 +2,10 @@ import { isHiddenFromReader, isModal, isStop, labelOf, roleOf, type View } from 
 
 const CONTROLS = ['button', 'link', 'radio', 'checkbox', 'switch', 'tab', 'textbox'];
 
-/** A screen reader stops at an accessible view and never enters it. A modal is a window of its own. */
+/**
+ * Finds the accessible view around a control. A screen reader stops at that view, and never reaches the control
+ * inside. What lies around a modal does not count.
+ */
 function buriedIn(view: View, above: View[]) {
   const isControl = CONTROLS.includes(roleOf(view) ?? '') && view.props.accessible !== false;
   // A link inside a text is offered with that text.

@@ -1,8 +1,8 @@
 import type { Methods } from '../build/Offer';
 
 /**
- * By module, its constants and what its methods answer. A method without an answer gives nothing.
- * `null` stands for a module that JavaScript only probes for, and does without.
+ * The constants of each module, and what its methods answer. A method without an answer gives `null`.
+ * A module that JavaScript only probes for, and does without, is itself `null`.
  */
 export type Answers = Record<string, object | null>;
 
@@ -24,7 +24,7 @@ interface Options {
 /** Classes begin with a capital, and count as constants. */
 const isMethod = (key: string, value: unknown) => typeof value === 'function' && !/^[A-Z]/.test(key);
 
-/** The table in which JavaScript looks modules up. No answer brings about a module or method that is not offered. */
+/** The table in which JavaScript looks modules up. It lacks what no linked package offers, even if `answers` has it. */
 export function nativeModules({ offered, answers, createBase, onCall, fault }: Options) {
   function build(name: string, methods: Methods) {
     const given: Record<string, unknown> = { ...answers[name] };

@@ -4,7 +4,7 @@ import { demoAccounts, SMS_CODE } from '../../../backend/demoAccounts';
 import { road } from '../road';
 
 const salma = { phone: '+218915550123', password: 'a good password' };
-/** Libya's offset was another then. */
+/** On this day Libya was one hour ahead of UTC, and not two as today. */
 const BIRTHDAY = '1985-01-15';
 
 road(
@@ -26,7 +26,7 @@ road(
     await (os === 'ios' ? phone.press('Doctors:done') : phone.wait(0));
     await openPicker();
     assert.equal(sdks.datePicker.shownDay(), '1985-01-14');
-    // An iPhone's wheels stay open: what they show counts without Done.
+    // An iPhone's wheels stay open. The day that they show counts without Done.
     sdks.datePicker.chooseDay(BIRTHDAY);
     await phone.wait(0);
 
@@ -64,7 +64,7 @@ road('a known user signs in with each provider, and out again', async ({ openPho
 });
 
 road(
-  'a sign-out leaves neither picked files nor a push token, and ends that later where it has to',
+  'a patient who signs out leaves no picked files, and the push token ends as soon as it can',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: demoAccounts.patient });
     const { documents, firebaseMessaging, reactNative } = phone.sdks;
@@ -78,7 +78,7 @@ road(
     service.isReachable = false;
     await phone.open('Menu');
     await phone.press('Menu:logout');
-    // The record that was begun would be lost.
+    // The app asks first, since the record that was begun would be lost.
     const question = await phone.until('an alert', () => reactNative.alerts[0]);
     question.press(phone.t('Menu:logout'));
     await phone.see('landingScreen:caringForYou');
@@ -97,7 +97,7 @@ road(
 );
 
 road(
-  "without tracking, Facebook's sign-in says what to do instead",
+  "a guest who allows no tracking is told what Facebook's sign-in needs",
   async ({ openPhone }) => {
     const phone = await openPhone();
     const { user } = phone.sdks.facebook;
@@ -110,7 +110,7 @@ road(
   { only: 'ios' },
 );
 
-road('another language restarts the app in the other direction', async ({ openPhone, language }) => {
+road('a guest chooses the other language, and the app restarts in it', async ({ openPhone, language }) => {
   const phone = await openPhone();
   await phone.button(new RegExp(phone.t('settingsScreen:changeLanguage'))).click();
   await phone.button(language === 'ar' ? 'English' : 'العربية').click();

@@ -60,7 +60,7 @@ road(
     await next();
     await phone.role('radio', new RegExp(t('AppointmentDetails:Follow Up'))).click();
 
-    // Under an open keyboard the footer scrolls with the page, and is pinned again afterwards.
+    // While the keyboard is open the footer scrolls with the page. Afterwards it is pinned again.
     phone.sdks.reactNative.showKeyboard();
     await phone.field(t('AppointmentWizardDetails:problemDescription')).fill(PROBLEM);
     await phone.until('Next to join the page', () => scrolls(phone, 'AppointmentWizard:next'));
@@ -82,7 +82,7 @@ road(
   },
 );
 
-road("a screen reader is told the tour's step", async ({ openPhone }) => {
+road('a patient with a screen reader hears the step of a tour', async ({ openPhone }) => {
   const phone = await openPhone({ as: patient });
   await phone.tab('Screen:book').click();
   const spoken = await phone.until('an announcement', () => phone.announced()[0]);

@@ -8,7 +8,7 @@ import { road } from '../road';
 
 const { patient } = demoAccounts;
 
-road('a form is filled in by ear', async ({ openPhone, language }) => {
+road('a patient with a screen reader can fill in a form', async ({ openPhone, language }) => {
   const phone = await openPhone({ as: patient });
   const { t } = phone;
   const kind = { en: 'Blood', ar: 'دم' }[language];
@@ -42,7 +42,7 @@ road('a form is filled in by ear', async ({ openPhone, language }) => {
   assert.deepEqual(chosen, [kind]);
 });
 
-road('a filter opens and a search ends by ear', async ({ openPhone }) => {
+road('a patient with a screen reader hears a filter open and a search find none', async ({ openPhone }) => {
   const phone = await openPhone({ as: patient });
   const { t } = phone;
   const hear = (key: TranslationKey) =>
@@ -59,7 +59,7 @@ road('a filter opens and a search ends by ear', async ({ openPhone }) => {
   await hear('Doctors:noDoctorAvailable');
 });
 
-road('a waiting room is followed by ear', async ({ openPhone, api }) => {
+road('a patient with a screen reader hears each change in a waiting room', async ({ openPhone, api }) => {
   const leila = roomDoctor(api, 24);
   const phone = await openPhone({ as: patient });
   const { t } = phone;
@@ -86,7 +86,7 @@ road('a waiting room is followed by ear', async ({ openPhone, api }) => {
 });
 
 road(
-  'what has failed is said by itself',
+  'a patient with a screen reader hears of a failure without looking for it',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: patient });
     async function hear() {

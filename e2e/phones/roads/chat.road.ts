@@ -9,12 +9,12 @@ import { road } from '../road';
 
 const { patient } = demoAccounts;
 
-// The service's protocol is not ours to play: this road ends where the SDK opens its socket.
+// We do not play the chat service's own protocol, so this road ends where the SDK opens its socket.
 road(
-  'the chat SDK is loaded and asked to connect, without the session token',
+  'a patient opens the chats, and the chat SDK connects without the session token',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: patient });
-    // Only here: with an id in the build, every road of a signed-in user would call the service.
+    // We set the id here and not in the build: with it, every road of a signed-in user would call the service.
     phone.app.require<{ BuildConfig: BuildValues }>(
       'src/foundation/config/BuildConfig.ts',
     ).BuildConfig.SENDBIRD_APP_ID = 'played';
@@ -31,7 +31,7 @@ road(
   { causes: [/AsyncStorage store is deprecated/] },
 );
 
-road('the chat pages work over an adapter that answers', async ({ openPhone, backend, os }) => {
+road('a patient writes, hears answers and sends a video in a chat', async ({ openPhone, backend, os }) => {
   const url = seededChannelUrl(1001);
   const line = await chatLine(backend.url, patient);
   const [channels, messages] = [await line.ask('channels', {}), await line.ask('messages', { url })];
@@ -68,7 +68,7 @@ road('the chat pages work over an adapter that answers', async ({ openPhone, bac
 
   const { tell } = phone.app.require<typeof Listeners>('src/platform/chat/listeners.ts');
   const writtenAt = Date.now();
-  // The second was written before the first, and arrives after it.
+  // Two messages arrive, and the second was written before the first.
   for (let times = 1; times <= 2; times++) {
     const message = {
       ...messages[0]!,

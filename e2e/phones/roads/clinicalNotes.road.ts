@@ -6,7 +6,7 @@ import { road } from '../road';
 
 const appointmentId = 1001;
 
-road('a doctor writes a diagnosis, changes a prescription and orders a lab', async ({ openPhone }) => {
+road('a doctor writes a diagnosis, changes a prescription and orders a lab test', async ({ openPhone }) => {
   const phone = await openPhone({ as: demoAccounts.doctor });
   const { t, sdks } = phone;
   const ofDiagnosis = (label: string) => phone.button(`${label}, ${t('Appoinments:diagnosis')}`);

@@ -6,7 +6,7 @@ import { road } from '../road';
 const { patient } = demoAccounts;
 
 road(
-  'a report is added with its files, each under the content type that was announced',
+  'a patient adds a report, and its files arrive whole, each with its content type',
   async ({ openPhone, api, os }) => {
     const phone = await openPhone({ as: patient });
     await phone.open('More', { screen: 'Medical Reports', initial: false });
@@ -55,7 +55,7 @@ road(
   },
 );
 
-road('a stored file opens by an https address, and by no other', async ({ openPhone, os }) => {
+road('a patient can open a stored file at an https address only', async ({ openPhone, os }) => {
   const phone = await openPhone({ as: patient });
   const files = ['file:///data/app/keys', 'https://files.test/scan'].map((url) => ({
     url,

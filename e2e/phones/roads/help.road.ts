@@ -3,7 +3,7 @@ import { demoAccounts } from '../../../backend/demoAccounts';
 import { road } from '../road';
 
 road(
-  'the support service is set up once, told who asks, and reset at sign-out',
+  'a patient who asks support for help is named there, and forgotten at the sign-out',
   async ({ openPhone, os }) => {
     const phone = await openPhone({ as: demoAccounts.patient });
     const calls = (method: string) => phone.callsOf(`RNFreshchatSdk.${method}`);

@@ -6,7 +6,7 @@ import { road } from '../road';
 const { patient } = demoAccounts;
 const MINUTE = 60_000;
 
-road('a patient sees the home follow the clock, and reviews a visit', async ({ openPhone, api }) => {
+road('a patient sees past visits leave the home page, and reviews one', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: patient });
   const nextCard = (place: string) => phone.button(`${phone.t('profileScreen:nextCard')}, ${place}`);
   await nextCard('1/6').waitFor();

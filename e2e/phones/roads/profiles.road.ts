@@ -30,6 +30,6 @@ road(
     for (const address of [user.imageUrl, certifications?.[1]?.uploadLocation])
       assert.equal(await (await fetch(address!)).text(), 'the bytes of a picture');
   },
-  // Expo's advice for large answers; a cropped picture is small.
+  // Expo warns of Blobs for large answers. A cropped picture is small.
   { causes: [/Response.blob\(\) is using React Native's Blob/] },
 );

@@ -30,7 +30,7 @@ const showsChat = (phone: PlayedPhone, channelUrl: string) =>
     () => (phone.navigation.getCurrentRoute()?.params as { channelUrl?: string })?.channelUrl === channelUrl,
   );
 
-road('a push in the foreground opens the popup, unless it is for the support chat', async ({ openPhone }) => {
+road('a patient in the app sees the popup of a push, unless support sent it', async ({ openPhone }) => {
   const phone = await openPhone({ as: patient });
   phone.sdks.firebaseMessaging.arriveInFront(about(1004));
   phone.sdks.firebaseMessaging.arriveInFront(Object.assign(about(1001), { source: 'freshchat_user' }));
@@ -40,7 +40,7 @@ road('a push in the foreground opens the popup, unless it is for the support cha
 });
 
 road(
-  'a push in the background becomes a notification, whose button leads to its page',
+  'a patient outside the app gets a push as a notification, whose button leads to its page',
   async ({ openPhone, os }) => {
     const phone = await openPhone({ as: patient });
     const { firebaseMessaging, notifications } = phone.sdks;
@@ -58,7 +58,7 @@ road(
 );
 
 road(
-  'an iPhone hands the pushes of the support chat over, and opens those of both chats',
+  'an iPhone hands pushes from support to its SDK, and opens the chat of a tapped push',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: patient });
     const { notifications } = phone.sdks;
@@ -79,7 +79,7 @@ road(
   { only: 'ios' },
 );
 
-road('a push that starts the app leads to its page', async ({ openPhone }) => {
+road('a patient who starts the app by a push is led to its page', async ({ openPhone }) => {
   const phone = await openPhone({
     as: patient,
     before: ({ sdks }) => sdks.firebaseMessaging.tap(about(1004)),
@@ -87,7 +87,7 @@ road('a push that starts the app leads to its page', async ({ openPhone }) => {
   await showsAppointment(phone, 1004);
 });
 
-road('a push tapped in the running app is not opened again by a restart', async ({ openPhone }) => {
+road('a push that a patient has opened does not open again after a restart', async ({ openPhone }) => {
   const phone = await openPhone({ as: patient });
   const home = phone.route();
   phone.sdks.firebaseMessaging.tap(about(1004));
@@ -100,7 +100,7 @@ road('a push tapped in the running app is not opened again by a restart', async 
 });
 
 road(
-  'a chat message becomes a notification, in front as in the background, which opens its chat',
+  'a patient gets a notification of a chat message, in the app or not, which opens the chat',
   async ({ openPhone }) => {
     const inChannel = (channel_url: string): ChatPush => ({
       message: 'Hello',

@@ -18,11 +18,11 @@ function navigators(phone: PlayedPhone) {
 const shownRoutes = (phone: PlayedPhone) => navigators(phone).map(({ routes, index }) => routes[index]?.name);
 
 for (const visitor of ['guest', 'patient', 'doctor'] as const)
-  road(`every route of a ${visitor} can be reached and left again`, async ({ openPhone, api }) => {
+  road(`a ${visitor} can reach and leave every route`, async ({ openPhone, api }) => {
     const account = visitor === 'guest' ? undefined : demoAccounts[visitor];
     const phone = await openPhone({ as: account, stored: toursSeen });
 
-    /** When the page on show is the first of a stack not yet walked, the other pages of that stack. */
+    /** If the page on show is the first of a stack not yet walked, opens the other pages of that stack. */
     async function walk(depth: number) {
       const path = navigators(phone);
       const home = shownRoutes(phone);

@@ -24,7 +24,7 @@ road('no heavy SDK has run when the landing page shows', async ({ openPhone }) =
   assert.deepEqual(HEAVY_SDKS.filter(hasRun), [], 'Load it with import(), at its first use');
 });
 
-road('a newer version in the store is insisted on', async ({ openPhone }) => {
+road('a user of an old version is told to update the app', async ({ openPhone }) => {
   const id = app.android?.package;
   const phone = await openPhone({
     before({ device: { outside } }) {
@@ -40,7 +40,7 @@ road('a newer version in the store is insisted on', async ({ openPhone }) => {
 });
 
 road(
-  'a crash shows the "Oops!" page and is reported without the session',
+  'a patient sees the "Oops!" page after a crash, whose report lacks the session token',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: demoAccounts.patient });
     // The wizard cannot be drawn without a doctor.

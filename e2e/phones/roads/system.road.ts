@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { demoAccounts } from '../../../backend/demoAccounts';
 import { road } from '../road';
 
-road('the notice of a lost network shows and goes', async ({ openPhone }) => {
+road('a guest sees a notice while the network is lost', async ({ openPhone }) => {
   const phone = await openPhone();
   phone.sdks.netInfo.report(false);
   await phone.see('Generic:noInternet');
@@ -10,7 +10,7 @@ road('the notice of a lost network shows and goes', async ({ openPhone }) => {
   await phone.gone('Generic:noInternet');
 });
 
-road('a promotion link keeps its code and leads to the sign-in', async ({ openPhone }) => {
+road('a promotion link leads a guest to the sign-in, and its code is kept', async ({ openPhone }) => {
   const phone = await openPhone();
   phone.sdks.reactNative.openLink('demo://app/LogIn/W%C3%A9');
   await phone.onRoute('Login');
@@ -18,7 +18,7 @@ road('a promotion link keeps its code and leads to the sign-in', async ({ openPh
 });
 
 road(
-  'the back key leaves a page',
+  "a guest leaves a page by the phone's back key",
   async ({ openPhone }) => {
     const phone = await openPhone();
     await phone.press('loginScreen:register');
@@ -29,7 +29,7 @@ road(
   { only: 'android' },
 );
 
-road('sharing the app is counted', async ({ openPhone }) => {
+road('the analytics count a patient who shares the app', async ({ openPhone }) => {
   const phone = await openPhone({ as: demoAccounts.patient });
   await phone.tab('Screen:more').click();
   await phone.press('Menu:share');

@@ -4,7 +4,7 @@ import { yousef } from '../../support/Wizard';
 import { road } from '../road';
 
 road(
-  'a patient tops up by card, and the app never holds its number',
+  "a patient tops up by card, and the app never holds the card's number",
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: yousef });
     const { stripe, reactNative } = phone.sdks;

@@ -1,6 +1,6 @@
 import type { Device } from '../native/Device';
 
-/** The other side of a call, and what the engine was told. It stands for as long as the app has an engine. */
+/** Plays the video engine: the other side of a call, and what the app has told the engine. */
 export function playAgora(device: Device) {
   const call = {
     isRunning: false,
@@ -14,7 +14,7 @@ export function playAgora(device: Device) {
       data: JSON.stringify({ connection: {}, ...data }),
     });
 
-  /** The phone's own connection, with the engine's numbers for "reconnecting" and "connected". */
+  /** Tells the app about the phone's own connection. The engine says 3 for "connected" and 4 for "reconnecting". */
   const connect = (isConnected: boolean) =>
     tell('onConnectionStateChanged', { state: isConnected ? 3 : 4, reason: 0 });
 
@@ -36,7 +36,7 @@ export function playAgora(device: Device) {
     connect,
     arrive: (uid: number) => tell('onUserJoined', { remoteUid: uid, elapsed: 0 }),
     go: (uid: number) => tell('onUserOffline', { remoteUid: uid, reason: 0 }),
-    /** The pictures on the screen, each with whom it shows: 0 is the phone's own user. */
+    /** Tells whom each picture on the screen shows: 0 is the phone's own user. */
     pictures: () =>
       device.screen
         .shown()

@@ -22,7 +22,7 @@ export function playAppleSignIn(device: Device) {
     ResponseType: { ALL: 'ALL' },
     configure: (sent: typeof request) => void (request = sent),
     async signIn() {
-      // Apple's page knows no app.
+      // Apple's web page knows the id of our service, not that of the app.
       if (request.clientId !== buildValues.EXPO_PUBLIC_APPLE_SERVICE_ID)
         throw new Error('E_SIGNIN_FAILED_ERROR');
       const { token, email } = await socialAccount(device);

@@ -4,7 +4,7 @@ import { SharedObject } from '../native/expoClasses';
 interface Document {
   name: string;
   mimeType?: string;
-  /** Without it the file is gone by the time that it is read. */
+  /** A file without content is gone by the time that it is read. */
   content?: string;
 }
 
@@ -49,7 +49,7 @@ export function playDocuments({ outside }: Device) {
     /** What the pickers have copied into the app's cache. */
     copies: () =>
       [...outside.keys()].filter((uri) => /^file:\/\/\/cache\/\w*(Picker|Manipulator)\//.test(uri)),
-    /** What the user picks from now on; with none the picker is left. */
+    /** Sets what the user picks from now on. If that is nothing, he closes the picker. */
     choose(...documents: Document[]) {
       chosen = documents;
       for (const each of documents) if (each.content !== undefined) outside.set(uriOf(each), each.content);

@@ -16,7 +16,7 @@ export const playExpo = () => ({
     },
     ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
 
-    // Of Expo's older cores, its developer's apps, and services that the app does not use.
+    // JavaScript only probes for these: Expo's older cores, its apps for developers, and services that we do not use.
     NativeUnimoduleProxy: null,
     NativeModulesProxy: null,
     ExpoModulesCoreJSLogger: null,

@@ -2,7 +2,7 @@ import type { Device } from '../native/Device';
 import { SharedObject } from '../native/expoClasses';
 import { playBlobs } from './blobs';
 
-/** The global `fetch` of a phone is Expo's. */
+/** Plays the native half of Expo's `fetch`, which is the global one on phones. */
 export function playExpoFetch(device: Device) {
   const blobs = playBlobs();
 
@@ -15,7 +15,7 @@ export function playExpoFetch(device: Device) {
     get statusText() {
       return this.received?.response.statusText;
     }
-    /** Without the server's time: a played phone's passes faster, and the app would set it right. */
+    /** We leave out the server's time. On a played phone time passes faster, and the app would correct its clock. */
     get _rawHeaders() {
       return [...(this.received?.response.headers ?? [])].filter(([name]) => name !== 'date');
     }

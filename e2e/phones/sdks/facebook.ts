@@ -27,7 +27,7 @@ export function playFacebook(device: Device) {
         logOut: () => void (sdk.holdsToken = false),
       },
       FBAccessToken: {
-        /** The limited login of an untracked iPhone has none. */
+        /** An iPhone that allows no tracking gets only a limited login, which has no access token. */
         getCurrentAccessToken: async (answer: (token: object | null) => void) =>
           answer(
             sdk.holdsToken && isToldOfTracking ? { accessToken: (await socialAccount(device)).token } : null,

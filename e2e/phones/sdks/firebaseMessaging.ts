@@ -7,7 +7,7 @@ const messageOf = (data: PushPayload) => ({ messageId: randomUUID(), data });
 export function playFirebaseMessaging(device: Device) {
   /** Both platforms keep the last tapped push until it is asked for, also one that was tapped in a running app. */
   let tapped: object | null = null;
-  /** It can be reached without the app's own server, and the other way round. */
+  /** The messaging service. A road can cut it off while the app's own server can be reached. */
   const service = { isReachable: true, tokensEnded: 0 };
 
   return {
@@ -20,7 +20,7 @@ export function playFirebaseMessaging(device: Device) {
           .get('AppRegistry')?.()
           .startHeadlessTask?.(1, 'ReactNativeFirebaseMessagingHeadlessTask', messageOf(data));
     },
-    /** A tap on a push that the system showed itself. Before the app runs, it is the one that starts it. */
+    /** Taps a push that the system showed by itself. If the app is not running yet, this tap starts it. */
     tap(data: PushPayload) {
       tapped = messageOf(data);
       device.emit('rnfb_messaging_notification_opened', tapped);

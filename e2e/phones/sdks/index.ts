@@ -28,7 +28,10 @@ import { playVideo } from './video';
 import { playWebRtc } from './webRtc';
 import { playWebSockets } from './webSockets';
 
-/** Each gives the `answers` of its native modules, and beside them what a road may do to it or read of it. */
+/**
+ * Each SDK has the `answers` of its native modules. Beside
+ * them stands what a road may do with the SDK or read from it.
+ */
 export const playSdks = (device: Device, storage: PhoneStorage) => ({
   agora: playAgora(device),
   appleSignIn: playAppleSignIn(device),

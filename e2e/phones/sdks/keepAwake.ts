@@ -1,4 +1,4 @@
-/** Who keeps the screen lit. A development build does so itself, all the time. */
+/** Notes who keeps the screen lit. A development build always does so itself, and does not count. */
 export function playKeepAwake() {
   const tags = new Set<string>();
   return {

@@ -6,7 +6,7 @@ interface Shown {
   trigger?: object;
 }
 
-/** A push that did not come by way of the messaging service. */
+/** A push that came straight from Apple, not through the messaging service. */
 export const fromApple = (payload: object): Shown => ({
   identifier: 'push',
   content: {},
@@ -19,7 +19,7 @@ export function playNotifications(device: Device) {
     tray,
     arriveInFront: (request: Shown) =>
       device.emitFromExpo('ExpoNotificationsEmitter', 'onDidReceiveNotification', { request }),
-    /** `actionIdentifier` names one of its buttons. */
+    /** Presses a notification. `actionIdentifier` names one of its buttons, or says that it was tapped itself. */
     press: (request: Shown, actionIdentifier: string) =>
       device.emitFromExpo('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', {
         actionIdentifier,

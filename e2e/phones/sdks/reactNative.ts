@@ -13,10 +13,10 @@ interface Alert {
   press(button: string): void;
 }
 
-/** The system, as React Native's own modules show it. */
+/** Plays the phone's system, as React Native's own modules show it. */
 export function playReactNative(device: Device) {
   const direction = { isRTL: false };
-  /** Those on show, the newest last. */
+  /** All alerts that have come up, the newest last. */
   const alerts: Alert[] = [];
   const showAlert = (alert: Omit<Alert, 'press'>, press: Alert['press']) =>
     void alerts.push({ ...alert, press });
@@ -50,7 +50,7 @@ export function playReactNative(device: Device) {
       Appearance: { getColorScheme: () => 'light' },
       SettingsManager: { settings: {} },
       I18nManager: {
-        // Read at the start, so that a forced direction holds only from the next one.
+        // The app reads this as it starts, so a forced direction holds only from the next start.
         get isRTL() {
           return direction.isRTL;
         },
@@ -97,7 +97,7 @@ export function playReactNative(device: Device) {
       },
       ...(device.os === 'ios' && { IntentAndroid: null }),
 
-      // Of the old architecture, and of the developer's tools.
+      // JavaScript only probes for these: they belong to the old architecture and to developers' tools.
       UIManager: null,
       Timing: null,
       NativePerformanceCxx: null,

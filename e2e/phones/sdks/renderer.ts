@@ -24,7 +24,7 @@ export function playRenderer({ clock, screen, uncaught }: Device) {
     },
     stopAnimation: (id: number) => clock.cancel(endings.get(id)),
     getValue: (_node: number, answer: (value: number) => void) => answer(0),
-    // Without it the calls come one by one.
+    // Without this method React Native makes its calls one by one.
     queueAndExecuteBatchedOperations: undefined,
   };
 

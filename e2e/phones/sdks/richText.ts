@@ -5,7 +5,7 @@ const SIGNS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' }
 
 export function playRichText({ os, screen }: Device) {
   const surface = () => screen.shown().findLast(({ name }) => name === 'EnrichedTextInputView');
-  /** Android writes all that is not ASCII as numbers. */
+  /** A line in the editor's HTML. On Android the editor writes all that is not ASCII as numbers. */
   const escaped = (line: string) =>
     line.replace(
       os === 'android' ? /[&<>]|[^ -~]/g : /[&<>]/g,
@@ -14,7 +14,7 @@ export function playRichText({ os, screen }: Device) {
 
   return {
     surface,
-    /** In place of what the editor holds, a paragraph each. */
+    /** Replaces all that the editor holds. Each line becomes a paragraph. */
     type(lines: string[]) {
       const view = surface();
       assert.ok(view, 'No editor shows');

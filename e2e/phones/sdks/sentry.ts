@@ -1,5 +1,5 @@
 export function playSentry() {
-  /** Each as it would leave the phone. */
+  /** The crash reports, as they would leave the phone. */
   const reports: string[] = [];
   return {
     reports,

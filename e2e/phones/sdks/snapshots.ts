@@ -32,7 +32,10 @@ export function playSnapshots({ os, outside }: Device) {
       },
       RNShare: {
         getConstants: () => ({}),
-        /** The user always leaves the sheet. By then Android has written its file, and an iPhone one that is named. */
+        /**
+         * The user always closes the sheet without sharing. By then Android
+         * has written a file, and so has an iPhone if it was given a name.
+         */
         async open({ filename }: { filename?: string }) {
           if (os === 'ios' && filename) outside.set(`file:///tmp/${filename}`, BYTES);
           if (os === 'android') outside.set(`file:///cache/Download/${filename}.jpg`, BYTES);

@@ -1,7 +1,7 @@
 import type { SocialAccount } from '@/records';
 import type { Device } from '../native/Device';
 
-/** Whom the user picks in every provider's window: Karim, who has an account here. */
+/** The account that the user picks with every provider: that of Karim, who is registered with us. */
 export async function socialAccount(device: Device) {
   const [karim] = (await device.askStandIn<SocialAccount[]>('/dev/social/accounts')) ?? [];
   return karim!;

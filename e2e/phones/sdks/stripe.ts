@@ -9,7 +9,10 @@ export function playStripe(device: Device) {
 
   return {
     field,
-    /** As the real field does, it keeps the number and tells the app the last four digits. */
+    /**
+     * Types a card number into the field. Like the real one, the
+     * field keeps it and tells the app the last four digits.
+     */
     typeCard(number: string) {
       const view = field();
       assert.ok(view, 'No card field shows');

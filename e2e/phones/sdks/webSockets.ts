@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { CHANNELS_HOST } from '../build/buildValues';
 import type { Device } from '../native/Device';
 
-/** Hears each text that the app sends, and may answer it. */
+/** A played server. It hears each text that the app sends, and may answer it. */
 type SocketServer = (text: string, answer: (text: string) => void) => void;
 
 interface Line {
@@ -11,7 +11,10 @@ interface Line {
 }
 
 export function playWebSockets(device: Device) {
-  /** By address. The channels service is played by the back end; at any other address the app waits for ever. */
+  /**
+   * The servers that a road plays, by address. The back end plays the
+   * channels service. At any other address the app waits for ever.
+   */
   const servers = new Map<string, SocketServer>();
   const open = new Map<number, Line>();
   const hear = (id: number, data: string) => device.emit('websocketMessage', { id, type: 'text', data });
