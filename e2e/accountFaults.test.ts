@@ -23,7 +23,7 @@ async function typePasswords(phone: Phone, next: string) {
 }
 
 journey(
-  'a change of password says what is so, whatever becomes of its answer',
+  'a patient who changes the password is told the truth, even if the answer is odd, late or lost',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: patient });
     const { page } = phone;
@@ -70,7 +70,7 @@ journey(
 );
 
 journey(
-  'a reset whose answer was lost is found out',
+  'a user who resets the password is told that it has worked, though the answer was lost',
   async ({ openPhone }) => {
     const phone = await openPhone();
     await phone.open('Login');
@@ -89,7 +89,7 @@ journey(
 );
 
 journey(
-  'a registration corrected after a lost answer says under which details it stands',
+  'a newcomer who corrects a name after a lost answer is told that the first one counts',
   async ({ openPhone }) => {
     const phone = await openPhone();
     const firstName = phone.field(phone.t('registerDetails:firstName'));
@@ -121,7 +121,7 @@ journey(
 );
 
 journey(
-  'no save of the settings undoes a switch',
+  "a patient's switches in the settings stay as set, though a save is slow or its answer lost",
   async ({ openPhone, api }) => {
     const read = async () =>
       (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.settings;
@@ -140,7 +140,7 @@ journey(
     await phone.see('settingsScreen:profileUpdatesSuccess');
     assert.equal(await email.isChecked(), !before.emailNotifications);
 
-    // The save reads the record first. From then on the profile cannot be read.
+    // The save itself reads the profile first. Every later read fails.
     let reads = 0;
     await page.route(PROFILE, (route) => (reads++ === 0 ? route.continue() : connectionLost(route)));
     await loseAnswer(phone, UPDATE);
@@ -161,7 +161,7 @@ journey(
 );
 
 journey(
-  "a start without a readable account leaves nothing of the last person's",
+  'an app that starts without a readable account deletes what the last user left',
   async ({ openPhone }) => {
     const left = {
       authenticationToken: 'token',

@@ -32,7 +32,7 @@ async function logOut(phone: Phone) {
   await go(phone, 'Menu:logout', 'Landing');
 }
 
-journey("a patient's menus all lead somewhere, and the settings are saved", async ({ openPhone, api }) => {
+journey('a patient opens every entry of the menus, and saves the settings', async ({ openPhone, api }) => {
   const read = async () => (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.settings;
   const phone = await openPhone({ as: patient });
   await phone.tab('Screen:more').click();
@@ -50,7 +50,7 @@ journey("a patient's menus all lead somewhere, and the settings are saved", asyn
   const popup = phone.page.context().waitForEvent('page');
   await phone.press('Menu:privacyPolicy');
   await opened;
-  // Left open, it would keep the app in the background.
+  // The popup would keep the app in the background if it stayed open.
   await (await popup).close();
   await phone.press('Menu:share');
   await phone.text(/https:\/\/vireta\.example\/app$/).waitFor();
@@ -60,7 +60,7 @@ journey("a patient's menus all lead somewhere, and the settings are saved", asyn
   await phone.screenshot('settings-patient');
   await visit(phone, 'Settings', [['settingsOptiions:personalProfile', 'PersonalProfile']]);
 
-  // Turned on another phone, since this one has read the profile.
+  // The patient turns a switch on another phone, after this one has read the profile.
   const profile = await api<PatientProfile>(patient, 'GET', '/api/patient/profile/');
   const { smsNotifications, emailNotifications } = profile.user.settings;
   const before = { smsNotifications, emailNotifications: !emailNotifications };
@@ -85,7 +85,7 @@ journey("a patient's menus all lead somewhere, and the settings are saved", asyn
   await phone.press('settingsScreen:deleteAccount');
   await phone.see('accountSettings:sorryToSeeYouGo');
   await phone.screenshot('delete-account');
-  // It takes the focus, and with it the Escape key, once it has faded in.
+  // The dialog takes the focus, and with it the Escape key, once it has faded in.
   await phone.page.getByRole('dialog').locator(':focus').waitFor();
   await phone.page.keyboard.press('Escape');
   await phone.press('registerScreen:dismiss');
@@ -97,7 +97,7 @@ journey("a patient's menus all lead somewhere, and the settings are saved", asyn
 });
 
 journey(
-  "a doctor's menus all lead somewhere, and signing out forgets the room",
+  'a doctor opens every entry of the menus, and leaves no stored room when signing out',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: doctor, stored: { channelUserAppointment: '{}' } });
     await phone.tab('Screen:more').click();
@@ -125,7 +125,7 @@ for (const [role, account, path, language] of [
   ['doctor', doctor, '/api/doctor/fullProfile', 'en'],
 ] as const) {
   journey(
-    `a ${role} retries a failed load, and saves by keyboard alone after each failure`,
+    `a ${role} loads and saves the settings after failures, by keyboard alone`,
     async ({ openPhone, api }) => {
       const read = async () =>
         (await api<PatientProfile | DoctorProfile>(account, 'GET', path)).user.settings;
@@ -150,7 +150,7 @@ for (const [role, account, path, language] of [
       await switchOf(phone, EMAIL, !was).waitFor();
       await phone.screenshot('account-settings-refused');
 
-      // What was refused is gone when the page is opened again.
+      // The refused change is gone when the page is opened again.
       await phone.open('Settings');
       await go(phone, 'settingsOptiions:accountSettings', 'AccountSettings');
       await switchOf(phone, PUSH).focus();

@@ -20,7 +20,7 @@ async function openDetails(phone: Phone, appointmentId: number) {
 }
 
 journey(
-  'an approval opens the chat of that appointment; a failure is told and can be tried again',
+  'a doctor who approves an appointment opens its chat, or is told and can try again',
   async ({ openPhone, backend, api }) => {
     async function chatOf(patient: typeof amal, appointmentId: number) {
       const record = await api<AppointmentDTO>(
@@ -37,7 +37,7 @@ journey(
     await phone.press('AppointmentDetails:approve');
     const ofAmal = await held.request;
 
-    // The next approval overtakes the first one, which then fails behind the doctor's back.
+    // The next approval overtakes the first one, which then fails after the doctor has left its page.
     await openDetails(phone, 1030);
     const stored = phone.page.waitForResponse(/channelURL\?appointmentId=1030/);
     await phone.press('AppointmentDetails:approve');
@@ -70,7 +70,7 @@ journey(
 );
 
 journey(
-  'the doctor answers an extension once, and hears of a failure',
+  'a doctor answers a request for more chat time once, and is told of a failure',
   async ({ openPhone, api, language }) => {
     const [answer, isOpen] =
       language === 'en'

@@ -35,13 +35,13 @@ async function choose(phone: Phone, picker: TranslationKey, name: string) {
 }
 
 journey(
-  'a long history is searched, filtered and paged',
+  'a patient searches, filters and pages through a long history of appointments',
   async ({ openPhone, language }) => {
     const phone = await openPhone({ as: amal });
     const { page } = phone;
     const names = NAMES[language];
     const search = phone.field(phone.t('AppointmentsScreen:searchByDoctor'));
-    // The catalogue's order says nothing about its ids.
+    // We turn the list of specialities round: the app must not take a place in the list for an id.
     await page.route(/speciality\/getall/, async (route) =>
       route.fulfill({ json: (await (await route.fetch()).json()).reverse() }),
     );
@@ -56,7 +56,7 @@ journey(
     await phone.press('doctorFilter:filterBy');
     await choose(phone, 'appointmentFilter:doctorSpeciality', names.paediatrics);
     await checkPage(phone, 'appointments-filter');
-    // What was chosen waits for the next opening.
+    // The filter is closed without being applied. What was chosen is still there when it opens again.
     await phone.press('notificationsScr:close');
     await phone.press('doctorFilter:filterBy');
     await phone.press('doctorFilter:showResults');
@@ -98,7 +98,7 @@ journey(
 );
 
 journey(
-  'a history of 1,000 appointments pages through with few cards drawn and level memory',
+  'a patient pages through 1,000 past appointments with few cards drawn and level memory',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: amal });
     await openLists(phone);

@@ -21,7 +21,7 @@ import { WalletPage } from './support/WalletPage';
 import { Wizard } from './support/Wizard';
 
 const nour = { phone: '+218915550123', password: 'a good password' };
-/** Nobody else has booked with her. */
+/** A doctor with whom nobody else has booked. */
 const salma = { ...demoAccounts.doctor, phone: '+218920000039' };
 const seeds = {
   en: {
@@ -39,7 +39,7 @@ const seeds = {
 const hasStatus = (phone: Phone, status: TranslationKey) =>
   fact(phone, 'AppointmentDetails:appointmentStatus', phone.t(status));
 
-/** Waits for this push, and answers its popup. Those that came before it are shown, and closed, first. */
+/** Waits for this push, and answers its popup. The popups of earlier pushes come first, and are closed. */
 async function hear(phone: Phone, news: TranslationKey, answer: 'open' | 'close') {
   const close = phone.button(phone.t('notificationsScr:close'));
   for (;;) {
@@ -219,7 +219,7 @@ async function saveReport(patient: Phone) {
 }
 
 journey(
-  'a newcomer and a doctor go the whole way, from the registration to the saved report',
+  'a newcomer registers, books a video visit, meets the doctor and saves the report',
   async ({ openPhone, backend, api }) => {
     const small: Parameters<JourneyTools['openPhone']>[0] = {
       media: ['camera', 'microphone'],
@@ -228,11 +228,11 @@ journey(
       textSize: 1.3,
     };
     const doctor = await openPhone(small);
-    // That tour comes up just when a time has been chosen, and can take the next press.
+    // The tour of the page with the times comes up just when a time has been chosen, and can take the next press.
     const patient = await openPhone({ ...small, stored: { SelectTimeOverlay: 'true' } });
     await skipTours(patient);
     const wallet = new WalletPage(patient, api, nour);
-    // Between the doctor's other hours, and no other slot is called like it.
+    // This start lies between the doctor's other hours, and no other slot shows the same time.
     const start = nowInLibya().add(1, 'day').startOf('day').hour(13).minute(30);
 
     await signIn(doctor, salma);
@@ -257,7 +257,7 @@ journey(
     await saveReport(patient);
     await wallet.open();
     await wallet.shows('Wallet:wallet', wallet.dinars('50.0'));
-    // Less the fifth that the service keeps.
+    // The doctor gets the fee less the fifth that the service keeps.
     const earnings = new WalletPage(doctor, api, salma);
     await earnings.open();
     await earnings.shows('Wallet:wallet', earnings.dinars('40.0'));

@@ -15,7 +15,7 @@ journey(
       language === 'ar'
         ? ['الصحة النفسية', 'القلق والتوتر', 'هناء الغربي']
         : ['Mental Health', 'Anxiety and stress', 'Hana Gharbi'];
-    // A visit that was looked at before must not stand in the way of the list at the end.
+    // We look at a visit first. At the end the list of appointments must open, and not this visit again.
     await phone.open('Home', {
       screen: 'Appointments',
       params: { screen: 'AppointmentDetails', params: { appointmentId: 1004 } },
@@ -38,7 +38,7 @@ journey(
     await phone.see('loginScreen:SelectedTime');
     await checkPage(phone, 'booking-dates');
 
-    // Whatever the date, the tenth of a month that follows has all its slots ahead.
+    // We book on the tenth of next month: whatever today's date is, all its slots lie ahead.
     await phone.press('BookAppointment:findAnother');
     await phone.press('AppointmentWizard:nextMonth');
     await wizard.choices().filter({ hasText: /^10$/ }).click();
@@ -53,7 +53,7 @@ journey(
     await wizard.describe('I cannot sleep');
     await checkPage(phone, 'booking-details');
 
-    // Nothing is lost by a stray press on the tab, by Back, or by the phone's own back key.
+    // A stray press on the tab, Back and the phone's own back key lose nothing that was entered.
     await phone.tab('Screen:book').click();
     await wizard.back();
     await phone.page.evaluate('vireta.navigation.goBack()');
@@ -87,7 +87,7 @@ journey('a patient books by messages only, and is then short of money', async ({
   const phone = await openPhone({ as: yousef, stored: toursSeen });
   const wizard = new Wizard(phone, api, yousef);
   await wizard.open(doctors.for10);
-  // The slot of a first thought of video must not travel with the booking.
+  // The patient first wants video, and then messages only. The slot for the video must not be sent with the booking.
   await wizard.toggleMode('video');
   await wizard.next();
   await wizard.chooseQuickDate();
@@ -118,7 +118,7 @@ journey('a patient books by messages only, and is then short of money', async ({
 });
 
 journey(
-  'the first booking is guided, in a browser at 200 % too, and a free doctor costs nothing',
+  'a patient takes the tour in a browser at 200 %, and books a free doctor for nothing',
   async ({ openPhone, api }) => {
     const phone = await openPhone({
       as: yousef,
@@ -134,14 +134,14 @@ journey(
     await wizard.fillIn('video', 'A rash');
     await wizard.totalIs('0.0');
     assert.ok(!(await wizard.code().isEditable()));
-    // In so low a window the buttons come after what is paid, and leave it the room.
+    // On so low a screen the buttons do not stay in view. They come below the amounts, and leave these the room.
     await phone.text(phone.t('AppointmentsScreen:additionalfee')).scrollIntoViewIfNeeded();
     const payNow = await phone.button(phone.t('AppointmentWizard:payNow')).boundingBox();
     assert.ok(payNow!.y > 422 - payNow!.height);
     await wizard.pay();
     await wizard.booked();
     await wizard.assertBalances(8, 4);
-    // The code from a link waits for a visit that costs something.
+    // A free visit uses up no code: the one from the link is kept for a visit that costs something.
     assert.equal((await phone.stored()).promo, '"WELCOME"');
   },
   { languages: ['en'] },

@@ -10,12 +10,12 @@ const amal = demoAccounts.patient;
 const BOOK = /appointment\/patient\/add/;
 const APPOINTMENTS = /appointment\/patient\/view\/$/;
 
-journey('a booking whose answer is lost is never made twice', async ({ openPhone, api }) => {
+journey('a patient who gets no answer to a booking is not booked twice', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: amal, stored: toursSeen, before: (page) => page.clock.install() });
   const { page } = phone;
   const wizard = new Wizard(phone, api, amal);
 
-  // It fails on the way, and the patient may try again.
+  // The booking fails on its way, and the patient may try again.
   await wizard.open(doctors.for5);
   await wizard.fillIn('video', 'A cough');
   await page.route(BOOK, serverDown, { times: 1 });
@@ -24,7 +24,7 @@ journey('a booking whose answer is lost is never made twice', async ({ openPhone
   await phone.screenshot('fault-not-booked');
   assert.deepEqual(await wizard.appointmentsAbout('A cough'), []);
 
-  // It goes through, but the server stays silent.
+  // The booking is made, but the server does not answer.
   const unanswered = await holdNext(page, BOOK);
   await wizard.pay();
   await (await unanswered.request).fetch();
@@ -33,7 +33,8 @@ journey('a booking whose answer is lost is never made twice', async ({ openPhone
   await wizard.theAppointment('A cough');
   await phone.press('AppointmentsScreen:viewMyAppointments');
 
-  // It goes through, and then the network is gone altogether. No taken slot stops a second one here.
+  // The booking is made, and then the network is gone altogether. It
+  // is by messages only, so no taken slot would stop a second one.
   await wizard.open(doctors.for5);
   await wizard.fillIn('chat', 'A question');
   await page.route(APPOINTMENTS, connectionLost);
@@ -48,7 +49,7 @@ journey('a booking whose answer is lost is never made twice', async ({ openPhone
   await wizard.theAppointment('A question');
   await phone.press('AppointmentsScreen:viewMyAppointments');
 
-  // It reaches the server only after the app has looked for it, and so takes the slot from the next try.
+  // The booking reaches the server only after the app has looked for it there. So the next try finds its slot taken.
   await wizard.open(doctors.for5);
   await wizard.fillIn('video', 'Another question');
   const delayed = await holdNext(page, BOOK);
@@ -64,7 +65,8 @@ journey('a booking whose answer is lost is never made twice', async ({ openPhone
   await wizard.assertBalances(120, 0);
   await phone.press('AppointmentsScreen:viewMyAppointments');
 
-  // By messages no slot keeps a try that was only slow from being booked beside the next one.
+  // A booking by messages takes no slot. So a try that was only slow
+  // can still be booked beside the next one, and the patient is warned.
   await wizard.open(doctors.for5);
   await wizard.fillIn('chat', 'A last question');
   const slow = await holdNext(page, BOOK);
@@ -78,7 +80,7 @@ journey('a booking whose answer is lost is never made twice', async ({ openPhone
 });
 
 journey(
-  'a doubt outlives its wizard, and no odd answer passes for a booking',
+  'a patient whose booking is in doubt learns in the next wizard that it was made',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal, stored: toursSeen });
     const { page } = phone;
@@ -112,7 +114,7 @@ journey(
     await phone.press('Wallet:proceedToPayment');
     await phone.gone('AppointmentWizard:payNow');
     await phone.press('AppointmentWizard:checkAgain');
-    // The try that was answered by nothing may still come through.
+    // The earlier try that got an empty answer may still be booked.
     await phone.see('AppointmentWizard:mayComeTwice');
     await phone.see('AppointmentWizard:earlierBooking');
     await phone.screenshot('booked-earlier-may-come-twice');
@@ -122,7 +124,7 @@ journey(
 );
 
 journey(
-  'the app is killed while a booking is on its way',
+  'a patient whose app is killed during a booking is not booked twice',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal, stored: toursSeen });
     const wizard = new Wizard(phone, api, amal);

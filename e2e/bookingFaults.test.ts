@@ -12,7 +12,7 @@ const SLOTS = /availability\/public\/patient\/view/;
 const PROFILE = '**/api/patient/profile/';
 const BOOK = /appointment\/patient\/add/;
 
-journey('slots and balances that come slowly, wrongly or not at all', async ({ openPhone, api }) => {
+journey('a patient books although slots and balances first fail to load', async ({ openPhone, api }) => {
   const phone = await openPhone({
     as: amal,
     stored: toursSeen,
@@ -40,7 +40,7 @@ journey('slots and balances that come slowly, wrongly or not at all', async ({ o
   await phone.press('Generic:refresh');
   await phone.see('loginScreen:SelectedTime');
 
-  // The late answer for a month that was left must not empty the one that shows.
+  // A late answer about a month that the patient has left must not empty the month on show.
   await phone.press('BookAppointment:findAnother');
   const late = await holdNext(page, SLOTS);
   await phone.press('AppointmentWizard:nextMonth');
@@ -55,14 +55,14 @@ journey('slots and balances that come slowly, wrongly or not at all', async ({ o
   await wizard.describe('Headaches');
   await wizard.toCheckout();
 
-  // Unknown balances are not taken for too low ones.
+  // The balances cannot be read. The app must not take them for too low.
   await phone.see('Generic:error');
   await phone.gone('BookAppointment:insufficientBalance');
   await phone.gone('AppointmentWizard:payNow');
   await page.unroute(PROFILE);
   await phone.press('Generic:refresh');
 
-  // While the booking is slow, no press sends a second one and no way leads out.
+  // While the booking is slow, a second press sends no second one, and the patient cannot leave the page.
   const slow = await holdNext(page, BOOK);
   await phone.button(phone.t('AppointmentWizard:payNow')).dblclick();
   const slowRequest = await slow.request;
@@ -81,7 +81,7 @@ for (const { unread, address, country, total } of [
   { unread: "country's rate", address: /feeFluctuation/, country: 'TN', total: '$16.5' },
 ]) {
   journey(
-    `no price is named and nothing can be paid while the ${unread} fails`,
+    `a patient sees no price and cannot pay while the ${unread} cannot be read`,
     async ({ openPhone, api }) => {
       const phone = await openPhone({
         as: amal,
@@ -113,7 +113,7 @@ for (const { unread, address, country, total } of [
 }
 
 journey(
-  'a payment that stops is told wherever the patient is, and a lost report of the country stops none',
+  'a patient who has left the checkout is told that nothing was booked',
   async ({ openPhone, api }) => {
     const phone = await openPhone({
       as: amal,
@@ -125,7 +125,7 @@ journey(
     await wizard.open(doctors.for15);
     await wizard.fillIn('video', 'A cough');
 
-    // The price moves.
+    // The exchange rate changes, and with it the price.
     const slow = await holdNext(page, /conversion\/rate/);
     await wizard.pay();
     const lastLook = await slow.request;
@@ -157,7 +157,7 @@ journey(
   { languages: ['ar'] },
 );
 
-journey('someone else takes the slot meanwhile', async ({ openPhone, api }) => {
+journey('a patient whose slot is taken by somebody else books another', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: amal, stored: toursSeen });
   const wizard = new Wizard(phone, api, amal);
   await wizard.open(doctors.for5);
@@ -191,7 +191,7 @@ journey('someone else takes the slot meanwhile', async ({ openPhone, api }) => {
 });
 
 journey(
-  'slots that share an id, name no fee, or begin while the checkout is open',
+  'a patient can book slots that share an id, but none without a fee or already begun',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal, stored: toursSeen, before: playClock });
     const { page } = phone;
@@ -232,7 +232,7 @@ journey(
     await phone.see('AppointmentWizard:notBooked');
     const day = sent[0]!.slice(0, 10);
 
-    // The open checkout finds it out by itself.
+    // The slot begins, and the open checkout says so by itself.
     await page.clock.setSystemTime(`${day.split('-').reverse().join('-')}T09:01:00Z`);
     await phone.see('Calendar:errors:slotNotAvailableMessage');
     assert.deepEqual(sent, [`${day} 09:00:00`]);
@@ -241,7 +241,7 @@ journey(
 );
 
 journey(
-  'a doctor of whom little is known can be read about and booked',
+  'a patient reads about and books a doctor whose record is almost empty',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal, stored: toursSeen });
     const { page } = phone;

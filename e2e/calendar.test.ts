@@ -6,7 +6,7 @@ import { doctors, toursSeen, Wizard } from './support/Wizard';
 
 const amal = demoAccounts.patient;
 
-journey('the calendar follows a month that turns under the open wizard, and a swipe', async (tools) => {
+journey('an open calendar shows the new month once it begins, and turns by a swipe', async (tools) => {
   const phone = await tools.openPhone({
     as: amal,
     stored: toursSeen,
@@ -24,7 +24,7 @@ journey('the calendar follows a month that turns under the open wizard, and a sw
   const marked = page.getByRole('radio', { name: phone.t('AppointmentWizard:hasFreeTimes') });
   await marked.filter({ hasText: /^10$/ }).waitFor();
 
-  // Turning onwards chooses the first of the month.
+  // In this calendar a swipe to the next month also chooses its first day.
   const [from, to] = tools.language === 'ar' ? [100, 300] : [300, 100];
   await page.mouse.move(from, 250);
   await page.mouse.down();

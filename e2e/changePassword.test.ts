@@ -32,7 +32,7 @@ journey('a patient changes the password, and only the new one signs in', async (
 });
 
 journey(
-  'a doctor changes it by keyboard alone, through mistakes and failures',
+  'a doctor changes the password by keyboard alone, after mistakes and failures',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: doctor });
     const { keyboard } = phone.page;

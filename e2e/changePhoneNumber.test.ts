@@ -41,7 +41,7 @@ journey('a patient moves to a number of another country, and signs in with it', 
 });
 
 journey(
-  'a doctor changes the number by keyboard alone, through mistakes and failures at every step',
+  'a doctor changes the phone number by keyboard alone, after mistakes and failures',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: doctor });
     const { keyboard } = phone.page;
@@ -72,7 +72,7 @@ journey(
     await keyboard.type(SMS_CODE);
     await phone.button(phone.t('registerScreen:back')).press('Enter');
 
-    // Number and code are still there each time, and the one proof serves every try.
+    // The number and the code are still there each time, and one proof serves all tries.
     async function sendAgain() {
       await verify();
       await code.press('Enter');
@@ -85,7 +85,7 @@ journey(
 );
 
 journey(
-  'a code that does not come is sent again, and a resend that fails leaves the last one good',
+  'a patient who gets no code asks for another, and a failed resend leaves the last one good',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: patient, before: (page) => page.clock.install() });
     const code = phone.field(phone.t('registerScreen:sixDigits'));
@@ -112,7 +112,7 @@ journey(
 );
 
 journey(
-  'a change that was made, but whose answer was lost, is found out',
+  'a patient is told that the phone number has changed, though the answer was lost',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: patient });
     await phone.page.route(/changePhoneNumber/, async (route) => {
@@ -130,7 +130,7 @@ journey(
 );
 
 journey(
-  'after a change in doubt, the old number is no longer taken for granted',
+  'after a change of number in doubt, saving the settings does not bring the old one back',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: patient });
     const { page } = phone;

@@ -42,7 +42,7 @@ journey('a patient and a doctor write to each other, with files, typing and tick
   await amal.screenshot('chat-typing');
   await omar.press('chat:send');
   await hers.rows('ممتاز').waitFor();
-  // Of all that she sees, a screen reader is given what has come just now.
+  // A screen reader speaks only the message that has just come, not all that she sees.
   assert.equal(await amal.page.getByRole('log').innerText(), 'Omar El Fitouri: ممتاز، استمري');
   await amal.gone('chat:typing');
 
@@ -55,13 +55,13 @@ journey('a patient and a doctor write to each other, with files, typing and tick
   await amal.text('document.pdf').waitFor();
   await hers.attach('chat:video', { ...art('scan.png', 'video/mp4'), name: 'walk.mp4' });
   await omar.button(`${omar.t('chat:video')} walk.mp4`).click();
-  // It is no video, whatever it is called.
+  // The file is called a video and is none.
   await omar.see('Generic:fileNotOpened');
   await omar.button(`${omar.t('Generic:viewFile')} walk.mp4`).waitFor();
   await omar.press('chat:attach');
   await checkPage(omar, 'chat-files');
 
-  // A chat that lies under another page reads nothing.
+  // A chat that lies under another page marks no message as read.
   await omar.button('Amal Ben Salem').click();
   await omar.onRoute('AppointmentDetails');
   await hers.say('Are you still there?');
@@ -85,7 +85,7 @@ journey('a patient and a doctor write to each other, with files, typing and tick
   assert.equal(await unread(1).count(), 0);
 });
 
-journey('a dropped connection loses nothing and doubles nothing', async ({ openPhone, backend }) => {
+journey('no chat message is lost or doubled by a dropped connection', async ({ openPhone, backend }) => {
   const wire = chatWire();
   const amal = await openPhone({ as: patient, before: wire.before });
   const omar = await chatLine(backend.url, doctor);
@@ -103,7 +103,7 @@ journey('a dropped connection loses nothing and doubles nothing', async ({ openP
   wire.mend();
   await chat.rows('Written meanwhile').waitFor();
 
-  // On a slow machine it has given up waiting by now.
+  // On a slow machine the message has failed by now, and somebody must send it again.
   while (!(await chat.ticks('Written offline', 'chat:sent').isVisible()))
     await amal
       .button(amal.t('chat:sendAgain'))
@@ -144,7 +144,7 @@ journey('a dropped connection loses nothing and doubles nothing', async ({ openP
   );
   for (const text of texts) assert.equal(await chat.rows(text).count(), 1, text);
 
-  // The system ends the app over a message that has arrived, and one that has not.
+  // Two messages have got no answer when the system ends the app. One of them has arrived, the other has not.
   const [arrived, unsent] = [chat.rows('Arrived unheard'), chat.rows('Never sent')];
   wire.cutAt('Arrived unheard');
   await chat.say('Arrived unheard');
@@ -162,7 +162,7 @@ journey('a dropped connection loses nothing and doubles nothing', async ({ openP
 });
 
 journey(
-  'a chat that could not be read says so, and its history goes back to the first message',
+  'a patient retries a chat that could not be read, and reads back to its first message',
   async ({ openPhone }) => {
     const wire = chatWire();
     wire.cut();
@@ -200,7 +200,7 @@ journey(
   { languages: ['en'] },
 );
 
-journey('Doctor Assistant opens the chat with medical support', async ({ openPhone }) => {
+journey('a patient opens the chat with medical support by "Doctor Assistant"', async ({ openPhone }) => {
   const stored = { BookAppointmentOptionsOverlay: 'true', OnlineSpecialitiesOverlay: 'true' };
   const amal = await openPhone({ as: patient, stored, width: 360, height: 640 });
   const chat = new ChatPage(amal);

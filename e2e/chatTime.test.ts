@@ -14,8 +14,8 @@ const SMALL = { width: 360, height: 640 };
 
 const RATE = /conversion\/rate/;
 
-journey('chat time runs out, and is bought again once', async ({ openPhone, backend, api }) => {
-  // First the clock settles her other appointments, whose news would cover the page.
+journey('a patient whose chat time has run out buys more once', async ({ openPhone, backend, api }) => {
+  // Time passes first, so that her other appointments are over: pushes about them would cover the page.
   backend.passTime(10 * DAY);
   await api(HANA, 'PUT', '/api/appointment/chat/extension/1011');
   const amal = await openPhone({
@@ -33,7 +33,7 @@ journey('chat time runs out, and is bought again once', async ({ openPhone, back
 
   await amal.press('chat:keepChatting');
   await checkPage(amal, 'chat-cost');
-  // The rate has changed since the app was opened, and is out of reach at first.
+  // The exchange rate has changed since the app was opened, and cannot be read at first.
   await amal.page.unroute(RATE);
   await amal.page.route(RATE, connectionLost, { times: 1 });
   await amal.press('rating:ok');
@@ -63,7 +63,7 @@ journey('chat time runs out, and is bought again once', async ({ openPhone, back
   await his.rows('Just too late').waitFor();
 });
 
-journey('a doctor declines or waives the fee, and too little credit buys nothing', async ({ openPhone }) => {
+journey('a doctor declines or gives chat time, and too little credit buys none', async ({ openPhone }) => {
   const [omar, poor] = await Promise.all([openPhone({ as: doctor, ...SMALL }), openPhone({ as: YOUSEF })]);
   await new ChatPage(poor).open(1033);
   await poor.press('chat:keepChatting');
@@ -89,7 +89,7 @@ journey('a doctor declines or waives the fee, and too little credit buys nothing
 });
 
 journey(
-  'a follow-up neither shuts the chat of the present visit nor sells time for itself',
+  "a follow-up ahead does not close a patient's chat, nor make her pay for time that is free",
   async ({ openPhone, backend, api }) => {
     const payments = async () =>
       (await api<WalletTransaction[]>(patient, 'GET', '/api/payment/patient/history')).length;
@@ -132,7 +132,7 @@ journey(
   },
 );
 
-journey('a chat opens when its time begins, without being left', async ({ openPhone, backend }) => {
+journey('a patient can write in an open chat once its time begins', async ({ openPhone, backend }) => {
   backend.passTime(DAY - 5 * MINUTE);
   const amal = await openPhone({ as: patient, before: (page) => page.clock.install(), ...SMALL });
   const chat = await new ChatPage(amal).open(1009);

@@ -12,7 +12,7 @@ import { toursSeen, yousef } from './support/Wizard';
 const amal = demoAccounts.patient;
 const BOOK = /appointment\/patient\/add/;
 const SLOTS = /filter=clinic/;
-/** Tariq is at both every day from 10:00, for $15 and $2 of commission. Zaytuna books by telephone only. */
+/** Tariq works at both clinics every day from 10:00, for $15 and $2 of commission. Zaytuna books by telephone only. */
 const NAMES = {
   en: {
     speciality: 'Paediatrics',
@@ -24,7 +24,7 @@ const NAMES = {
 };
 
 journey(
-  'a patient books a visit for her mother, where the clinic allows it',
+  'a patient books a clinic visit for her mother, online where the clinic allows it',
   async ({ openPhone, api, language }) => {
     const { speciality, tariq, zahra, zaytuna } = NAMES[language];
     const phone = await openPhone({ as: amal, stored: toursSeen });
@@ -87,7 +87,7 @@ journey(
 );
 
 journey(
-  'a slot that another takes first is given up, and a lost answer books once',
+  'a patient whose slot at a clinic is taken books another, once, though the answer is lost',
   async ({ openPhone, api }) => {
     const { tariq, zahra } = NAMES.en;
     const phone = await openPhone({ as: amal, stored: toursSeen });
@@ -97,12 +97,12 @@ journey(
     await wizard.start(tariq);
     await phone.press('BookAppointment:findAnother');
     await phone.press('AppointmentWizard:nextMonth');
-    // To turn the calendar chooses no day.
+    // In this calendar turning the month chooses no day.
     await phone.see('AppointmentsScreen:pleaseSelecttheDate');
     await wizard.choices().filter({ hasText: /^10$/ }).click();
     await phone.screenshot('visit-calendar');
     await wizard.chooseSlot('11:00', zahra);
-    // Typed and then thought better of: it must not travel with the booking.
+    // The patient fills in her mother, and then books for herself. Her mother must not be sent with the booking.
     await wizard.bookFor(mother);
     await phone.page.getByRole('radio', { name: 'For Myself' }).click();
     await wizard.next();
@@ -144,7 +144,7 @@ journey(
 );
 
 journey(
-  'the nearest days need no calendar, and who is short of money is offered a top-up',
+  'a patient short of credit books one of the next days with a code, though the calendar fails',
   async ({ openPhone, api }) => {
     const { tariq, zahra } = NAMES.ar;
     const phone = await openPhone({ as: yousef, stored: toursSeen, width: 360, height: 640 });

@@ -1,6 +1,6 @@
 import { demoAccounts } from '../backend/demoAccounts';
 import { CalendarPages, nowInLibya } from './support/CalendarPages';
-import { ClinicWizard, mother, pressOnCard, searchClinicsBy } from './support/ClinicWizard';
+import { ClinicWizard, mother, pressButtonOf, searchClinicsBy } from './support/ClinicWizard';
 import { doctorCard } from './support/doctorSearch';
 import { journey } from './support/journey';
 import { pressDay } from './support/pressDay';
@@ -12,18 +12,18 @@ const NAMES = {
 };
 
 journey(
-  "a doctor's weekly hours at a clinic are found and booked, and the visit shows in his calendar",
+  'a doctor publishes weekly hours at a clinic, and a patient finds and books one',
   async ({ openPhone, api, language }) => {
     const { omar, speciality, rimal } = NAMES[language];
     const firstDay = nowInLibya().add(3, 'day');
     const weekAfter = firstDay.add(7, 'day');
 
-    // Rimal has invited him, and he has no hours there yet.
+    // Rimal Clinic has invited the doctor, and he has no hours there yet.
     const doctor = await openPhone({ as: demoAccounts.doctor });
     const calendar = new CalendarPages(doctor);
     await doctor.open('MyClinic', { screen: 'ViewMyClinic' });
     await doctor.text(rimal).click();
-    await pressOnCard(doctor, 'Appoinments:join', rimal);
+    await pressButtonOf(doctor, 'Appoinments:join', rimal);
     await doctor.gone('myClinic:pendingDoctor');
 
     await calendar.open();
@@ -39,12 +39,12 @@ journey(
     const searches = {
       speciality: () => patient.text(speciality).click(),
       doctor: () => patient.page.getByRole('textbox').filter({ visible: true }).fill(omar),
-      clinic: () => pressOnCard(patient, 'AppointmentsScreen:ViewDoctors', rimal),
+      clinic: () => pressButtonOf(patient, 'AppointmentsScreen:ViewDoctors', rimal),
     };
     for (const way of ['speciality', 'doctor', 'clinic'] as const) {
       await searchClinicsBy(patient, way);
       await searches[way]();
-      // Whoever comes from the clinic's own card need not be told its name again.
+      // A list that was opened from the clinic's own card does not repeat the clinic's name.
       const card = doctorCard(patient, omar);
       await (way === 'clinic' ? card : card.getByText(rimal).first()).waitFor();
     }

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { demoAccounts } from '../backend/demoAccounts';
 import { checkPage } from './support/checkPage';
-import { pressOnCard, searchClinicsBy } from './support/ClinicWizard';
+import { pressButtonOf, searchClinicsBy } from './support/ClinicWizard';
 import { doctorCard as card, doctorCards as cards, scrollUntil } from './support/doctorSearch';
 import { holdNext } from './support/holdNext';
 import { journey } from './support/journey';
@@ -50,8 +50,8 @@ journey(
     const map = phone.page.getByRole('img', { name: phone.t('AppointmentsScreen:location') });
     await searchClinicsBy(phone, 'clinic');
 
-    // It has no position. Back from its profile, the list is where it was.
-    await pressOnCard(phone, 'AppointmentsScreen:viewDetails', wadi);
+    // This clinic has no position, so there is no map. Back from its profile, the list is where it was.
+    await pressButtonOf(phone, 'AppointmentsScreen:viewDetails', wadi);
     await phone.see('AppointmentDetails:workHours');
     assert.equal(await map.count(), 0);
     await phone.press('Generic:goBack');
@@ -67,7 +67,7 @@ journey(
     await phone.press('AppointmentDetails:cancel');
     await phone.button(new RegExp(tripoli)).waitFor();
 
-    await pressOnCard(phone, 'AppointmentsScreen:viewDetails', zahra);
+    await pressButtonOf(phone, 'AppointmentsScreen:viewDetails', zahra);
     await phone.text(/^8:00 \S+ - 8:00 \S+$/).waitFor();
     await phone.text(/Friday|الجمعة/).waitFor({ state: 'hidden' });
     await checkPage(phone, 'clinic-profile');
@@ -75,7 +75,7 @@ journey(
     await phone.screenshot('clinic-map');
     await phone.page.evaluate('vireta.navigation.goBack()');
 
-    await pressOnCard(phone, 'AppointmentsScreen:ViewDoctors', zahra);
+    await pressButtonOf(phone, 'AppointmentsScreen:ViewDoctors', zahra);
     await listHas(phone, 4);
     await card(phone, tariq)
       .getByText(`82.5 ${phone.t('Wallet:lyd')}`)
@@ -86,7 +86,7 @@ journey(
     await phone.press('doctorFilter:apply');
     await listHas(phone, 2);
     await phone.press('Generic:goBack');
-    await pressOnCard(phone, 'AppointmentsScreen:ViewDoctors', zahra);
+    await pressButtonOf(phone, 'AppointmentsScreen:ViewDoctors', zahra);
     await listHas(phone, 4);
     await phone.press('Generic:goBack');
 
@@ -97,7 +97,8 @@ journey(
     await card(phone, wadi).waitFor();
     await listHas(phone, 1);
 
-    // An open panel has nothing to lose, and the tab's own button leads on as everywhere.
+    // The filter is open and holds nothing that could be lost. So the
+    // tab's own button leads back to the first page, as everywhere.
     await phone.press('doctorFilter:filters');
     await phone.tab('Screen:book').click();
     await phone.text(phone.t('BookAppointment:virtual')).waitFor();
@@ -106,7 +107,7 @@ journey(
 );
 
 journey(
-  'the list of clinic doctors keeps to its query through failures and late answers',
+  'a patient sees only the clinic doctors last asked for, despite failures and late answers',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: demoAccounts.patient, stored: toursSeen });
     const { page } = phone;
@@ -125,7 +126,7 @@ journey(
     await cards(phone).first().getByText('Zawiya').waitFor();
     await lateRequest.continue();
 
-    // What was ticked and then left must not reach the next page, nor move the list.
+    // A choice that was ticked but not applied must not count for the list's next page, nor scroll the list.
     const list = page.getByRole('list').filter({ visible: true });
     const scrolled = () => list.evaluate(({ scrollTop }) => scrollTop);
     await list.evaluate((element) => (element.scrollTop = 300));
@@ -153,7 +154,7 @@ journey(
 );
 
 journey(
-  'a guest reads of clinics and doctors that have filled in nothing, and is led to sign in',
+  'a guest reads about clinics and doctors with almost empty records, and must sign in to book',
   async ({ openPhone, language }) => {
     const phone = await openPhone({ stored: toursSeen });
     const pageOf = (...content: object[]) => ({ json: { content, number: 0, last: true } });
@@ -163,19 +164,19 @@ journey(
       times: 1,
     });
     await searchClinicsBy(phone, 'clinic');
-    await pressOnCard(phone, 'AppointmentsScreen:viewDetails', 'Bare');
+    await pressButtonOf(phone, 'AppointmentsScreen:viewDetails', 'Bare');
     await phone.see('Menu:share');
     await phone.gone('AppointmentDetails:CallNow');
     await noNonsense();
     await phone.press('Generic:goBack');
-    await pressOnCard(phone, 'AppointmentsScreen:ViewDoctors', 'Bare');
+    await pressButtonOf(phone, 'AppointmentsScreen:ViewDoctors', 'Bare');
     await phone.see('Availabilities:availabilities');
     assert.ok(await phone.button(new RegExp(`^${phone.t('Screen:book')},`)).isDisabled());
     await noNonsense();
 
     await phone.press('Generic:goBack');
-    await pressOnCard(phone, 'AppointmentsScreen:ViewDoctors', 'Bare');
-    await pressOnCard(phone, 'Screen:book', NAMES[language].tariq);
+    await pressButtonOf(phone, 'AppointmentsScreen:ViewDoctors', 'Bare');
+    await pressButtonOf(phone, 'Screen:book', NAMES[language].tariq);
     await phone.onRoute('Landing');
   },
 );

@@ -14,7 +14,7 @@ import { connectionLost, loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
 
 const { doctor: omar, patient: amal } = demoAccounts;
-/** Omar's and Amal's: one that is written about already, and one that is not. */
+/** Two appointments of Omar with Amal. He has written about one of them already, and not about the other. */
 const WRITTEN = 1001;
 const BLANK = 1016;
 const DIAGNOSIS = 'Appoinments:diagnosis';
@@ -35,7 +35,10 @@ const inSection = (phone: Phone, title: TranslationKey, label: TranslationKey) =
 const inDialog = (phone: Phone, name: string) =>
   phone.page.getByRole('dialog').getByRole('button', { name, exact: true });
 
-/** Without the marks that keep a comparison in its direction, and a run of blanks in one piece. */
+/**
+ * The lines of a text, without the invisible marks that keep
+ * "<90" in its direction, and with plain blanks for hard ones.
+ */
 const linesOf = async (part: Locator) =>
   (await part.innerText())
     .replace(/[\u2066\u2069]/g, '')
@@ -45,7 +48,10 @@ const linesOf = async (part: Locator) =>
 const stored = ({ api }: JourneyTools, id: number) =>
   api<AppointmentDTO>(omar, 'GET', `/api/appointment/patient/view/${id}`);
 
-/** The answer about the written appointment is still on its way when the blank one is opened. */
+/**
+ * Opens the blank appointment while the answer about the written
+ * one is still on its way. Gives the function that lets it in.
+ */
 async function openBlankAfterWritten(doctor: Phone) {
   const { request } = await holdNext(doctor.page, new RegExp(`view/${WRITTEN}`));
   await doctor.open('Appointments', { screen: 'AppointmentDetails', params: { appointmentId: WRITTEN } });
@@ -54,7 +60,7 @@ async function openBlankAfterWritten(doctor: Phone) {
   return () => late.continue();
 }
 
-/** Another page reads another appointment, and is left again. */
+/** Opens a page about the other appointment, and comes back. */
 async function lookAtWritten(doctor: Phone) {
   await doctor.open('Prescription', { appointmentId: WRITTEN });
   await buttonOf(doctor, 'healthRecords:edit', 'Magnesium 300 mg').waitFor();
@@ -75,7 +81,7 @@ async function openEditor(doctor: Phone, title: TranslationKey) {
   await doctor.field(doctor.t(title)).click();
 }
 
-/** As from a page on which the text has a look. */
+/** Pastes text with its formats, as copied from a web page. */
 const paste = ({ page }: Phone, html: string) =>
   page.evaluate(`(() => {
     const clipboardData = new DataTransfer();
@@ -90,7 +96,7 @@ async function update(doctor: Phone, title: TranslationKey) {
   await inSection(doctor, title, 'AppointmentDetails:cancel').waitFor({ state: 'hidden' });
 }
 
-journey("the doctor's words reach the patient's report to the letter", async (tools) => {
+journey("a doctor's notes reach the patient's report exactly as he typed them", async (tools) => {
   const doctor = await tools.openPhone({ as: omar });
   const { keyboard } = doctor.page;
   const letAnswerIn = await openBlankAfterWritten(doctor);
@@ -120,7 +126,7 @@ journey("the doctor's words reach the patient's report to the letter", async (to
   await doctor.press('Doctors:done');
   await doctor.see('RichText:httpsOnly');
   await checkPage(doctor, 'picture address');
-  // Only its buttons close it.
+  // Escape must not close this dialog: only its buttons do.
   await keyboard.press('Escape');
   await doctor.field(doctor.t('Doctors:imageUrl')).fill('https://pictures.test/rash.png');
   await doctor.press('Doctors:done');
@@ -151,81 +157,85 @@ journey("the doctor's words reach the patient's report to the letter", async (to
 const ORDERS =
   '<ol><li>Stop aspirin<ul><li>at night too</li></ul></li><li>Take <s>10 mg</s> 5 mg warfarin</li><li>If 2 fails, call</li></ol>';
 
-journey("the words of a call's card keep their numbers, and stand wherever the visit does", async (tools) => {
-  const doctor = await tools.openPhone({ as: omar, before: withoutPushes });
-  const { t } = doctor;
-  const unlock = (title: TranslationKey) => doctor.button(`${t('healthRecords:edit')}: ${t(title)}`).click();
-  async function write(title: TranslationKey, change: (text: string) => string) {
-    const field = doctor.field(t(title));
-    await field.fill(change(await field.inputValue()));
-  }
-  async function save(texts: RegExp[]) {
-    const saved = texts.map((text) => doctor.page.waitForResponse(text));
-    await doctor.press('patientCard:saveChanges');
-    await Promise.all(saved);
-    for (let alerts = texts.length; alerts > 0; alerts -= 1) await doctor.press('changePhone:ok');
-  }
+journey(
+  "a doctor's notes in a call keep their numbering, and show on all pages of the visit",
+  async (tools) => {
+    const doctor = await tools.openPhone({ as: omar, before: withoutPushes });
+    const { t } = doctor;
+    const unlock = (title: TranslationKey) =>
+      doctor.button(`${t('healthRecords:edit')}: ${t(title)}`).click();
+    async function write(title: TranslationKey, change: (text: string) => string) {
+      const field = doctor.field(t(title));
+      await field.fill(change(await field.inputValue()));
+    }
+    async function save(texts: RegExp[]) {
+      const saved = texts.map((text) => doctor.page.waitForResponse(text));
+      await doctor.press('patientCard:saveChanges');
+      await Promise.all(saved);
+      for (let alerts = texts.length; alerts > 0; alerts -= 1) await doctor.press('changePhone:ok');
+    }
 
-  await tools.api(omar, 'PUT', `/api/appointment/doctor/updateDiagnosis/${WRITTEN}`, ORDERS);
-  await openDetails(doctor, WRITTEN);
-  await doctor.joinButton().click();
-  await doctor.press('encounterScr:patientCard');
-  await unlock('patientCard:diagnosis');
-  await unlock('patientCard:prescription');
-  await write('patientCard:diagnosis', (text) =>
-    text.replace('aspirin', 'aspirin now').replace('call', 'call me'),
-  );
-  await write('patientCard:prescription', () => CLINICAL_SENTENCES.join('\n'));
-  await save([/updateDiagnosis/, /updatePrescription/]);
+    await tools.api(omar, 'PUT', `/api/appointment/doctor/updateDiagnosis/${WRITTEN}`, ORDERS);
+    await openDetails(doctor, WRITTEN);
+    await doctor.joinButton().click();
+    await doctor.press('encounterScr:patientCard');
+    await unlock('patientCard:diagnosis');
+    await unlock('patientCard:prescription');
+    await write('patientCard:diagnosis', (text) =>
+      text.replace('aspirin', 'aspirin now').replace('call', 'call me'),
+    );
+    await write('patientCard:prescription', () => CLINICAL_SENTENCES.join('\n'));
+    await save([/updateDiagnosis/, /updatePrescription/]);
 
-  const patient = await openReport(tools, WRITTEN);
-  const reported = async (title: TranslationKey) =>
-    (await linesOf(section(patient, title))).slice(1).map((line) => line.trim());
-  assert.deepEqual(await reported('AppointmentDetails:provisionalDiagnosis'), [
-    '1. Stop aspirin now',
-    '• at night too',
-    '2. Take 10 mg 5 mg warfarin',
-    '3. If 2 fails, call me',
-  ]);
-  assert.match((await stored(tools, WRITTEN)).diagnosis!, /<s>10 mg<\/s> 5 mg/);
-  assert.deepEqual(
-    (await reported('Appoinments:prescription')).slice(-CLINICAL_SENTENCES.length),
-    CLINICAL_SENTENCES,
-  );
-  await patient.screenshot('report of a call');
+    const patient = await openReport(tools, WRITTEN);
+    const reported = async (title: TranslationKey) =>
+      (await linesOf(section(patient, title))).slice(1).map((line) => line.trim());
+    assert.deepEqual(await reported('AppointmentDetails:provisionalDiagnosis'), [
+      '1. Stop aspirin now',
+      '• at night too',
+      '2. Take 10 mg 5 mg warfarin',
+      '3. If 2 fails, call me',
+    ]);
+    assert.match((await stored(tools, WRITTEN)).diagnosis!, /<s>10 mg<\/s> 5 mg/);
+    assert.deepEqual(
+      (await reported('Appoinments:prescription')).slice(-CLINICAL_SENTENCES.length),
+      CLINICAL_SENTENCES,
+    );
+    await patient.screenshot('report of a call');
 
-  // A text that is taken back is gone, and leaves the other alone.
-  await write('patientCard:diagnosis', () => '');
-  await save([/updateDiagnosis/]);
-  await patient.press('Generic:goBack');
-  await fact(patient, 'Appoinments:prescription', '- 2 SD');
-  await patient.press('AppointmentDetails:visitReport');
-  await patient.see('AppointmentsScreen:noDiagnosis');
+    // The doctor empties one text. It is gone, and the other one stays.
+    await write('patientCard:diagnosis', () => '');
+    await save([/updateDiagnosis/]);
+    await patient.press('Generic:goBack');
+    await fact(patient, 'Appoinments:prescription', '- 2 SD');
+    await patient.press('AppointmentDetails:visitReport');
+    await patient.see('AppointmentsScreen:noDiagnosis');
 
-  await doctor.press('notificationsScr:close');
-  await doctor.press('AppointmentsScreen:endCall');
-  await doctor.press('encounterScr:cancel');
-  for (const phone of [patient, doctor]) {
-    await phone.open('Profile');
-    await phone.onRoute('Profile');
-    await openLists(phone);
-    const current = cards(phone).filter({ hasText: t('appointmentCard:joinCall') });
-    await current.first().getByRole('button').first().click();
-    await fact(phone, 'Appoinments:prescription', '- 2 SD');
-  }
-  await openDetails(doctor, WRITTEN);
-  await openEditor(doctor, 'AppointmentDetails:prescription');
-  const editor = doctor.field(t('AppointmentDetails:prescription'));
-  assert.deepEqual(await linesOf(editor), CLINICAL_SENTENCES);
-});
+    await doctor.press('notificationsScr:close');
+    await doctor.press('AppointmentsScreen:endCall');
+    await doctor.press('encounterScr:cancel');
+    for (const phone of [patient, doctor]) {
+      await phone.open('Profile');
+      await phone.onRoute('Profile');
+      await openLists(phone);
+      const current = cards(phone).filter({ hasText: t('appointmentCard:joinCall') });
+      await current.first().getByRole('button').first().click();
+      await fact(phone, 'Appoinments:prescription', '- 2 SD');
+    }
+    await openDetails(doctor, WRITTEN);
+    await openEditor(doctor, 'AppointmentDetails:prescription');
+    const editor = doctor.field(t('AppointmentDetails:prescription'));
+    assert.deepEqual(await linesOf(editor), CLINICAL_SENTENCES);
+  },
+);
 
-/** As other programs write, with what our pages don't draw. */
+/** A text as other programs write it, with formats that our pages don't show. */
 const FROM_ELSEWHERE =
   '<p style="color: red">No&nbsp; penicillin</p><p>Rash, <a href="https://a.test/?b=1&amp;c=2">as here</a> today</p>' +
   '<p><img src="http://pictures.test/rash.png"></p><p>Diab&egrave;te</p>';
 
 journey(
-  'nothing typed is lost, or taken for saved, by a slow save, a failed one, or a look at other pages',
+  'a doctor loses no note when a save is slow or fails, or when he looks at other pages',
   async (tools) => {
     const doctor = await tools.openPhone({ as: omar });
     const { page } = doctor;
@@ -253,7 +263,7 @@ journey(
     await lookAtWritten(doctor);
     assert.deepEqual(await typed(), ['First and second']);
 
-    // A push opens another appointment over them, whose page then follows what the patient does.
+    // A push opens another appointment over the notes. Its page then shows each change that the patient makes.
     await tools.api(amal, 'PUT', '/api/appointment/patient/update/1004', { problemDetails: 'Worse' });
     await doctor.press('notificationsScr:open');
     await fact(doctor, 'AppointmentWizardDetails:problemDescription', 'Worse');
@@ -267,7 +277,7 @@ journey(
     await fact(doctor, NOTES, /^First$/);
     assert.equal((await stored(tools, BLANK)).doctorNotes, '<p>First</p>');
 
-    // An editor whose words are saved takes over newer ones, such as those of a call.
+    // An editor without unsaved words shows newer ones from the server, such as those written in a call.
     await openEditor(doctor, DIAGNOSIS);
     await page.keyboard.type('Flu');
     await update(doctor, DIAGNOSIS);
@@ -275,7 +285,7 @@ journey(
     await lookAtWritten(doctor);
     await fact(doctor, DIAGNOSIS, 'No  penicillin');
 
-    // One word more changes that one word.
+    // The doctor adds one word. Nothing else in the text from another program may change.
     await doctor.field(doctor.t(DIAGNOSIS)).getByText('today').click();
     await page.keyboard.press('End');
     await page.keyboard.type(' again');
@@ -285,7 +295,7 @@ journey(
   { languages: ['en'] },
 );
 
-journey('a medicine that no list has is prescribed once, changed and deleted', async (tools) => {
+journey('a doctor prescribes an unlisted medicine once, changes it and deletes it', async (tools) => {
   const doctor = await tools.openPhone({ as: omar });
   const { page, t } = doctor;
   const { other, brand, oral, rest } = LISTED[tools.language];
@@ -330,7 +340,8 @@ journey('a medicine that no list has is prescribed once, changed and deleted', a
   assert.equal(await doctor.field(t('healthRecords:nameMedication')).inputValue(), 'Zinc 1.5 mg');
   await choosePicker(doctor, 0, brand);
   await choosePicker(doctor, 1, oral);
-  // What was chosen for one medicine is not saved for another, which a second phone has prescribed meanwhile.
+  // Meanwhile a second phone prescribes another medicine in its
+  // place. What was chosen here must not be saved for that one.
   const [{ id, ...zinc }] = (await stored(tools, BLANK)).appointmentPrescriptionDTO as [
     AppointmentPrescription,
   ];
@@ -361,7 +372,7 @@ journey('a medicine that no list has is prescribed once, changed and deleted', a
   assert.equal((await stored(tools, WRITTEN)).appointmentPrescriptionDTO?.length, 2);
 });
 
-journey('a requisition is sent and changed twice, and the report orders just that', async (tools) => {
+journey('a doctor sends a requisition and changes it twice; the report shows the last', async (tools) => {
   const doctor = await tools.openPhone({ as: omar });
   const { page, t } = doctor;
   const lab = (name: string) => page.getByRole('checkbox', { name, exact: true });
@@ -389,7 +400,7 @@ journey('a requisition is sent and changed twice, and the report orders just tha
   const mri = ['Other Diagnostics', 'MRI 1.5 T, Body Area: Knee, Notes: '];
   assert.deepEqual(await sendAndRead('MRI'), mri);
 
-  // Blood gets a lab of its own that is named like one of Urine.
+  // The doctor adds a lab test to Blood. Urine has one of the same name.
   await doctor.press('encounterScr:Requisition');
   await doctor.button('Urine').click();
   await buttonOf(doctor, 'Requisition:selectAll', 'General').click();
@@ -426,7 +437,8 @@ journey('a requisition is sent and changed twice, and the report orders just tha
   await doctor.tab('Requisition:otherDiagnostic').click();
   await doctor.field(t('Requisition:type')).fill('ECG ');
   await doctor.press('AppointmentDetails:add');
-  // The record that is read after a lost answer undoes no change, and the second try orders nothing twice.
+  // The answer is lost. The appointment that the app then reads
+  // undoes no change, and the second try orders nothing twice.
   await page.route(
     /appointment\/lab/,
     async (route) => {
@@ -446,7 +458,7 @@ journey('a requisition is sent and changed twice, and the report orders just tha
   assert.deepEqual(await sendAndRead('ECG'), [...ecg, 'Urine', 'Urinalysis', 'Culture']);
 });
 
-journey('the report is saved as a picture, and one that cannot be read says so', async (tools) => {
+journey('a patient saves a report as a picture, and is told if one cannot be read', async (tools) => {
   const patient = await openReport(tools, 1011);
   const { page } = patient;
   await checkPage(patient, 'report');

@@ -4,7 +4,7 @@ import { pickDay } from './support/pickDay';
 
 const query = '&components';
 
-journey('the shared controls can be filled in', async ({ openPhone }) => {
+journey("a user can fill in the gallery's shared controls", async ({ openPhone }) => {
   const phone = await openPhone({ query });
   const { page, t } = phone;
 
@@ -34,7 +34,7 @@ journey('the shared controls can be filled in', async ({ openPhone }) => {
   await phone.button('AB-').click();
   await phone.button(`${t('settingsScreen:bloodGroup')}, AB-`).waitFor();
 
-  // A list longer than the window scrolls inside its panel.
+  // A list longer than the screen scrolls inside its panel.
   await phone.button(`${t('doctorFilter:price')}, 45`).click();
   await phone.screenshot('components-picker-long');
   await phone.button('200').click();
@@ -46,7 +46,7 @@ journey('the shared controls can be filled in', async ({ openPhone }) => {
 });
 
 journey(
-  'low controls take a fingertip, and the space bar chooses',
+  'a fingertip hits even the low controls of the gallery, and the space bar chooses',
   async ({ openPhone }) => {
     const phone = await openPhone({ query });
     const { page, t } = phone;
@@ -77,7 +77,7 @@ journey(
   { languages: ['en'] },
 );
 
-journey('every sample fits a narrow phone', async ({ openPhone }) => {
+journey('every sample in the gallery fits on a narrow phone', async ({ openPhone }) => {
   for (const width of [390, 320]) {
     const phone = await openPhone({ query, width });
     await phone.button(phone.t('settingsScreen:changeLanguage')).waitFor();
@@ -95,7 +95,7 @@ journey('every sample fits a narrow phone', async ({ openPhone }) => {
 });
 
 journey(
-  'the page switches to the other language',
+  'the gallery switches to the other language',
   async ({ openPhone }) => {
     const phone = await openPhone({ query });
     await phone.press('settingsScreen:changeLanguage');

@@ -56,7 +56,7 @@ journey(
 
     await phone.press('doctorFilter:filters');
     await choice(phone, 'radio', phone.t('RegReview:female')).click();
-    // Cancel asks for nothing, and the choice counts at the next Apply.
+    // Cancel sends no request. The choice is still ticked, and counts at the next Apply.
     await phone.press('AppointmentDetails:cancel');
     await phone.press('doctorFilter:filters');
     for (const stars of [3, 4])
@@ -101,7 +101,7 @@ journey(
 );
 
 journey(
-  'a listing opens by a name or from the filter page, and each card says what can be booked',
+  'a guest finds doctors by a name or the filter page, and each card says what can be booked',
   async ({ openPhone }) => {
     const phone = await openPhone({ stored: toursSeen });
     const queries = doctorQueries(phone);
@@ -134,7 +134,7 @@ journey(
 );
 
 journey(
-  'a patient is shown round once, and books only with a phone number',
+  'a patient takes the guided tours, and can book online only with a phone number',
   async ({ openPhone }) => {
     const PROFILE = /\/api\/patient\/profile/;
     const phone = await openPhone({
@@ -173,7 +173,7 @@ journey(
     await phone.press('changePhone:ok');
     await phone.onRoute('ChangePhoneNumber');
 
-    // A clinic asks for none.
+    // A visit to a clinic needs no phone number.
     await phone.open('SearchByDoctor', { type: 'online' });
     await phone.button(/^Book, /).click();
     await phone.onRoute('BookClinicAppointment');
@@ -182,7 +182,7 @@ journey(
 );
 
 journey(
-  'clinics and home care are offered only where they exist',
+  'a guest in a country without clinics and home care is offered neither',
   async ({ openPhone }) => {
     const phone = await openPhone({ stored: toursSeen });
     await phone.tab('Screen:book').click();

@@ -51,9 +51,9 @@ const balanceOf = async ({ api }: JourneyTools, patient: Account) =>
   (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.balance;
 
 journey(
-  'a request is approved, joined by both and conducted',
+  'a doctor approves an appointment, meets the patient in its call and marks it as conducted',
   async ({ openPhone, backend, api, language }) => {
-    // Without them each phone tells of that at a moment of its own, over whichever page is open.
+    // Without camera and microphone each phone would tell of that at some moment, over whichever page is open.
     const media: ('camera' | 'microphone')[] = ['camera', 'microphone'];
     const patient = await openPhone({ as: yousef, before: withoutPushes, media });
     const doctor = await openPhone({ as: omar, before: withoutPushes, media });
@@ -63,7 +63,7 @@ journey(
     await openUpcoming(doctor);
     await pressOnCard(doctor, NAMES[language].yousef, 'appointmentCard:viewDetails');
     await doctor.see('AppointmentDetails:approve');
-    // What is attached while the page is open shows as soon as the appointment is read again.
+    // The patient attaches a record while the page is open. It shows as soon as the appointment is read again.
     const attached = { name: 'ECG', description: 'Today', appointment: { appointmentId: 1030 }, patient: {} };
     await api(yousef, 'POST', '/api/genericHealthRecord/', attached);
     await doctor.press('AppointmentDetails:approve');
@@ -103,7 +103,7 @@ journey(
 );
 
 journey(
-  'the doctor declines, cancels and reports a failed call, and the patient reads why',
+  'a doctor declines, cancels or reports a failed call, and the patient is told and refunded',
   async (tools) => {
     const patient = await listeningPatient(tools, amal);
     const doctor = await tools.openPhone({ as: omar });
@@ -128,7 +128,7 @@ journey(
   },
 );
 
-journey('a referral goes once to the chosen colleagues, and the fee goes back', async (tools) => {
+journey('a doctor refers an appointment to colleagues once, and the patient is refunded', async (tools) => {
   const patient = await listeningPatient(tools, yousef);
   const doctor = await tools.openPhone({ as: omar });
   const { page, t } = doctor;
@@ -157,7 +157,7 @@ journey('a referral goes once to the chosen colleagues, and the fee goes back', 
   await doctor.press('Doctors:continue');
   const request = await held.request;
   assert.equal(request.request().postDataJSON().doctorIds.length, 2);
-  // Leaving the listing does not make room for a second one.
+  // The doctor leaves the list while the referral is on its way. He cannot start a second one.
   await doctor.press('Generic:goBack');
   await hasStatus(doctor, 'appointmentCard:pending');
   assert.ok(await doctor.button(t('AppointmentDetails:refer')).isDisabled());
@@ -169,7 +169,7 @@ journey('a referral goes once to the chosen colleagues, and the fee goes back', 
   await hasStatus(patient, 'appointmentCard:referred');
   assert.equal(await balanceOf(tools, yousef), 28);
 
-  // A chat opens the details in a stack of its own.
+  // Opened from a chat, the details lie in the stack of the conversations.
   await doctor.open('Home', {
     screen: 'Conversations',
     params: { screen: 'AppointmentDetails', initial: false, params: { appointmentId: 1005 } },
@@ -184,7 +184,7 @@ journey('a referral goes once to the chosen colleagues, and the fee goes back', 
 });
 
 journey(
-  'slow, lost and refused answers stay with their own appointment',
+  'a doctor sees slow, lost and refused answers only at the appointment that they are about',
   async ({ openPhone, api }) => {
     const doctor = await openPhone({ as: omar, before: withoutPushes });
     const { page, t } = doctor;
@@ -215,7 +215,7 @@ journey(
       await page.getByPlaceholder(t('AppointmentDetails:cancellationReason')).inputValue(),
       'Not my field',
     );
-    // The patient is quicker: the page learns it from the refusal.
+    // The patient cancels first. The doctor's page learns that from the refusal.
     await api(yousef, 'PUT', '/api/appointment/cancel/1030', 'No need');
     await doctor.press('AppointmentDetails:continue');
     await doctor.gone('AppointmentDetails:areSureDecline');
@@ -228,7 +228,7 @@ journey(
     await doctor.see('AppointmentDetails:cancelSuccess');
     await hasStatus(doctor, 'appointmentCard:cancelled');
 
-    // Of all that a record may lack, nothing may crash the page or show as "null".
+    // Whatever a record lacks, the page must not crash or show "null".
     const bare: Partial<AppointmentDTO> = { appointmentId: 1010, status: 5 };
     await page.route(/\/patient\/view\/1010/, (route) => route.fulfill({ json: bare }));
     await openDetails(doctor, 1010);

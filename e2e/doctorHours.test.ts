@@ -33,7 +33,7 @@ journey(
     await calendar.chooseTime('Calendar:endTime', 20);
     await phone.gone('Calendar:errors:startTime');
 
-    // Closing a picker changes nothing.
+    // Closing the picker with Escape changes nothing.
     await calendar.field('Calendar:endTime').click();
     await page.getByRole('combobox').first().selectOption({ value: '3' });
     await checkPage(phone, 'time-picker');
@@ -57,7 +57,7 @@ journey(
     await phone.press('healthRecords:save');
     await phone.see('Generic:outcomeUnknown');
     await page.unroute(/getavailability/);
-    // The hours did open, at the fee of the first try.
+    // The first try did publish the hours, at the fee that it named.
     await calendar.choose('Calendar:fee', '100');
     await phone.press('healthRecords:save');
     await phone.text(`${t('Calendar:errors:openOnOtherTerms')} 50.0 ${t('Wallet:lyd')}`).waitFor();
@@ -84,7 +84,7 @@ journey(
 );
 
 journey(
-  'the list of windows tells each failure, and empties',
+  'a doctor is told of each failure to delete a window, and deletes them all in the end',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: omar });
     const { page } = phone;
@@ -102,7 +102,7 @@ journey(
     assert.equal(await page.getByRole('button', { name: /^Delete, /, disabled: true }).count(), 4);
     const reread = await holdNext(page, /getavailability/);
     await (await held.request).continue();
-    // The next card has moved under the finger.
+    // The next card has moved under the finger. A second tap must not delete it too.
     await cards.nth(3).waitFor({ state: 'detached' });
     assert.ok(await remove.isDisabled());
     await (await reread.request).continue();
@@ -115,7 +115,7 @@ journey(
 );
 
 journey(
-  "a clinic doctor saves no window without a clinic, and no dinars without today's rate",
+  "a clinic doctor must choose a clinic for a window, and sees no dinars without today's rate",
   async ({ openPhone, api }) => {
     const RATE = /conversion\/rate/;
     const phone = await openPhone({ as: mustafa, before: (page) => page.route(RATE, connectionLost) });
@@ -144,7 +144,7 @@ journey(
 );
 
 journey(
-  'abroad the hours of a clinic doctor are online',
+  'a clinic doctor who is abroad publishes online hours',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: mustafa });
     const calendar = new CalendarPages(phone);
@@ -183,7 +183,7 @@ journey(
     await leave();
     await cardOf(own).getByText(t('myClinic:declineDoctor')).waitFor();
 
-    // His window there has closed.
+    // The window at that clinic is gone.
     await phone.tab('Screen:home').click();
     await windowThere.waitFor({ state: 'detached' });
 
@@ -199,7 +199,7 @@ journey(
     await phone.see('Generic:success');
     await phone.see('Doctors:noClinicAvailable');
 
-    // Decided elsewhere in the meantime.
+    // Meanwhile the doctor leaves his own clinic again, on another phone.
     const { id } = await api<DoctorProfile>(omar, 'GET', '/api/doctor/fullProfile');
     await api(omar, 'PUT', `/api/clinic/1/doctor/${id}?status=12`);
     await phone.press('Generic:goBack');

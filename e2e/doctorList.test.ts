@@ -69,7 +69,7 @@ async function failThenRecover(
 }
 
 journey(
-  'every step says when the back end fails or is silent, and a retry goes on from there',
+  'a guest who looks for a doctor is told of every failure, and goes on by a retry',
   async (tools) => {
     const phone = await openGuest(tools);
     const queries = doctorQueries(phone);
@@ -96,7 +96,7 @@ journey(
 );
 
 journey(
-  'a late answer or a waiting search never replaces what was asked for last',
+  'a guest sees the doctors last asked for, whatever older search or answer comes late',
   async (tools) => {
     const phone = await openGuest(tools);
     const { page } = phone;
@@ -108,7 +108,7 @@ journey(
     await search.fill('Maha');
     await doctorCard(phone, 'Maha Najjar').waitFor();
     await (await firstList).continue();
-    // Under other words, nobody who was found before can be pressed.
+    // As soon as the words change, nobody who was found before can be pressed.
     await search.fill('');
     await doctorCards(phone).first().waitFor({ state: 'hidden' });
     await loading(phone).waitFor();
@@ -127,7 +127,7 @@ journey(
     await doctorCard(phone, 'Maha Najjar').waitFor();
     assert.equal(await doctorCards(phone).count(), 1);
 
-    // With the clock stopped, no machine is too slow to get in before the search.
+    // We stop the clock, so that even a slow machine presses Apply before the delayed search is sent.
     await page.clock.pauseAt((await page.evaluate<number>('Date.now()')) + TIME_OUT_MS);
     await search.fill('Rim');
     await phone.button('Filters').dispatchEvent('click');
@@ -160,7 +160,7 @@ journey(
 );
 
 journey(
-  'a list of 500 doctors scrolls to its end with few cards drawn and level memory',
+  'a guest scrolls to the end of 500 doctors with few cards drawn and level memory',
   async (tools) => {
     const phone = await openGuest(tools, false);
     const queries = doctorQueries(phone);
@@ -168,7 +168,8 @@ journey(
     await phone.open('DoctorsListing', GENERAL_MEDICINE);
     const { totalPages, totalElements } = await (await firstPage).json();
     assert.ok(totalElements >= 500);
-    // The page that the list itself gets: the order can change whenever a slot begins.
+    // We wait for the last page that the list itself gets. Another request
+    // could find another order, which can change whenever a slot begins.
     const lastPage = phone.page.waitForResponse(new RegExp(`pageNumber=${totalPages - 1}$`), { timeout: 0 });
 
     let mostCards = 0;

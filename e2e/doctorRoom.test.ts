@@ -42,7 +42,7 @@ async function openRoom(doctor: Phone, fee?: string) {
   await doctor.see('DoctorInstantScreen:onlineNote');
 }
 
-journey('a doctor takes patients one at a time, over a restart of the app', async (tools) => {
+journey('a doctor sees the patients of his room one by one, even after a restart', async (tools) => {
   const { openPhone, backend, language, api } = tools;
   const names = NAMES[language];
   const doctor = await openPhone({ ...atWork, before: withoutPushes });
@@ -62,7 +62,7 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   await cards(doctor).nth(1).getByText(names.huda).waitFor();
   await checkPage(doctor, 'waiting list');
 
-  // One declines nobody without a reason.
+  // A doctor can decline nobody without a reason.
   const declined = second.hears('appointmentCancelled');
   await doctor.button(`${t('AppointmentDetails:decline')}, ${names.huda}`).click();
   await doctor.text(t('DoctorInstantScreen:cancelDeclineReason.1')).click();
@@ -74,7 +74,7 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   const decline = await holdNext(page, /changeStatus/);
   await doctor.press('healthRecords:save');
   const sent = await decline.request;
-  // The dialog about another patient, opened meanwhile, stays when this decline is through.
+  // Meanwhile the doctor opens the dialog about another patient. It must stay open when this decline is through.
   const closeReason = () => page.getByRole('dialog').last().getByText(t('notificationsScr:close')).click();
   await closeReason();
   await doctor.button(`${t('AppointmentDetails:decline')}, ${names.amal}`).click();
@@ -117,10 +117,10 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   await doctor.press('profileScreen:instantAppointment');
   await fact(doctor, 'healthRecords:name', names.amal);
   await fact(doctor, 'AppointmentDetails:totalPatients', '1');
-  // The server may name it as text, and the app keeps a number.
+  // The server may send the appointment's id as text. The app keeps it as a number.
   assert.equal(JSON.parse((await doctor.stored()).isSubbed!).appointmentId, Number(appointmentId));
 
-  // The call that goes on is joined again, though its patient cannot be called just now.
+  // The doctor can rejoin the running call, even though the request that calls the patient fails.
   await page.route(/startEncounter/, connectionLost);
   await doctor.press('AppointmentDetails:join');
   await doctor.onRoute('Encounter');
@@ -170,7 +170,7 @@ journey('a doctor takes patients one at a time, over a restart of the app', asyn
   third.disconnect();
 });
 
-journey('a room outlasts a lost connection and a sign-out ends it', async ({ openPhone, backend, api }) => {
+journey('an instant room outlasts a lost connection, not a sign-out', async ({ openPhone, backend, api }) => {
   const wire = chatWire(/\/app\/local/);
   const doctor = await openPhone({
     ...atWork,
@@ -194,7 +194,7 @@ journey('a room outlasts a lost connection and a sign-out ends it', async ({ ope
   await waiting(doctor, 1);
   await doctor.gone('Generic:noInternetMsg');
 
-  // The answer is lost, and the patient was called all the same.
+  // The answer is lost, but the patient has been called in.
   await loseAnswer(doctor, /changeStatus/);
   await doctor.press('DoctorInstantScreen:nextPatient');
   await doctor.see('AppointmentDetails:join');
@@ -202,7 +202,8 @@ journey('a room outlasts a lost connection and a sign-out ends it', async ({ ope
   await doctor.see('DoctorInstantScreen:provideReason');
   await doctor.press('notificationsScr:close');
 
-  // The patient has been called, and does not wait there alone: neither for a lost answer, nor for a doctor elsewhere.
+  // The patient has been called, and must not wait there alone. So the call opens for the doctor as well, though
+  // the answer was lost and he is on another page.
   const start = await holdNext(doctor.page, /startEncounter/);
   await doctor.press('AppointmentDetails:join');
   const request = await start.request;
@@ -215,7 +216,7 @@ journey('a room outlasts a lost connection and a sign-out ends it', async ({ ope
   await doctor.open('Profile');
   await doctor.press('profileScreen:instantAppointment');
 
-  // Closed over the doctor's head.
+  // The room's time runs out, and the server closes it without the doctor.
   backend.passTime(3 * HOUR);
   second.disconnect();
   await doctor.see('DoctorInstantScreen:noExistingRoomError');
@@ -231,7 +232,7 @@ journey('a room outlasts a lost connection and a sign-out ends it', async ({ ope
 });
 
 journey(
-  'a reason that was typed and not sent is not offered when its patient comes back',
+  'a doctor does not find a reason that he typed and never sent when its patient comes back',
   async ({ openPhone, backend, language }) => {
     const doctor = await openPhone({ ...atWork, before: withoutPushes });
     const { t, page } = doctor;
@@ -256,14 +257,14 @@ journey(
   { languages: ['en'] },
 );
 
-journey('a call that the server has started opens wherever the doctor is', async ({ openPhone }) => {
+journey('a doctor on any page is taken to a call that the server has started', async ({ openPhone }) => {
   let room: WebSocketRoute | undefined;
   const before = async (page: Page) => {
     await withoutPushes(page);
     await page.routeWebSocket(/\/app\/local/, (socket) => void (room = socket).connectToServer());
   };
   const doctor = await openPhone({ ...atWork, before });
-  // A room can be opened though nobody can say whether there is one.
+  // The doctor can open a room even though the app could not read whether one is open.
   await doctor.page.route(/getInstantDoctor/, connectionLost, { times: 1 });
   await doctor.press('profileScreen:instantAppointment');
   await openRoom(doctor);

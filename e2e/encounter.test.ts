@@ -22,7 +22,7 @@ async function join({ openPhone }: JourneyTools, as: Account, { before, ...optio
     as,
     ...media,
     ...options,
-    // The doctor's start would call the patient away from the page.
+    // A push about the doctor's start would lie over the patient's page.
     async before(page) {
       await withoutPushes(page);
       await before?.(page);
@@ -34,12 +34,12 @@ async function join({ openPhone }: JourneyTools, as: Account, { before, ...optio
   return phone;
 }
 
-/** The button also says how many wait unread. */
+/** Opens the chat beside the call. The button also says how many messages are unread. */
 const openChat = (phone: Phone) => phone.button(new RegExp(`^${phone.t('chat:messages')}`)).click();
 const callOf = (phone: Phone) => new CallWindow(phone);
 
 journey(
-  'a visit by video, from "Join" to the review',
+  'a patient and a doctor go through a video visit, from "Join" to the review',
   async (tools) => {
     const { api } = tools;
     const [patient, doctor] = await Promise.all([join(tools, amal), join(tools, omar)]);
@@ -87,7 +87,7 @@ journey(
     await request.continue();
     await doctor.see('AppointmentDetails:dataUpdateSuccess');
     await doctor.press('changePhone:ok');
-    // What was typed during the save is not saved by it, and shows once more as the call ends.
+    // The words typed during the save are not saved by it. So the patient card shows them once more as the call ends.
     await doctor.press('notificationsScr:close');
     await doctor.press('AppointmentsScreen:endCall');
     await Promise.all([doctor.page.waitForResponse(/updateDiagnosis/), save.click()]);
@@ -123,7 +123,7 @@ async function withTokenRunOut(route: Route) {
   await route.fulfill({ json: answer });
 }
 
-journey('whatever keeps the call from starting, both are told and find a way on or out', async (tools) => {
+journey('a patient and a doctor are told why a call cannot start, and retry or leave', async (tools) => {
   const refusal = { status: 409, json: { error: 'too_late', message: 'The visit is over.' } };
   await Promise.all(
     [amal, omar].map(async (account) => {
@@ -163,7 +163,7 @@ journey('whatever keeps the call from starting, both are told and find a way on 
   );
 });
 
-journey('a call comes back by itself, and is over on every other way out of its page', async (tools) => {
+journey('a lost call reconnects by itself, and leaving its page in any way ends it', async (tools) => {
   const sockets: WebSocketRoute[] = [];
   const patient = await join(tools, amal, {
     before: (page) =>
@@ -202,7 +202,7 @@ journey('a call comes back by itself, and is over on every other way out of its 
   assert.equal(await there.stillOpen(), 0);
 });
 
-journey('without camera and microphone one still sees and hears the other, and learns why', async (tools) => {
+journey('a patient without camera and microphone still takes part, and is told why', async (tools) => {
   const patient = await join(tools, amal, { media: [], width: 360, height: 640 });
   const doctor = await join(tools, omar, { width: 360, height: 640 });
   await patient.see('encounterScr:grantPermission');
@@ -216,7 +216,7 @@ journey('without camera and microphone one still sees and hears the other, and l
   await doctor.screenshot('call-small-card');
 });
 
-journey('who has shared the app is asked once more, and each answer leads away', async (tools) => {
+journey('a user who shares the app after a call can leave with either answer', async (tools) => {
   for (const [account, answer] of [
     [omar, 'AppointmentDetails:no'],
     [amal, 'encounterScr:yes'],
@@ -224,7 +224,7 @@ journey('who has shared the app is asked once more, and each answer leads away',
     const phone = await join(tools, account, { media: undefined });
     await phone.press('AppointmentsScreen:endCall');
     await phone.press('encounterScr:allow');
-    // In place of the share sheet, which this browser lacks.
+    // This alert takes the place of the share sheet, which the browser lacks.
     await phone.button(/^(OK|حسناً)$/).click();
     await phone.see('encounterScr:sureLeave');
     await phone.press(answer);
@@ -235,7 +235,7 @@ journey('who has shared the app is asked once more, and each answer leads away',
 });
 
 journey(
-  'after a restart a patient finds the way back into a call that overruns, until he hangs up',
+  'a patient whose app restarts can rejoin a call that runs over its time, until he hangs up',
   async (tools) => {
     const [patient, doctor] = await Promise.all([join(tools, amal), join(tools, omar)]);
     await callOf(doctor).sees(2);

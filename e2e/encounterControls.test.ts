@@ -1,6 +1,6 @@
 import { journey } from './support/journey';
 
-journey('the control bars without the kit switch camera and microphone', async ({ openPhone }) => {
+journey("the gallery's bars of call controls switch camera and microphone", async ({ openPhone }) => {
   const phone = await openPhone({ query: '&components' });
   const bars = phone.page.getByRole('region', { name: 'EncounterControls' });
   await bars.getByText(phone.t('encounterScr:timeEnded')).waitFor();

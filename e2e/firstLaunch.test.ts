@@ -9,7 +9,7 @@ const TOUR = {
   ar: ['اضغط هنا للتعرّف على خدمات فيريتا', 'التالي', 'اضغط هنا للمساعدة', 'الإنتهاء'],
 } as const;
 
-/** The other slides are hidden from a screen reader, and so from this search. */
+/** Waits for a slide. The other slides are hidden from screen readers, and so from this search. */
 const onSlide = (phone: Phone, name: string) => phone.page.getByRole('heading', { name }).waitFor();
 
 async function swipe(phone: Phone, from: number, to: number) {
@@ -32,7 +32,7 @@ async function chooseAndTakeTheTour(phone: Phone, language: LangKey) {
 }
 
 journey(
-  'in Libya the Arabic slides lead to the language page, and Arabic to the tour',
+  'a newcomer in Libya sees the Arabic slides, chooses Arabic and takes the tour',
   async ({ openPhone }) => {
     const phone = await openPhone({ firstLaunch: true });
     await onSlide(phone, 'استشارات طبية عبر الهاتف');
@@ -56,7 +56,7 @@ journey(
 );
 
 journey(
-  'elsewhere the English slides are swiped and skipped, and English leads to the tour',
+  'a newcomer outside Libya skips the English slides, chooses English and takes the tour',
   async ({ openPhone }) => {
     const phone = await openPhone({ firstLaunch: true });
     await onSlide(phone, 'Virtual consultations');
@@ -73,7 +73,7 @@ journey(
 );
 
 journey(
-  'the slides do not wait for a location that is slow, and its failure is told',
+  'a newcomer sees the slides before the location is found, and is told if it cannot be',
   async ({ openPhone }) => {
     let giveUp = () => {};
     const givenUp = new Promise<void>((resolve) => (giveUp = resolve));

@@ -13,7 +13,7 @@ const MEGABYTE = 1024 * 1024;
 const fileNames = (text?: string | null) =>
   (JSON.parse(text!) as StoredFile[]).map(({ fileName }) => fileName);
 
-/** The names of the records that the appointment about this problem has, each with those of its files. */
+/** The records of the appointment about this problem: the name of each, and the names of its files. */
 async function recordsFor(wizard: Wizard, api: JourneyTools['api'], problem: string) {
   const { appointmentId } = await wizard.theAppointment(problem);
   const path = `/api/genericHealthRecord/patient/appointment/${appointmentId}`;
@@ -22,7 +22,7 @@ async function recordsFor(wizard: Wizard, api: JourneyTools['api'], problem: str
 }
 
 journey(
-  'an upload that fails at each of its steps leaves one record, with each file once',
+  'a patient whose upload fails at each of its steps still adds one record, with each file once',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: yousef, width: 360, height: 640 });
     const { page } = phone;
@@ -85,7 +85,8 @@ journey(
     await phone.press('Alert:cancel');
     await phone.open('More', { screen: 'Medical Reports', initial: false });
     await route.continue();
-    // Intercepted, the 20 MB pass through the browser's debugging channel, which is slow on a busy machine.
+    // Since we hold this request, its 20 MB pass through the
+    // browser's debugging channel, which is slow on a busy machine.
     await phone.text(phone.t('healthRecords:dataAdded')).waitFor({ timeout: 60_000 });
     await phone.text('Both eyes').waitFor();
 
@@ -98,7 +99,7 @@ journey(
 );
 
 journey(
-  'a record that has lost a file and was then deleted elsewhere is added anew',
+  'a patient whose record lacks a file and was deleted on another phone adds it anew',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: patient });
     const form = new RecordForm(phone);
@@ -126,7 +127,7 @@ journey(
 );
 
 journey(
-  'what cannot be read says so, is asked for again, and is never overwritten',
+  'a patient is told which records cannot be read, reads them again, and overwrites none',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: patient });
     const { page } = phone;
@@ -169,7 +170,7 @@ journey(
 );
 
 journey(
-  "a booking's record is its wizard's alone, and can be sent again when it was not saved",
+  'a record that a patient adds to a booking goes with that one alone, and can be sent again',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: patient, stored: toursSeen, width: 360, height: 640 });
     const wizard = new Wizard(phone, api, patient);
@@ -214,7 +215,7 @@ journey(
 );
 
 journey(
-  'a booking that a later wizard finds again gets the record that was written for it',
+  'a booking found again after a doubt has the record that the patient wrote for it',
   async ({ openPhone, api }) => {
     const stored = { ...toursSeen, AppointmentDetailsOverlay: 'false' };
     const phone = await openPhone({ as: patient, stored, width: 360, height: 640 });

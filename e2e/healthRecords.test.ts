@@ -18,7 +18,7 @@ interface Kind {
   path: string;
   /** `word` gives a text of the server's lists in the journey's language. Resolves with the title of the card. */
   fillIn(form: RecordForm, word: (en: string, ar: string) => string): Promise<string>;
-  /** What the server then holds. */
+  /** Matches the record that the server then holds, as JSON. */
   holds: RegExp;
 }
 
@@ -121,7 +121,7 @@ const KINDS: Kind[] = [
 ];
 
 for (const { name, tile, list, path, fillIn, holds } of KINDS) {
-  journey(`${name} is added, changed and deleted`, async ({ openPhone, api, language }) => {
+  journey(`a patient adds, changes and deletes ${name}`, async ({ openPhone, api, language }) => {
     const phone = await openPhone({ as: patient });
     const form = new RecordForm(phone);
     await phone.tab('Screen:more').click();
@@ -133,7 +133,7 @@ for (const { name, tile, list, path, fillIn, holds } of KINDS) {
     await phone.press('AppointmentDetails:add');
     await form.save();
     await phone.see('settingsScreen:fixErrorFirst');
-    // Within the toast's time: it must not lie over the first field.
+    // We press the first field while the toast still shows, since the toast must not lie over it.
     if (list === 'Medical Reports')
       await phone.text(phone.t('healthRecords:issuedBy')).click({ trial: true, timeout: 4000 });
     await phone.screenshot(`${name}-1-empty`);
@@ -146,7 +146,7 @@ for (const { name, tile, list, path, fillIn, holds } of KINDS) {
       await phone.button(phone.t('healthRecords:attachFile')).and(phone.page.locator(':focus')).waitFor();
       await phone.press('Generic:dismiss');
     }
-    // Namesakes: removing one must leave the other.
+    // Two files have the same name. Removing one must leave the other.
     if (hasFiles) await form.attach(fileNamed('page.pdf', 'first'), fileNamed('page.pdf', 'second'));
     await phone.screenshot(`${name}-2-filled`);
     await form.save();

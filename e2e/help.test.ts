@@ -9,7 +9,7 @@ async function showsSupport({ page }: Phone, title: string, user: RegExp) {
 }
 
 journey(
-  'support knows who asks, from a dispute and from the help page, and forgets them at sign-out',
+  'a patient who asks support for help is named there, and no longer after the sign-out',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: demoAccounts.patient });
     await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId: 1010 });

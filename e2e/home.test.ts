@@ -20,7 +20,7 @@ const bell = (phone: Phone) => phone.button(new RegExp(`^${phone.t('profileScree
 const nextCard = (phone: Phone, place: string) =>
   phone.button(`${phone.t('profileScreen:nextCard')}, ${place}`);
 
-/** The page goes to the background and comes back. */
+/** The app goes to the background and comes back. */
 async function returnToApp(page: Page) {
   for (const state of ['hidden', 'visible']) {
     await page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
@@ -37,7 +37,7 @@ async function takeTour(phone: Phone, name: string, steps: TranslationKey[]) {
   await phone.page.getByRole('dialog').waitFor({ state: 'hidden' });
 }
 
-/** Presses each, and comes home again by the tab. */
+/** Presses each button, waits for the routes that it leads to, and comes home again by the tab. */
 async function visit(phone: Phone, ways: [TranslationKey, string][]) {
   for (const [button, routes] of ways) {
     await phone.press(button);
@@ -89,7 +89,7 @@ journey(
       'Overlays:doctorAppointments',
       'Overlays:doctorCalendar',
     ]);
-    // Two appointments, and three of the four banners: the one for Egypt is not his.
+    // Five cards: two appointments, and three of the four banners. The fourth is for users in Egypt.
     await nextCard(phone, '1/5').waitFor();
     await checkPage(phone, 'doctor-home-small');
 
@@ -105,7 +105,7 @@ journey(
   { wholeAnswers: true },
 );
 
-journey('a visit becomes joinable while the home is open', async ({ openPhone }) => {
+journey('a patient can join the next visit from an open home page once it is time', async ({ openPhone }) => {
   const phone = await openPhone({ as: amal, before: playClock });
   await nextCard(phone, '1/6').waitFor();
   await phone.screenshot('home');
@@ -113,7 +113,7 @@ journey('a visit becomes joinable while the home is open', async ({ openPhone })
   await nextCard(phone, '2/6').click();
   await phone.screenshot('home-clinic');
 
-  // Those of now have ended, and the next begins in half an hour.
+  // The present visits have ended, and the next one begins in half an hour.
   await phone.page.clock.fastForward('02:30:00');
   await nextCard(phone, '1/3').click();
   await phone.screenshot('home-banner');
@@ -126,34 +126,37 @@ journey('a visit becomes joinable while the home is open', async ({ openPhone })
   });
 });
 
-journey('offers and banners open a page or a link, and a swipe opens nothing', async ({ openPhone }) => {
-  const phone = await openPhone({ as: yousef });
-  const { page } = phone;
-  const nextLink = await openedLinks(phone);
-  await nextCard(phone, '1/3').waitFor();
-  const [from, to] = phone.language === 'ar' ? [60, 300] : [300, 60];
-  await page.mouse.move(from, 280);
-  await page.mouse.down();
-  await page.mouse.move(to, 280, { steps: 8 });
-  await page.mouse.up();
-  await nextCard(phone, '2/3').waitFor();
-  await phone.button(/sleep|نوم/).click();
-  assert.equal(await nextLink(), 'https://vireta.example/articles/sleep');
-  await nextCard(phone, '2/3').click();
-  await nextCard(phone, '3/3').click();
-  await phone.button(/heart|قلب/).click();
-  await phone.button(/Omar|عمر/).waitFor();
+journey(
+  'a patient opens pages and links from banners and offers, but not by a swipe',
+  async ({ openPhone }) => {
+    const phone = await openPhone({ as: yousef });
+    const { page } = phone;
+    const nextLink = await openedLinks(phone);
+    await nextCard(phone, '1/3').waitFor();
+    const [from, to] = phone.language === 'ar' ? [60, 300] : [300, 60];
+    await page.mouse.move(from, 280);
+    await page.mouse.down();
+    await page.mouse.move(to, 280, { steps: 8 });
+    await page.mouse.up();
+    await nextCard(phone, '2/3').waitFor();
+    await phone.button(/sleep|نوم/).click();
+    assert.equal(await nextLink(), 'https://vireta.example/articles/sleep');
+    await nextCard(phone, '2/3').click();
+    await nextCard(phone, '3/3').click();
+    await phone.button(/heart|قلب/).click();
+    await phone.button(/Omar|عمر/).waitFor();
 
-  await phone.tab('Screen:offers').click();
-  await phone.button(/check-up|فحص/).click();
-  assert.equal(await nextLink(), 'https://vireta.example/offers/check-up');
-  await checkPage(phone, 'offers');
-  await phone.button(/Top up|عبّئ/).click();
-  await phone.onRoute('Wallet');
-});
+    await phone.tab('Screen:offers').click();
+    await phone.button(/check-up|فحص/).click();
+    assert.equal(await nextLink(), 'https://vireta.example/offers/check-up');
+    await checkPage(phone, 'offers');
+    await phone.button(/Top up|عبّئ/).click();
+    await phone.onRoute('Wallet');
+  },
+);
 
 journey(
-  'the home stands before any answer, and tells what it could not read',
+  'a patient sees the home page before any answer comes, and is told what could not be read',
   async ({ openPhone, language }) => {
     const silent = await openPhone({ as: amal, before: (page) => page.route(/\/api\/|banners/, () => {}) });
     await silent.text(/Amal|أمل/).waitFor();
@@ -185,7 +188,7 @@ journey(
   },
 );
 
-journey('the donor switch returns after a refusal, and thanks a new donor', async ({ openPhone, api }) => {
+journey('a patient becomes a blood donor after a refusal, and is thanked', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: amal });
   const donorSwitch = phone.page.getByRole('switch');
   const refusal = { status: 400, json: { error: 'invalid' } };
@@ -204,7 +207,7 @@ journey('the donor switch returns after a refusal, and thanks a new donor', asyn
 });
 
 journey(
-  "the account takes this phone's language, and a server that fails is asked once",
+  "a patient's account takes this phone's language, and a failed try waits for the next return",
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal });
     const { page } = phone;

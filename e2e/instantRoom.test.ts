@@ -18,7 +18,7 @@ const options: Parameters<JourneyTools['openPhone']>[0] = {
   before: withoutPushes,
 };
 
-/** A third patient, with 50 dinars. */
+/** Registers a third patient, and adds 50 dinars to her wallet. */
 async function register(api: Api, { phone: phoneNumber, password }: Account) {
   const handle = await api<PhoneProofHandle>(undefined, 'POST', '/dev/phone/start', { phoneNumber });
   const { idToken } = await api<PhoneProof>(undefined, 'POST', '/dev/phone/confirm', {
@@ -39,7 +39,7 @@ const enter = (phone: Phone, problemDes: string) =>
   phone.open('StartInstantAppointment', roomBooking(21, problemDes, 2));
 
 journey(
-  'a doctor sees three patients, one at a time, and nobody pays for nothing',
+  'a doctor calls three patients one at a time, and only the one who is seen pays',
   async ({ openPhone, api, backend }) => {
     await register(api, salma);
     const credit = async (account: Account) => {
@@ -78,7 +78,7 @@ journey(
     await fact(doctor, 'DoctorInstantScreen:problemDetails', 'Complaint 1');
     await first.see('appointmentCard:inReview');
     await Promise.all([place(second, 1), place(third, 2)]);
-    // What a patient corrects is there at the next refresh, and when the doctor comes back to the page.
+    // A complaint that the patient corrects shows at the next refresh, and when the doctor comes back to the page.
     const comeBack = async () => {
       await doctor.tab('Screen:more').click();
       await doctor.tab('Screen:home').click();
@@ -93,7 +93,7 @@ journey(
       await fact(doctor, 'DoctorInstantScreen:problemDetails', corrected);
     }
 
-    // An undecided patient is declined before the next one comes in.
+    // The doctor has decided nothing about the first patient. He must decline her before the next one comes in.
     await third.page.context().setOffline(true);
     await doctor.press('DoctorInstantScreen:nextPatient');
     await doctor.press('healthRecords:save');
@@ -126,7 +126,7 @@ journey(
 
     backend.passTime(2 * HOUR);
     assert.deepEqual(await credits(), [before[0], before[1]! - 10, before[2]]);
-    // Declined and refunded, conducted and paid to the doctor, cancelled and refunded.
+    // The three were declined and refunded, conducted and paid to the doctor, and cancelled and refunded.
     assert.deepEqual(await Promise.all([amal, yousef, salma].map(outcome)), [
       [103, 2],
       [106, 3],

@@ -13,13 +13,13 @@ import { roomDoctor } from './support/roomDoctor';
 import { toursSeen } from './support/Wizard';
 
 const { patient: amal } = demoAccounts;
-/** Leila's room costs 10 dollars here, Samir's 20. */
+/** In these journeys Leila's room costs 10 dollars, and Samir's 20. */
 const LEILA = 24;
 const SAMIR = 27;
 const LEAVE = /instantAppointment\/leaveRoom$/;
 
 type Doctor = ReturnType<typeof roomDoctor>;
-type Road = (phone: Phone, doctors: { leila: Doctor; samir: Doctor }, tools: JourneyTools) => Promise<void>;
+type Steps = (phone: Phone, doctors: { leila: Doctor; samir: Doctor }, tools: JourneyTools) => Promise<void>;
 
 async function enter(phone: Phone, doctor: DoctorId) {
   await phone.open('StartInstantAppointment', roomBooking(doctor, `For ${doctor}`));
@@ -35,17 +35,20 @@ async function leave(phone: Phone) {
   await phone.press('Doctors:continue');
   await phone.onRoute('Profile');
 }
-/** The server knows of it as soon as the phone asks for the way in. */
+/** Waits until the patient is in the call. The server knows that as soon as the phone asks it for the way in. */
 async function inCall(phone: Phone) {
   const asked = phone.page.waitForResponse(/agora\/rtc/);
   await phone.onRoute('Encounter');
   await asked;
 }
 
-/** Each stay ends declined (103), in a consultation (106) or cancelled (108), and only the second one is paid for. */
-const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: number][] = [
+/**
+ * What befalls a patient in instant rooms. Her booking with each doctor ends declined (103), conducted (106) or
+ * cancelled (108), and she pays only for a conducted one.
+ */
+const cases: [name: string, steps: Steps, ends: Record<DoctorId, number>, paid: number][] = [
   [
-    'moved to another doctor, seen there, and on to a third',
+    'she moves to another doctor, is seen there, and moves on to a third',
     async (phone, { samir }) => {
       await enter(phone, LEILA);
       await enter(phone, SAMIR);
@@ -54,7 +57,7 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
       await phone.see('AppointmentDetails:joinEncounter');
       await Promise.all([inCall(phone), phone.press('encounterScr:yes')]);
       await phone.open('Profile');
-      // The call goes on, and is never given up for another doctor.
+      // The call is still open. She does not give it up by going to another doctor.
       await phone.see('DoctorInstantScreen:rejoinAppointment');
       await enter(phone, 22);
       await leave(phone);
@@ -63,7 +66,7 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
     20,
   ],
   [
-    'the app was killed while the second room was asked, and the doctor declined',
+    'her app is killed while she books a second room, whose doctor then declines her',
     async (phone, { samir }) => {
       await enter(phone, LEILA);
       const booked = new Promise<void>((resolve) =>
@@ -84,7 +87,7 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
     0,
   ],
   [
-    'the app was killed before the first room heard of it, and at each stage after that',
+    'her app is killed before the first room hears that she has moved on, and at each stage after that',
     async (phone, { samir }) => {
       await phone.page.route(LEAVE, connectionLost);
       await enter(phone, LEILA);
@@ -98,7 +101,7 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
       await phone.see('appointmentCard:inReview');
       await restart(phone);
       await samir.start();
-      // Asked also by a room that has not been entered since.
+      // The app asks her to join, though she has not entered the room again since the restart.
       await phone.see('AppointmentDetails:joinEncounter');
       await Promise.all([inCall(phone), phone.press('encounterScr:yes')]);
     },
@@ -106,7 +109,7 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
     20,
   ],
   [
-    'the second booking seemed lost, and came through late; the doctor called during another visit',
+    'her second booking seems lost and comes through late, and the first doctor calls her during another visit',
     async (phone, { leila }) => {
       await enter(phone, LEILA);
       let arrive = () => {};
@@ -124,7 +127,7 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
       await phone.see('AppointmentsScreen:lateBookingGivenUp');
       await phone.screenshot('late-booking');
       await leila.next();
-      // Called in during another visit, the patient is asked after it.
+      // She is called in during another visit, and asked only after it.
       await openDetails(phone, 1001);
       await Promise.all([inCall(phone), phone.joinButton().click()]);
       await leila.start();
@@ -137,7 +140,7 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
     10,
   ],
   [
-    'the first room would not let go, and the second was left on another phone',
+    'the first room does not let her go, and she leaves the second one, which is open on two phones',
     async (phone, { leila }, { openPhone }) => {
       await phone.page.route(
         LEAVE,
@@ -161,19 +164,19 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
     0,
   ],
   [
-    'taken on one phone, and given up for another doctor on the second',
+    'she books on one phone, and moves to another doctor on a second phone',
     async (phone, _, { openPhone }) => {
       await enter(phone, LEILA);
       const second = await openPhone({ as: amal, stored: toursSeen });
       await enter(second, SAMIR);
-      // Long before that room closes.
+      // The first phone tells her so at once, long before its room closes.
       await phone.see('AppointmentDetails:alert');
     },
     { [LEILA]: 108, [SAMIR]: 108 },
     0,
   ],
   [
-    'left as the doctor began the call, taken up, left and taken up again',
+    'she leaves just as the doctor begins the call, comes back, leaves and comes back again',
     async (phone, { leila }) => {
       await enter(phone, LEILA);
       await leila.next();
@@ -199,9 +202,9 @@ const roads: [name: string, road: Road, ends: Record<DoctorId, number>, paid: nu
   ],
 ];
 
-for (const [name, road, ends, paid] of roads)
+for (const [name, steps, ends, paid] of cases)
   journey(
-    `an instant stay: ${name}`,
+    `a patient in instant rooms pays only for a visit that took place: ${name}`,
     async (tools) => {
       const { api, backend, openPhone } = tools;
       const balance = async () =>
@@ -213,13 +216,13 @@ for (const [name, road, ends, paid] of roads)
       const before = await balance();
 
       const phone = await openPhone({ as: amal, stored: toursSeen });
-      await road(phone, { leila, samir }, tools);
+      await steps(phone, { leila, samir }, tools);
       backend.passTime(3 * HOUR);
       const visits = await api<AppointmentDTO[]>(amal, 'GET', '/api/appointment/patient/view/');
       const stays = visits.filter(({ problemDetails }) => problemDetails?.startsWith('For '));
       assert.deepEqual(Object.fromEntries(stays.map(({ doctor, status }) => [doctor?.id, status])), ends);
       assert.deepEqual([stays.length, before - (await balance())], [Object.keys(ends).length, paid]);
     },
-    // Where the back end sends the least.
+    // In Arabic the back end sends the least.
     { languages: ['ar'] },
   );

@@ -11,7 +11,7 @@ import { WalletPage } from './support/WalletPage';
 import { Wizard, yousef } from './support/Wizard';
 
 const { patient: amal } = demoAccounts;
-/** No other visit of hers moves her wallet meanwhile. */
+/** A doctor without other visits, which could change her wallet meanwhile. */
 const salma = { ...demoAccounts.doctor, phone: '+218920000039' };
 const seeds = {
   en: { neurology: 'Neurology', salma: 'Salma Werfalli', yousef: 'Yousef Mahdi' },
@@ -23,7 +23,7 @@ const options: Parameters<JourneyTools['openPhone']>[0] = {
 };
 
 journey(
-  'two patients queue in a room that has just opened: one is seen, the other declined and refunded',
+  'two patients queue in a new instant room: one is seen, the other declined and refunded',
   async ({ openPhone, backend, api, language }) => {
     const names = seeds[language];
     const doctor = await openPhone({ ...options, timezoneId: whereTheDayIsYoung() });

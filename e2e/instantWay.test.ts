@@ -37,14 +37,14 @@ const seeds = {
 
 const join = (phone: Phone, name: string) => phone.button(`${phone.t('doctorCard:join')}, ${name}`);
 
-/** From the specialities that have a doctor online to the booking with one of them. */
+/** Goes from the specialities that have a doctor online to the booking with one of these doctors. */
 async function choose(phone: Phone, speciality: string, doctor: string) {
   await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
   await phone.text(speciality).click();
   await join(phone, doctor).click();
 }
 
-/** Counts the rooms entered from now on, by what each was opened with. */
+/** Collects the parameters of each waiting room that is opened from now on. */
 async function entries({ page }: Phone) {
   await page.evaluate(`{
     globalThis.entered = [];
@@ -56,72 +56,75 @@ async function entries({ page }: Phone) {
   return () => page.evaluate<InstantPusherData[]>('[...entered]');
 }
 
-journey('a patient finds a doctor who is free now', async ({ openPhone, api, language }) => {
-  const phone = await openPhone({ as: amal, stored: { ...toursSeen, promo: '"WELCOME"' } });
-  const wizard = new Wizard(phone, api, amal);
-  const entered = await entries(phone);
-  const { dermatology, typed, leila, mental } = seeds[language];
-  const codes: string[] = [];
-  phone.page.on(
-    'request',
-    (request) => /completeValidation/.test(request.url()) && codes.push(request.url()),
-  );
+journey(
+  'a patient finds a doctor who is online, and enters the room',
+  async ({ openPhone, api, language }) => {
+    const phone = await openPhone({ as: amal, stored: { ...toursSeen, promo: '"WELCOME"' } });
+    const wizard = new Wizard(phone, api, amal);
+    const entered = await entries(phone);
+    const { dermatology, typed, leila, mental } = seeds[language];
+    const codes: string[] = [];
+    phone.page.on(
+      'request',
+      (request) => /completeValidation/.test(request.url()) && codes.push(request.url()),
+    );
 
-  await phone.tab('Screen:book').click();
-  await phone.see('BookAppointment:seeDoctors');
-  await checkPage(phone, 'instant-options');
-  const { request } = await holdNext(phone.page, /getSpecialty/);
-  await phone.text(phone.t('BookAppointment:seeDoctors')).click();
-  const specialities = await request;
-  const steps = phone.page.getByRole('progressbar', { name: phone.t('AppointmentWizard:progress') });
-  const before = await steps.boundingBox();
-  await specialities.continue();
-  await phone.text(mental).waitFor();
-  assert.deepEqual(await steps.boundingBox(), before, 'the page does not jump when its list comes');
-  await checkPage(phone, 'instant-specialities');
-  await phone.field(phone.t('BookAppointment:searchSpeciality')).fill(typed);
-  await phone.text(mental).waitFor({ state: 'hidden' });
-  await phone.text(dermatology).click();
+    await phone.tab('Screen:book').click();
+    await phone.see('BookAppointment:seeDoctors');
+    await checkPage(phone, 'instant-options');
+    const { request } = await holdNext(phone.page, /getSpecialty/);
+    await phone.text(phone.t('BookAppointment:seeDoctors')).click();
+    const specialities = await request;
+    const steps = phone.page.getByRole('progressbar', { name: phone.t('AppointmentWizard:progress') });
+    const before = await steps.boundingBox();
+    await specialities.continue();
+    await phone.text(mental).waitFor();
+    assert.deepEqual(await steps.boundingBox(), before, 'the page does not jump when its list comes');
+    await checkPage(phone, 'instant-specialities');
+    await phone.field(phone.t('BookAppointment:searchSpeciality')).fill(typed);
+    await phone.text(mental).waitFor({ state: 'hidden' });
+    await phone.text(dermatology).click();
 
-  await doctorCard(phone, leila).getByText(phone.t('doctorProfile:free')).waitFor();
-  await checkPage(phone, 'instant-doctors');
-  await phone.button(phone.t('doctorFilter:filters')).click();
-  const male = phone.page.getByRole('radio', { name: phone.t('RegReview:male'), exact: true });
-  // Here the back end names nobody's gender, as it may: it is no choice then.
-  const isGenderKnown = language === 'en';
-  if (isGenderKnown) await male.click();
-  else assert.equal(await male.count(), 0);
-  await checkPage(phone, 'instant-filter');
-  await phone.press('doctorFilter:showResults');
-  if (!isGenderKnown) await phone.field(phone.t('AppointmentsScreen:searchByDoctor')).fill('?');
-  await phone.see('Doctors:noDoctorAvailable');
-  await phone.press('doctorProfile:clearAll');
-  await join(phone, leila).click();
+    await doctorCard(phone, leila).getByText(phone.t('doctorProfile:free')).waitFor();
+    await checkPage(phone, 'instant-doctors');
+    await phone.button(phone.t('doctorFilter:filters')).click();
+    const male = phone.page.getByRole('radio', { name: phone.t('RegReview:male'), exact: true });
+    // In Arabic the back end leaves out the doctors' gender, as a server may. Then the filter does not offer it.
+    const isGenderKnown = language === 'en';
+    if (isGenderKnown) await male.click();
+    else assert.equal(await male.count(), 0);
+    await checkPage(phone, 'instant-filter');
+    await phone.press('doctorFilter:showResults');
+    if (!isGenderKnown) await phone.field(phone.t('AppointmentsScreen:searchByDoctor')).fill('?');
+    await phone.see('Doctors:noDoctorAvailable');
+    await phone.press('doctorProfile:clearAll');
+    await join(phone, leila).click();
 
-  await phone.see('SelectModeScreen:modeLine');
-  await checkPage(phone, 'instant-mode');
-  await wizard.next();
-  assert.ok(await phone.button(phone.t('AppointmentWizard:next')).isDisabled());
-  await wizard.describe('A rash ');
-  await checkPage(phone, 'instant-details');
-  await wizard.next();
-  await checkPage(phone, 'instant-summary');
-  await phone.press('AppointmentDetails:consultDoctor');
-  await phone.onRoute('StartInstantAppointment');
-  assert.deepEqual(await entered(), [
-    {
-      channel_name: 'presence-24',
-      problemDes: 'A rash ',
-      initialStatus: 'pending',
-      isNewAppointment: true,
-      isPromo: 0,
-      promoMeta: '{"promoCode":null,"platform":2}',
-    },
-  ]);
-  assert.deepEqual(codes, []);
-});
+    await phone.see('SelectModeScreen:modeLine');
+    await checkPage(phone, 'instant-mode');
+    await wizard.next();
+    assert.ok(await phone.button(phone.t('AppointmentWizard:next')).isDisabled());
+    await wizard.describe('A rash ');
+    await checkPage(phone, 'instant-details');
+    await wizard.next();
+    await checkPage(phone, 'instant-summary');
+    await phone.press('AppointmentDetails:consultDoctor');
+    await phone.onRoute('StartInstantAppointment');
+    assert.deepEqual(await entered(), [
+      {
+        channel_name: 'presence-24',
+        problemDes: 'A rash ',
+        initialStatus: 'pending',
+        isNewAppointment: true,
+        isPromo: 0,
+        promoMeta: '{"promoCode":null,"platform":2}',
+      },
+    ]);
+    assert.deepEqual(codes, []);
+  },
+);
 
-journey('an instant visit is paid once, with a code', async ({ openPhone, api, language }) => {
+journey('a patient pays once for an instant visit, with a code', async ({ openPhone, api, language }) => {
   const phone = await openPhone({ as: amal, stored: toursSeen });
   const wizard = new Wizard(phone, api, amal);
   const entered = await entries(phone);
@@ -135,7 +138,7 @@ journey('an instant visit is paid once, with a code', async ({ openPhone, api, l
   await wizard.totalIs('48.5');
   await checkPage(phone, 'instant-checkout');
 
-  // Who looks elsewhere meanwhile is told that nothing came of it.
+  // The patient leaves the checkout before the price has been checked again. So nothing is booked, and the app says so.
   const slow = await holdNext(phone.page, DOCTORS);
   await wizard.pay();
   const lastLook = await slow.request;
@@ -151,7 +154,7 @@ journey('an instant visit is paid once, with a code', async ({ openPhone, api, l
   assert.deepEqual([first!.isPromo, first!.promoMeta, more], [1, '{"promoCode":"WELCOME","platform":2}', []]);
 });
 
-journey('too little credit for an instant visit leads to a top-up', async ({ openPhone, api, language }) => {
+journey('a patient short of credit for an instant visit can top up', async ({ openPhone, api, language }) => {
   const phone = await openPhone({ as: yousef, stored: toursSeen, width: 360, height: 640 });
   const wizard = new Wizard(phone, api, yousef);
   const { mental, hana } = seeds[language];
@@ -167,7 +170,7 @@ journey('too little credit for an instant visit leads to a top-up', async ({ ope
   await phone.see('Wallet:chargeWallet');
 });
 
-journey('nobody pays another fee than the one shown', async ({ openPhone, api, language }) => {
+journey('a patient pays no other instant fee than the one shown', async ({ openPhone, api, language }) => {
   const phone = await openPhone({
     as: amal,
     stored: { ...toursSeen, promo: '"WELCOME"' },
@@ -190,7 +193,7 @@ journey('nobody pays another fee than the one shown', async ({ openPhone, api, l
   await phone.press('Wallet:proceedToPayment');
   await wizard.totalIs('97.0');
 
-  // The reason for a refusal stays in view: the code is not welcomed again over it.
+  // The reason for a refusal stays in view. The message that the code is good must not come up over it.
   await wizard.applyCode('WELCOME', 'promoCode:success');
   await leila.close();
   await wizard.pay();
@@ -204,7 +207,7 @@ journey('nobody pays another fee than the one shown', async ({ openPhone, api, l
   assert.equal((await phone.stored()).promo, '"WELCOME"');
 });
 
-journey('lists that fail can be read again, and empty ones lead on', async ({ openPhone, language }) => {
+journey('a patient retries a failed list, and goes on from an empty one', async ({ openPhone, language }) => {
   const phone = await openPhone({ as: amal, stored: toursSeen });
   const { page } = phone;
   const { mental, hana } = seeds[language];
@@ -231,7 +234,7 @@ journey('lists that fail can be read again, and empty ones lead on', async ({ op
   await phone.onRoute('Specialities');
 });
 
-journey('the way back into a room is offered wherever the patient looks for a doctor', async (tools) => {
+journey('a patient can go back into a room from wherever she looks for a doctor', async (tools) => {
   const { openPhone, api, language } = tools;
   const phone = await openPhone({ as: amal, stored: toursSeen });
   const { page } = phone;
@@ -245,7 +248,8 @@ journey('the way back into a room is offered wherever the patient looks for a do
   await phone.press('AppointmentDetails:consultDoctor');
   await phone.see('DoctorInstantScreen:leaveRoom');
 
-  // Behind the room: no second booking with this doctor, and a word before the place is lost to another.
+  // The patient leaves the room's page and keeps her place. She cannot book this doctor again, and is warned before
+  // another booking costs her the place.
   await page.evaluate('vireta.navigation.goBack()');
   await phone.see('DoctorInstantScreen:rejoinAppointment');
   await checkPage(phone, 'instant-rejoin');
@@ -275,7 +279,7 @@ journey('the way back into a room is offered wherever the patient looks for a do
 });
 
 journey(
-  'who is refused at the door finds the checkout as it was, with the code checked again',
+  'a patient whom the instant room refuses finds the checkout as it was',
   async ({ openPhone, api, language }) => {
     const phone = await openPhone({ as: amal, stored: toursSeen });
     const wizard = new Wizard(phone, api, amal);

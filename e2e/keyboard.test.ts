@@ -6,7 +6,7 @@ import { doctors, toursSeen, Wizard } from './support/Wizard';
 
 const amal = demoAccounts.patient;
 
-journey('the keyboard follows the page, moves by arrows, and stays out of hidden tabs', async (tools) => {
+journey('the focus follows the page, moves by arrow keys, and never enters hidden tabs', async (tools) => {
   const phone = await tools.openPhone({ as: amal, stored: toursSeen });
   const { page, t } = phone;
   const wizard = new Wizard(phone, tools.api, amal);

@@ -26,7 +26,7 @@ journey(
     await phone.screenshot('landing');
 
     await phone.button(/EN \| عربى/).click();
-    // It takes its role, and with it the Escape key, once it has faded in.
+    // The dialog takes its role, and with it the Escape key, once it has faded in.
     await phone.page.getByRole('dialog').waitFor();
     await checkPage(phone, 'language-modal');
     await phone.page.keyboard.press('Escape');
@@ -63,7 +63,7 @@ journey(
 );
 
 journey(
-  "a save keeps this phone's language, and switches only to one that is picked",
+  "a patient who saves the settings keeps this phone's language, unless another one is picked",
   async ({ openPhone, api, language }) => {
     const other = otherThan(language);
     const read = () => api<PatientProfile>(patient, 'GET', '/api/patient/profile/');
@@ -82,7 +82,8 @@ journey(
 
     await phone.page.getByRole('radio', { name: NAMES[other] }).click();
     assert.equal((await phone.stored()).lang, language);
-    // Without space the phone keeps its language, and what the server has saved is not called failed.
+    // The phone's storage is full, so it keeps its language. The server
+    // has saved the settings, so the app must not call that a failure.
     await phone.page.evaluate(() => {
       const { setItem } = Storage.prototype;
       Storage.prototype.setItem = function () {

@@ -26,7 +26,7 @@ async function lists(phone: Phone, count: number) {
   else await phone.see('AppointmentsScreen:noDataFound');
 }
 
-journey('notifications are opened, marked and deleted, one by one and all at once', async ({ openPhone }) => {
+journey('a patient opens, marks and deletes notifications, one by one and all', async ({ openPhone }) => {
   const phone = await openPhone({ as: amal });
   await phone.tab('Screen:more').click();
   await phone.press('Menu:notifications');
@@ -50,7 +50,7 @@ journey('notifications are opened, marked and deleted, one by one and all at onc
   await phone.tab('mainNotification:read').click();
   await lists(phone, 4);
   await pressOn(phone, 'notificationsScr:reminder', 'notificationsScr:delete');
-  // It takes its role, and with it the Escape key, once it has faded in.
+  // The dialog takes its role, and with it the Escape key, once it has faded in.
   await phone.page.getByRole('dialog').waitFor();
   await phone.page.keyboard.press('Escape');
   await pressOn(phone, 'notificationsScr:feeRefunded', 'notificationsScr:delete');
@@ -77,7 +77,7 @@ journey('notifications are opened, marked and deleted, one by one and all at onc
 });
 
 journey(
-  'a failed read is no empty list, a failed change is told, and a push brings its notification',
+  'a doctor is told when notifications cannot be read or changed, and a push adds one',
   async ({ openPhone, api }) => {
     const phone = await openPhone({
       as: omar,

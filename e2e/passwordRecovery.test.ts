@@ -14,7 +14,7 @@ async function openSheet(phone: Phone) {
   return sheet.getByRole('textbox', { name: phone.t('settingsScreen:mobileNumber') });
 }
 
-journey('a forgotten password is replaced, and the new one signs in', async ({ openPhone }) => {
+journey('a user who forgot the password sets a new one and signs in with it', async ({ openPhone }) => {
   const phone = await openPhone();
   await phone.open('Login');
   let number = await openSheet(phone);
@@ -59,7 +59,7 @@ journey('a forgotten password is replaced, and the new one signs in', async ({ o
 });
 
 journey(
-  'the recovery is done by keyboard alone, through mistakes and failures at every step',
+  'a user sets a new password by keyboard alone, after mistakes and failures at every step',
   async ({ openPhone }) => {
     const phone = await openPhone();
     const { keyboard } = phone.page;
@@ -84,12 +84,12 @@ journey(
     await keyboard.type('0');
     await enter();
     await phone.see('OnboardingWizard:invalidCode');
-    // Clears the last box and steps back; the same digit typed over the fifth must lead on again.
+    // Backspace clears the last box and steps back to the fifth. Its own digit, typed once more, must lead on again.
     await keyboard.press('Backspace');
     await keyboard.type('56');
     await phone.page.route(/phone\/confirm/, (route) => route.abort(), { times: 1 });
     await enter();
-    // Under the boxes: the first step's toast may still show, with the same words.
+    // We look for the message under the boxes: the first step's toast may still show, with the same words.
     await phone.page
       .locator('[role=alert]:not([data-testid=toast] *)')
       .getByText(phone.t('Generic:error'))

@@ -35,7 +35,7 @@ async function payWithCredit(phone: Phone) {
 }
 
 journey(
-  'a patient corrects, cancels and pays, and reads what the doctor wrote',
+  "a patient corrects, pays and cancels an appointment, and reads a doctor's notes",
   async ({ openPhone, api, language }) => {
     const phone = await openPhone({ as: amal });
     const wallet = new Wizard(phone, api, amal);
@@ -47,7 +47,7 @@ journey(
     const unpaid = cards(phone)
       .filter({ hasText: phone.t('appointmentCard:pending') })
       .filter({ hasText: NAMES[language].omar });
-    // In Arabic the page's refresh has the same name.
+    // We look inside the card: in Arabic the page's refresh button has the same name.
     const update = unpaid.getByRole('button', { name: phone.t('AppointmentDetails:update'), exact: true });
     await unpaid.getByText(/20\d\d/).click();
     await phone.see('appointmentCard:willBeUpdated');
@@ -90,7 +90,7 @@ journey(
     await phone.tab('AppointmentsScreen:history').click();
     const conducted = cards(phone).filter({ hasText: NAMES[language].hana });
     await conducted.getByRole('button').click();
-    // A tap on its words folds it, as one on its header does.
+    // A tap on the card's text folds the card, as one on its header does.
     await phone.text('Magnesium 300 mg').click();
     await phone.gone('appointmentCard:viewDetails');
     await conducted.getByRole('button').click();
@@ -105,11 +105,11 @@ journey(
     await phone.press('AppointmentDetails:visitReport');
     await phone.onRoute('Visit Report');
 
-    // A visit without video has its day too.
+    // A visit without video must show its day too.
     await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId: 1007 });
     await fact(phone, 'AppointmentDetails:time', /20\d\d/);
 
-    // The wallet's way in lies in another tab than the call.
+    // From the wallet an appointment opens in the "More" tab. Its call lies in another tab.
     await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId: 1001 });
     await fact(phone, 'Appoinments:diagnosis', 'Pulse at rest <90.');
     await checkPage(phone, 'appointment-joinable');
@@ -123,7 +123,7 @@ journey(
 );
 
 journey(
-  'a fee is paid once, whatever becomes of the answer',
+  'a patient pays a fee once, even if the answer is a refusal, lost or empty',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal });
     const { page } = phone;
@@ -136,10 +136,11 @@ journey(
     });
     await payWithCredit(phone);
     await phone.see('Generic:error');
-    // It can be pressed again once the visit has been read again.
+    // "Pay Fee" can be pressed again once the appointment has been read again.
     await phone.button(phone.t('AppointmentDetails:payFee')).click({ trial: true });
 
-    // The server acts, and cannot be reached for a while: "Pay Fee" waits for the record.
+    // The fee is paid, but then the server cannot be reached. "Pay
+    // Fee" stays disabled until the appointment has been read.
     await page.route(detailsOf(1005), connectionLost);
     await loseAnswer(phone, PAY);
     await payWithCredit(phone);
@@ -165,7 +166,7 @@ journey(
 );
 
 journey(
-  'a fee that arrives after a restart is not paid again, and a cancellation in doubt is not called failed',
+  'a patient whose payment arrives after a restart does not pay again',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal });
     const { page } = phone;
@@ -199,7 +200,7 @@ journey(
   { languages: ['en'] },
 );
 
-journey('a fee that the wallet does not cover leads to the wallet', async ({ openPhone }) => {
+journey('a patient who cannot cover a fee is led to the wallet', async ({ openPhone }) => {
   const phone = await openPhone({ as: amal });
   await phone.page.route(detailsOf(1005), async (route) =>
     route.fulfill({ json: { ...(await (await route.fetch()).json()), fee: 135.01 } }),
@@ -214,7 +215,7 @@ journey('a fee that the wallet does not cover leads to the wallet', async ({ ope
   await phone.onRoute('Wallet');
 });
 
-journey('no record and no message lands on another appointment', async ({ openPhone, api, language }) => {
+journey('late answers and messages stay with their appointment', async ({ openPhone, api, language }) => {
   const phone = await openPhone({ as: amal });
   const { page } = phone;
   const names = NAMES[language];
@@ -233,7 +234,7 @@ journey('no record and no message lands on another appointment', async ({ openPh
   assert.match(cancellation.request().url(), /1004$/);
   await phone.text(names.hana).waitFor({ state: 'hidden' });
 
-  // A push turns the page while the cancellation runs, to an appointment that cannot be read.
+  // While the cancellation runs, a push turns the page to another appointment, which cannot be read.
   await page.route(detailsOf(1002), (route) => route.fulfill({ json: {} }), { times: 1 });
   await phone.open('AppointmentDetails', { appointmentId: 1002 });
   await phone.see('Generic:error');
@@ -245,7 +246,7 @@ journey('no record and no message lands on another appointment', async ({ openPh
   await phone.text(new RegExp(`1004: ${phone.t('AppointmentDetails:cancelFailed')}`)).waitFor();
   await phone.screenshot('appointment-late-toast');
 
-  // Cancelled on another phone: the refusal brings the page up to date.
+  // The appointment was cancelled on another phone. The refusal brings this page up to date.
   await show(phone, 1009);
   await api(amal, 'PUT', '/api/appointment/cancel/1009', 'Away');
   await askToCancel(phone, 'Away');

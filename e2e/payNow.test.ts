@@ -12,17 +12,17 @@ const amal = demoAccounts.patient;
 const BOOK = /patient\/add/;
 const ZAHRA = 'Zahrat Al Bahr Clinic';
 
-interface Road {
-  /** What stands above the button at first, and what the server would take by then. */
+interface Case {
+  /** The total above "Pay Now" at first. `due` is the one that the server would take after the change. */
   shown: string;
   due: string;
   charged: Usd;
   country?: 'TN';
   /** A code that came with a link. */
   linked?: string;
-  /** From the first step to the checkout. */
+  /** Goes from the first step to the checkout. */
   choose(wizard: ClinicWizard, phone: Phone): Promise<void>;
-  /** An old rate, until the checkout shows. */
+  /** The server gives this old rate until the checkout shows. */
   oldRate?: [address: RegExp, rate: number];
   change?(api: JourneyTools['api'], wizard: Wizard, phone: Phone): Promise<void>;
 }
@@ -34,16 +34,17 @@ const online =
     await wizard.fillIn(mode, 'A cough');
   };
 
-const roads: Record<string, Road> = {
-  "a doctor's fee, by messages": {
+const cases: Record<string, Case> = {
+  "the doctor's fee for messages": {
     shown: '48.5 LYD',
     due: '97.0 LYD',
     charged: 20,
     choose: online('chat'),
     change: (api) => changeFees(api, doctors.for10, 20),
   },
-  // 15 dollars without the 5 of the code come to what 10 did before.
-  "a doctor's fee, while a code is typed and not applied": {
+  // The fee rises from 10 to 15 dollars, and the code takes 5 off.
+  // The total is the same, but the patient must agree to it again.
+  "the doctor's fee, while a code is typed and not applied": {
     shown: '48.5 LYD',
     due: '48.5 LYD',
     charged: 15,
@@ -53,7 +54,7 @@ const roads: Record<string, Road> = {
       await changeFees(api, doctors.for10, 15);
     },
   },
-  'a free visit, to one that a code from a link lowers': {
+  'a visit that was free gets a fee, which a code from a link lowers': {
     shown: '0.0 LYD',
     due: '72.5 LYD',
     charged: 20,
@@ -61,7 +62,7 @@ const roads: Record<string, Road> = {
     choose: online('chat', doctors.free),
     change: (api) => changeFees(api, doctors.free, 20),
   },
-  'a slot, for a dearer one at the same hour, after a try that failed': {
+  'the fee of the slot, after a try that failed': {
     shown: '48.5 LYD',
     due: '97.0 LYD',
     charged: 20,
@@ -74,13 +75,13 @@ const roads: Record<string, Road> = {
       );
     },
   },
-  'a slot at a clinic': {
+  'the fee of a slot at a clinic': {
     shown: '82.5 LYD',
     due: '107.0 LYD',
     charged: 22,
     async choose(wizard, phone) {
       await searchClinicsBy(phone, 'doctor');
-      // The list begins with whoever is free next.
+      // We look for the doctor by name, since the list begins with whoever is free next.
       await phone.field('Search by Doctor Name').fill('Tariq Obeidi');
       await wizard.start('Tariq Obeidi');
       await wizard.chooseQuickDate();
@@ -107,10 +108,10 @@ const roads: Record<string, Road> = {
 };
 
 for (const [what, { shown, due, charged, country, linked, choose, oldRate, change }] of Object.entries(
-  roads,
+  cases,
 )) {
   journey(
-    `nothing is paid but what stood above the button, when it changes: ${what}`,
+    `a patient pays no changed total before it has been shown: ${what}`,
     async ({ openPhone, api }) => {
       const phone = await openPhone({
         as: amal,
@@ -131,7 +132,7 @@ for (const [what, { shown, due, charged, country, linked, choose, oldRate, chang
       await phone.see('AppointmentWizard:feeChanged');
       await total(due);
       assert.deepEqual(await wizard.appointmentsAbout('A cough'), []);
-      await phone.screenshot(`pay-now-${Object.keys(roads).indexOf(what)}`);
+      await phone.screenshot(`pay-now-${Object.keys(cases).indexOf(what)}`);
 
       await loseAnswer(phone, BOOK);
       await phone.button('Pay Now').dblclick();

@@ -43,7 +43,7 @@ async function removePicture(phone: Phone) {
 }
 
 journey(
-  'a patient changes every field and the picture, and loses nothing typed',
+  'a patient changes every field of the profile and the picture, and loses nothing typed',
   async ({ openPhone, api, language }) => {
     const read = () => api<PatientProfile>(patient, 'GET', '/api/patient/profile/');
     const before = await read();
@@ -113,56 +113,53 @@ journey(
   },
 );
 
-journey(
-  'a pick that was left unsaved overwrites no later correction, and a refresh brings what is corrected right after it',
-  async ({ openPhone, api }) => {
-    const read = () => api<PatientProfile>(patient, 'GET', '/api/patient/profile/');
-    const phone = await openPhone({ as: patient });
-    await openProfile(phone);
-    const bloodGroupShown = phone.button(new RegExp(phone.t('settingsScreen:bloodGroup')));
+journey('a blood group picked and not saved overwrites no later correction', async ({ openPhone, api }) => {
+  const read = () => api<PatientProfile>(patient, 'GET', '/api/patient/profile/');
+  const phone = await openPhone({ as: patient });
+  await openProfile(phone);
+  const bloodGroupShown = phone.button(new RegExp(phone.t('settingsScreen:bloodGroup')));
 
-    async function pickAndCorrect(leave: () => Promise<void>, correction: string) {
-      await bloodGroupShown.click();
-      await phone.button('AB-negative').click();
-      await leave();
-      await api(patient, 'PUT', '/api/patient/update/', { ...(await read()), bloodGroup: correction });
-    }
-    async function saveWeight(typed: number) {
-      await field(phone, 'settingsScreen:weightKg').fill(String(typed));
-      // The toast of the save before may still be in view.
-      const answer = phone.page.waitForResponse(/patient\/update/);
-      await save(phone);
-      await answer;
-      await phone.see('settingsScreen:profileUpdatesSuccess');
-      const { bloodGroup, weight } = await read();
-      return [bloodGroup, weight];
-    }
+  async function pickAndCorrect(leave: () => Promise<void>, correction: string) {
+    await bloodGroupShown.click();
+    await phone.button('AB-negative').click();
+    await leave();
+    await api(patient, 'PUT', '/api/patient/update/', { ...(await read()), bloodGroup: correction });
+  }
+  async function saveWeight(typed: number) {
+    await field(phone, 'settingsScreen:weightKg').fill(String(typed));
+    // We wait for the answer as well, since the toast of the save before may still be in view.
+    const answer = phone.page.waitForResponse(/patient\/update/);
+    await save(phone);
+    await answer;
+    await phone.see('settingsScreen:profileUpdatesSuccess');
+    const { bloodGroup, weight } = await read();
+    return [bloodGroup, weight];
+  }
 
-    await pickAndCorrect(() => phone.press('Generic:goBack'), 'O-negative');
-    await phone.press('settingsOptiions:personalProfile');
-    assert.deepEqual(await saveWeight(71), ['O-negative', 71]);
+  await pickAndCorrect(() => phone.press('Generic:goBack'), 'O-negative');
+  await phone.press('settingsOptiions:personalProfile');
+  assert.deepEqual(await saveWeight(71), ['O-negative', 71]);
 
-    // The page stays open under another tab.
-    await pickAndCorrect(() => phone.tab('Screen:home').click(), 'B-negative');
-    await phone.tab('Screen:more').click();
-    await bloodGroupShown.filter({ hasText: 'B-negative' }).waitFor();
-    await bloodGroupShown.filter({ hasText: 'AB' }).waitFor({ state: 'detached' });
-    assert.deepEqual(await saveWeight(72), ['B-negative', 72]);
+  // The page stays open under another tab.
+  await pickAndCorrect(() => phone.tab('Screen:home').click(), 'B-negative');
+  await phone.tab('Screen:more').click();
+  await bloodGroupShown.filter({ hasText: 'B-negative' }).waitFor();
+  await bloodGroupShown.filter({ hasText: 'AB' }).waitFor({ state: 'detached' });
+  assert.deepEqual(await saveWeight(72), ['B-negative', 72]);
 
-    const first = phone.page.waitForResponse(/patient\/profile\/$/);
-    await phone.press('Generic:refresh');
-    await first;
-    await api(patient, 'PUT', '/api/patient/update/', { ...(await read()), bloodGroup: 'A-positive' });
-    await bloodGroupShown.filter({ hasText: 'A-positive' }).waitFor();
-  },
-);
+  const first = phone.page.waitForResponse(/patient\/profile\/$/);
+  await phone.press('Generic:refresh');
+  await first;
+  await api(patient, 'PUT', '/api/patient/update/', { ...(await read()), bloodGroup: 'A-positive' });
+  await bloodGroupShown.filter({ hasText: 'A-positive' }).waitFor();
+});
 
-journey('a doctor changes every field and the picture, and a patient sees it', async ({ openPhone, api }) => {
+journey('a doctor changes the whole profile, and a patient sees it', async ({ openPhone, api }) => {
   const read = () => api<DoctorProfile>(doctor, 'GET', '/api/doctor/fullProfile');
   const phone = await openPhone({ as: doctor, width: 360, height: 640 });
   await openProfile(phone);
 
-  // What was refused is still there when the page is opened again, until it is discarded.
+  // The refused text is still there when the page is opened again, until the doctor discards it.
   await field(phone, 'settingsScreen:biography').fill('Refused');
   await phone.page.route(/doctor\/update/, (route) => route.fulfill({ json: { error: 'no' } }), { times: 1 });
   await save(phone);

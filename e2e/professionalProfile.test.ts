@@ -101,7 +101,7 @@ journey(
     await other.text(new RegExp(rhythm)).waitFor();
 
     await underEachFault(phone, /doctor\/delete/, () => remove(phone, rhythm).click());
-    // The next row comes to lie beneath the finger, and a double tap is not for that one too.
+    // The next row moves up under the finger. The second tap of a double tap must not delete that one too.
     const { x, y } = (await remove(phone, named(301)).boundingBox())!;
     await remove(phone, named(301)).click();
     await pause(250);

@@ -7,7 +7,7 @@ import { doctors, toursSeen, Wizard, yousef } from './support/Wizard';
 const amal = demoAccounts.patient;
 const CHECK = /completeValidation/;
 
-journey('codes that are expired, used, wrong and valid', async ({ openPhone, api }) => {
+journey('a patient is told why a code is refused, and books with a good one', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: amal, stored: toursSeen });
   const wizard = new Wizard(phone, api, amal);
   await wizard.open(doctors.for20);
@@ -45,7 +45,7 @@ journey('codes that are expired, used, wrong and valid', async ({ openPhone, api
   await wizard.fillIn('chat', 'Back pain again');
   await wizard.applyCode('WELCOME', 'promoCode:alreadyUsed');
   await wizard.totalIs('97.0');
-  // A check that is answered by nothing does not stand in the way of the payment.
+  // The check of a code gets an empty answer. That must not keep the patient from paying.
   await wizard.code().fill('SPRING');
   await phone.page.route(CHECK, (route) => route.fulfill({ json: {} }), { times: 1 });
   await wizard.pay();
@@ -57,7 +57,7 @@ journey('codes that are expired, used, wrong and valid', async ({ openPhone, api
 });
 
 journey(
-  'a code from a link makes up for missing money, and is then forgotten',
+  'a patient short of credit books with a code from a link, which is then forgotten',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: yousef, stored: { ...toursSeen, promo: '"WELCOME"' } });
     const wizard = new Wizard(phone, api, yousef);
@@ -73,7 +73,7 @@ journey(
 );
 
 journey(
-  'a code that was changed during its check, or used up after it, gives no credit',
+  'a patient gets no credit for a code that is changed during its check, or used up after it',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal, stored: toursSeen });
     const wizard = new Wizard(phone, api, amal);

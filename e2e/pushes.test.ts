@@ -35,7 +35,7 @@ async function pushToAmal(backend: Backend, data: PushPayload) {
 }
 
 journey(
-  'a push opens the popup, whose button leads where the data says',
+  'a patient sees the popup of a push, whose button leads to the page that the push names',
   async ({ openPhone, backend, api }) => {
     const phone = await openPhone({ as: demoAccounts.patient });
 
@@ -48,7 +48,7 @@ journey(
       await phone.onRoute('AppointmentDetails');
     };
     await opensAppointment(1004);
-    // From inside the appointments' stack, which has an "Appointments" of its own.
+    // This push comes while the appointments' stack is open, which has an "Appointments" of its own.
     await pushToAmal(backend, { ...accepted, refId: '1005' });
     await opensAppointment(1005);
     // The page below the popup shows what has become of its appointment.
@@ -60,7 +60,7 @@ journey(
       [{ pageName: 'Wallet', pageLink: 'javascript:alert(1)' }, 'Wallet'],
       [{ pageName: 'AddCreditMiza' }, 'AddCreditMiza'],
       [{ pageName: 'ChangePassword' }, 'ChangePassword'],
-      // It needs to know which, and this one is for doctors.
+      // A push cannot open a page that lacks its appointment, nor one for doctors (`Availability`).
       [{ pageName: 'AppointmentDetails' }, 'Notifications'],
       [{ pageName: 'Instruction' }, 'Instruction'],
       [{ pageName: 'Availability' }, 'Notifications'],
@@ -83,7 +83,7 @@ journey(
 );
 
 journey(
-  'after the background both roles see what has become of their visits, and so does the page that ends a booking',
+  'a patient and a doctor who return to the app see what has become of their visits',
   async ({ openPhone, api }) => {
     const { patient, doctor } = demoAccounts;
     const amal = await openPhone({ as: patient, stored: toursSeen, before: withoutPushes });
@@ -129,7 +129,7 @@ journey(
 );
 
 journey(
-  'the splash reads ahead for the home, and a notification tapped then is routed once the tabs stand',
+  'a patient who taps a notification during the splash is led to its appointment',
   async ({ openPhone, backend }) => {
     const phone = await openPhone({ as: demoAccounts.patient, splash: true, before: playTray });
     await setInBackground(phone.page, true);
@@ -145,7 +145,7 @@ journey(
 );
 
 journey(
-  'a call that a notification has led to ends alone, and the call below it goes on',
+  'a patient who joins a second call from a notification and ends it is back in the first one',
   async ({ openPhone, backend }) => {
     const phone = await openPhone({
       as: demoAccounts.patient,
@@ -177,7 +177,7 @@ journey(
 );
 
 journey(
-  'a chat message is announced unless its chat is in view, and its notification opens that chat',
+  'a patient is notified of a chat message unless its chat is in view',
   async ({ openPhone, backend, language }) => {
     const phone = await openPhone({ as: demoAccounts.patient, before: playTray });
     const tray = trayOf(phone.page);
@@ -194,7 +194,7 @@ journey(
     await phone.text('Elsewhere').waitFor();
     await omar.say('channel-1001', 'In view');
     await phone.text('In view').waitFor();
-    // To the page over which the chat has opened.
+    // Back leads to the page over which the chat has opened.
     await phone.press('Generic:goBack');
     await phone.onRoute('Menu');
 
@@ -214,7 +214,7 @@ journey(
 );
 
 journey(
-  'a promotion code is kept from the link made for it, and from no other',
+  'a guest who opens a sign-in link keeps its promotion code, and no other link leaves one',
   async ({ openPhone }) => {
     const launchedBy = async (link: string) => {
       const phone = await openPhone({ query: `&link=${encodeURIComponent(link)}` });

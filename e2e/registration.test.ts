@@ -30,7 +30,7 @@ journey('a patient registers, signs out and signs in again', async ({ openPhone,
   await phone.field(phone.t('registerScreen:confirmPassword')).fill(newcomer.password);
   await dateOfBirth(phone).click();
   await pickDay(phone, '23-05-1994');
-  // Not confirmed with Done: what the wheels show counts.
+  // We do not press Done. The date that the picker shows counts all the same.
   await checkPage(phone, 'register-date');
   await female(phone).click();
   await phone.press('loginScreen:register');
@@ -64,13 +64,13 @@ journey('a patient registers, signs out and signs in again', async ({ openPhone,
 });
 
 journey(
-  'the registration is done by keyboard alone, through mistakes and failures at every step',
+  'a newcomer registers by keyboard alone, after mistakes and failures at every step',
   async ({ openPhone }) => {
     const phone = await openPhone();
     const { keyboard } = phone.page;
     const register = () => phone.button(phone.t('loginScreen:register')).press('Enter');
     const verify = () => phone.button(phone.t('registerScreen:verifyCode')).press('Enter');
-    // Below the name of the field, which is there to be heard.
+    // The message is the last line of an alert. Above it stands the field's name, for screen readers.
     const messages = async () =>
       (await phone.page.getByRole('alert').allInnerTexts()).map((words) => words.split('\n').at(-1));
     async function typeLines(...lines: string[]) {
@@ -79,7 +79,7 @@ journey(
         await keyboard.type(`${line}\n`);
       }
     }
-    // By way of the login page, which stays beneath and must not take this page's failures.
+    // We come from the login page. It stays open beneath, and must not show this page's failures.
     await phone.open('Login');
     await phone.see('loginScreen:gladBack');
     await register();

@@ -26,7 +26,7 @@ async function openReview(phone: Phone) {
   await phone.press('OnboardingWizard:review');
 }
 
-journey('a review is written, refused, sent and changed', async ({ openPhone, api }) => {
+journey('a patient sends a review after a refusal, and changes it later', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: amal });
   const comment = phone.field(phone.t('AppointmentDetails:shareYourComments'));
   await openReview(phone);
@@ -39,7 +39,7 @@ journey('a review is written, refused, sent and changed', async ({ openPhone, ap
   await phone.see('encounterScr:commentTooLong');
   await phone.screenshot('review-too-long');
   await comment.fill('x'.repeat(250));
-  // On its way it takes the page off its stack, as an opened push does.
+  // Opening the review again takes the open page off its stack, as a push does. The comment must survive that.
   await openReview(phone);
   assert.equal((await comment.inputValue()).length, 250);
 
@@ -75,7 +75,7 @@ journey('a review is written, refused, sent and changed', async ({ openPhone, ap
 });
 
 journey(
-  "a review whose answer was lost is changed by the next try, and another appointment's never shows",
+  'a patient whose review got no answer changes it by the next try',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal, stored: { date: JSON.stringify(new Date()) } });
     await phone.open('Encounter-Review', { appointmentId: 1011, doctorId: 22 });
@@ -102,7 +102,7 @@ journey(
 );
 
 journey(
-  'a review that the page knew nothing of is changed, however the server refuses a second one',
+  'a patient can change a review that the app could not read',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal, stored: { date: JSON.stringify(new Date()) } });
     const unread = () => phone.page.route(/rating\/get/, connectionLost, { times: 1 });

@@ -11,7 +11,7 @@ import { toursSeen } from './support/Wizard';
 const { patient, doctor } = demoAccounts;
 const channel_name = 'presence-21';
 
-/** The server hears of it behind the user's back; the last it hears is the end of the session. */
+/** Signs out, and waits for the last request that the app then sends: the one that ends the session. */
 async function leaveBySigningOut(phone: Phone) {
   const told = phone.page.waitForResponse(/api\/logout/);
   await signOut(phone);
@@ -23,7 +23,7 @@ async function leaveBySigningOut(phone: Phone) {
   );
 }
 
-journey('whoever signs out leaves the instant room', async ({ openPhone, api }) => {
+journey('a patient and a doctor who sign out leave the instant room', async ({ openPhone, api }) => {
   const roomEndTime = toServerTime(Date.now() + HOUR);
   await api(doctor, 'POST', '/api/instantAppointment/auth', {
     socket_id: '1.1',

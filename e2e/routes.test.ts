@@ -17,21 +17,24 @@ async function walkAs(visitor: Visitor, { openPhone, api }: JourneyTools) {
   const phone = await openPhone({
     as: account,
     stored: toursSeen,
-    // A refusal is told over the page, and could come when the next one shows.
+    // Without camera and microphone an alert would come up, perhaps only over the next page.
     media: ['camera', 'microphone'],
-    // The doctor's call would reach the patient, who walks at the same time.
+    // The doctor's walk starts a call. A push about it would reach the patient, who walks at the same time.
     before: (page) => page.routeWebSocket(/\/dev\/push$/, () => {}),
   });
   const seen: string[] = [];
 
-  /** Every page passes here while it is on show: the place for what must hold on all of them. */
+  /** Runs on every page while it is on show. Here belongs what must hold on all pages. */
   async function onPage() {
     const routes = (await shownRoutes(phone)).split(' > ');
     seen.push(...routes);
     await checkPage(phone, `route-${visitor}-${routes.join('-')}`);
   }
 
-  /** The page on show and, when it is the first of a stack not yet walked, the other pages of that stack. */
+  /**
+   * Checks the page on show. If it is the first of a stack not
+   * yet walked, it walks the other pages of that stack too.
+   */
   async function walk(depth: number) {
     await onPage();
     const path = await navigators(phone);
@@ -58,7 +61,7 @@ async function walkAs(visitor: Visitor, { openPhone, api }: JourneyTools) {
 }
 
 journey(
-  'every route of the three trees can be reached and left again',
+  'a guest, a patient and a doctor can reach and leave every route that they have',
   async (tools) => {
     const walks = (['guest', 'patient', 'doctor'] as const).map((visitor) => walkAs(visitor, tools));
     const seen = [...ROOT, ...UNREGISTERED, ...(await Promise.all(walks)).flat()];
@@ -71,7 +74,7 @@ journey(
 );
 
 journey(
-  'a route is found from another tab, and asking for it again goes back to it',
+  'a doctor can open a route from another tab, and opening it again goes back to its page',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: demoAccounts.doctor });
     await phone.open('Notifications');

@@ -5,7 +5,7 @@ import { openDetails, withoutPushes } from './support/appointmentPages';
 import { journey } from './support/journey';
 import { setInBackground } from './support/notificationTray';
 
-/** A phone whose clock is so many hours off, until `hoursOff` is set anew. */
+/** Sets the phone's clock wrong by this number of hours. The journey can set `hoursOff` anew in the page. */
 const hoursOff = (hours: number) => async (page: Page) => {
   await withoutPushes(page);
   await page.addInitScript(`{
@@ -19,7 +19,7 @@ const hoursOff = (hours: number) => async (page: Page) => {
   }`);
 };
 
-journey('a visit that is on can be joined from phones whose clocks are off', async ({ openPhone }) => {
+journey('a patient and a doctor can join a visit though their clocks are wrong', async ({ openPhone }) => {
   for (const [account, hours] of [
     [demoAccounts.patient, 3],
     [demoAccounts.doctor, -26],
@@ -29,7 +29,7 @@ journey('a visit that is on can be joined from phones whose clocks are off', asy
     await openDetails(phone, 1001);
     await phone.joinButton().waitFor();
 
-    // Whoever sets the clock right leaves the app for it.
+    // The user leaves the app to set the phone's clock right.
     await setInBackground(phone.page, true);
     await phone.page.evaluate('hoursOff = 0');
     const answer = phone.page.waitForResponse(/\/api\//);

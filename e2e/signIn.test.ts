@@ -21,7 +21,7 @@ journey('a patient and a doctor sign in side by side, and one signs out', async 
   assert.equal((await signedInProfile(patients)).user.phoneNumber, patient.phone);
   assert.equal((await signedInProfile(doctors)).user.phoneNumber, doctor.phone);
   await doctors.tab('Appoinments:myClinic').waitFor();
-  // His account spoke English until now.
+  // His account was in English until this sign-in.
   await doctors.text(language === 'ar' ? 'طب القلب' : 'Cardiology').waitFor();
 
   await signOut(doctors);
@@ -32,7 +32,7 @@ journey('a patient and a doctor sign in side by side, and one signs out', async 
 });
 
 journey(
-  'the login is done by keyboard alone, through mistakes and failures',
+  'a patient signs in by keyboard alone, after mistakes and failures',
   async ({ openPhone }) => {
     const phone = await openPhone();
     const { keyboard } = phone.page;

@@ -18,14 +18,14 @@ const { patient: amal } = demoAccounts;
 const VISIT = 1001;
 const TRACE = /secret|Amal|أمل|218910000001/;
 
-/** Without the language slice, which says what was last asked for. */
-const held = (phone: Phone) =>
+/** All that the store holds, except the language slice: it keeps the language last asked for. */
+const inStore = (phone: Phone) =>
   phone.page.evaluate<object>(
     `JSON.parse(JSON.stringify({ ...vireta.store.getState(), LanguageReducer: undefined }))`,
   );
 
 journey(
-  'whoever signs in next finds nothing of the last one, whatever was under way',
+  'a patient who signs in finds nothing of the last one, whatever was under way at the sign-out',
   async ({ openPhone, backend, api }) => {
     const phone = await openPhone({
       as: amal,
@@ -73,7 +73,7 @@ journey(
 
     const guest = await openPhone({ stored: toursSeen });
     await page.waitForTimeout(1000);
-    assert.deepEqual(await held(phone), await held(guest));
+    assert.deepEqual(await inStore(phone), await inStore(guest));
     assert.deepEqual(await phone.stored(), await guest.stored());
     const call = new CallWindow(phone);
     assert.deepEqual([await call.stillOpen(), await call.beats()], [0, 0]);
@@ -88,7 +88,7 @@ journey(
       sent.filter((url) => /\/files\/|imageUpload/.test(url)),
       [],
     );
-    const everything = [await held(phone), await phone.stored(), await trayOf(page).texts()];
+    const everything = [await inStore(phone), await phone.stored(), await trayOf(page).texts()];
     assert.doesNotMatch(JSON.stringify(everything), TRACE);
     assert.doesNotMatch(await page.evaluate<string>('document.body.innerText'), TRACE);
     assert.deepEqual(await api(yousef, 'GET', '/api/medicalReport/'), []);

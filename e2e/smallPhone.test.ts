@@ -11,7 +11,7 @@ journey('on a small phone Pay Now shows without scrolling, and a very long name 
   await wizard.open(doctors.for15);
   await wizard.fillIn('chat', 'A rash');
 
-  // By its place: a press by its name would scroll to it first.
+  // We click at the button's place, since a press by its name would scroll to it first.
   const { x, y, width, height } = (await phone.button(phone.t('AppointmentWizard:payNow')).boundingBox())!;
   await phone.page.getByTestId('moreBelow').filter({ visible: true }).first().waitFor();
   await phone.page.mouse.click(x + width / 2, y + height - 1);

@@ -12,13 +12,13 @@ async function choose(phone: Phone, provider: 'Google' | 'Facebook' | 'Apple', c
   await chooser.getByRole('button', { name: choice }).click();
 }
 
-journey('a new social account is led to the sign-up, and a known one signs in', async ({ openPhone }) => {
+journey('a user of a new social account signs up, and of a known one signs in', async ({ openPhone }) => {
   const phone = await openPhone();
   await phone.press('loginScreen:login');
   await choose(phone, 'Apple', 'Rania Haddad');
   await phone.see('loginScreen:notExist');
   await phone.see('registerScreen:welcome');
-  // Apple tells a name only once.
+  // Apple gives a user's name only the first time.
   await phone.page.route(/social\/accounts/, async (route) => {
     const accounts: object[] = await (await route.fetch()).json();
     await route.fulfill({ json: accounts.map((each) => ({ ...each, firstName: null, lastName: null })) });
@@ -42,7 +42,7 @@ journey('a new social account is led to the sign-up, and a known one signs in', 
 });
 
 journey(
-  'a social sign-in that is cancelled, refused or fails can be tried again',
+  'a user whose social sign-in is cancelled, refused or fails can try again',
   async ({ openPhone }) => {
     const phone = await openPhone();
     const asAmal = () => choose(phone, 'Facebook', 'Amal Ben Salem');
@@ -74,7 +74,7 @@ journey(
 );
 
 journey(
-  'who signed up without a number gives a first one from anywhere, and can book',
+  'a patient who signed up without a phone number gives one of any country, and can then book',
   async ({ openPhone }) => {
     const phone = await openPhone({ stored: toursSeen });
     await phone.press('loginScreen:login');

@@ -42,11 +42,11 @@ journey('an expired session leads to the guest tabs and is cleared', async ({ op
   assert.deepEqual(Object.keys(await phone.stored()).sort(), OF_THE_DEVICE);
 });
 
-journey('a session that the server has ended is over here, too, and says so', async ({ openPhone }) => {
+journey('a patient whose session the server has ended is told so and signed out', async ({ openPhone }) => {
   const phone = await openPhone({ as: demoAccounts.patient });
   await phone.onRoute('Profile');
   const refused = { status: 401, json: { error: 'unauthorized', message: 'No' } };
-  // One page that is refused is no end.
+  // One refused page does not end the session.
   await phone.page.route(/appointment/, (route) => route.fulfill(refused));
   await phone.open('Appointments');
   await phone.see('Generic:refresh');
@@ -58,7 +58,7 @@ journey('a session that the server has ended is over here, too, and says so', as
   assert.deepEqual(Object.keys(await phone.stored()).sort(), OF_THE_DEVICE);
 });
 
-journey('signing out leaves nothing of the user in the store or in storage', async ({ openPhone }) => {
+journey('a patient who signs out leaves nothing in the store or in storage', async ({ openPhone }) => {
   const phone = await openPhone({ as: demoAccounts.patient });
   const state = () => phone.page.evaluate<string>('JSON.stringify(vireta.store.getState())');
   await phone.page.waitForFunction('JSON.stringify(vireta.store.getState()).includes("Amal")');
@@ -72,7 +72,7 @@ journey('signing out leaves nothing of the user in the store or in storage', asy
 });
 
 journey(
-  'without the location services the app opens and asks for the country',
+  'a guest whose location cannot be found is asked for the country',
   async ({ openPhone, language }) => {
     const country = 'vireta.store.getState().LocalizationReducer.country_code';
     const [choosing, keeping] = await Promise.all([openPhone({ query: '&' }), openPhone({ query: '&' })]);
@@ -100,7 +100,7 @@ journey(
   { country: 'none' },
 );
 
-journey('offline the notice shows and goes, and what was typed is still there', async ({ openPhone }) => {
+journey('a guest who goes offline sees a notice, and keeps what was typed', async ({ openPhone }) => {
   const phone = await openPhone();
   await phone.open('Login');
   const password = phone.page.locator('input[type=password]');
@@ -119,7 +119,7 @@ journey('offline the notice shows and goes, and what was typed is still there', 
 });
 
 journey(
-  'a crash in a screen shows the "Oops!" page, and both of its buttons lead back',
+  'a guest sees the "Oops!" page when a screen crashes, and both of its buttons lead back',
   async ({ openPhone }) => {
     const phone = await openPhone();
     for (const [button, restarts] of [

@@ -16,7 +16,7 @@ const HISTORY = /payment\/patient\/history/;
 const CARD = { number: '4242 4242 4242 4242', expiry: '05/99', cvc: '123' };
 const WRONG_CODE = { en: 'You have entered an Invalid OTP', ar: 'لقد قمت بإدخال رمز التأكيد غير صالح' };
 
-/** Yousef starts with $8, and $4 of promotional credit. */
+/** Opens the wallet of Yousef, who starts with $8 and $4 of promotional credit. */
 async function inWallet({ openPhone, api }: JourneyTools) {
   const phone = await openPhone({ as: yousef, stored: toursSeen });
   const wallet = new WalletPage(phone, api, yousef);
@@ -36,7 +36,7 @@ async function told(phone: Phone, text: string) {
   await phone.page.getByTestId('toast').getByRole('button').click();
 }
 
-journey('an iCash voucher is refused in each way, and then counts once', async (tools) => {
+journey('a patient sees bad iCash vouchers refused, and a good one counts once', async (tools) => {
   const { phone, wallet } = await inWallet(tools);
   await phone.press('Wallet:addCredit');
   await checkPage(phone, 'charge-sheet');
@@ -72,7 +72,7 @@ journey('an iCash voucher is refused in each way, and then counts once', async (
   await wallet.assertBalances(18.3, 4);
 });
 
-journey('Sadad shows its total, and an invoice is paid once', async (tools) => {
+journey('a patient tops up by Sadad, sees the total, and pays the invoice once', async (tools) => {
   const { phone, wallet } = await inWallet(tools);
   const next = () => phone.press('Wallet:next');
   await wallet.addCreditBy('sadad');
@@ -115,7 +115,7 @@ journey('Sadad shows its total, and an invoice is paid once', async (tools) => {
   await wallet.assertBalances(28, 4);
 });
 
-journey('Miza and Tadawul, which are opened by their routes', async (tools) => {
+journey('a patient tops up by Miza and Tadawul, which only their routes open', async (tools) => {
   const { phone, wallet } = await inWallet(tools);
   const inLanguage = (en: string, ar: string) => (tools.language === 'en' ? en : ar);
   await phone.open('AddCreditMiza');
@@ -167,7 +167,7 @@ journey('Miza and Tadawul, which are opened by their routes', async (tools) => {
 });
 
 journey(
-  'outside Libya a card is the one way: each decline is named, and a double press charges once',
+  'a patient outside Libya tops up by card only, and is told why one is declined',
   async (tools) => {
     const { phone, wallet } = await inWallet(tools);
     const pay = () => phone.press('AppointmentWizard:payNow');
@@ -212,7 +212,7 @@ journey(
 );
 
 journey(
-  'a charge without an answer is made once, whatever the patient does next',
+  'a patient whose card charge gets no answer is charged once, unless he asks for a new one',
   async (tools) => {
     const { phone, wallet } = await inWallet(tools);
     const CHARGE = /payment\/charge/;
@@ -221,7 +221,7 @@ journey(
       await wallet.typeCard();
       await phone.press('AppointmentWizard:payNow');
     }
-    /** Gives what the server has never got. */
+    /** Pays by card, and loses the request on its way. Gives the charge that the server has never got. */
     async function loseCharge() {
       await wallet.addCreditBy('creditCard');
       await phone.page.route(CHARGE, connectionLost, { times: 1 });
@@ -237,7 +237,7 @@ journey(
     }
     const charge = (body: object) => tools.api(yousef, 'POST', '/api/payment/charge', body);
 
-    // Who leaves while the card is still being read has paid nothing, and starts again.
+    // The patient leaves while the card is still being read. He has paid nothing, and starts again.
     await wallet.addCreditBy('creditCard');
     const slowCard = await holdNext(phone.page, /card\/token/);
     await pay25();
@@ -246,7 +246,7 @@ journey(
     await phone.onRoute('Wallet');
     await reading.continue();
 
-    // The server gets to it only after the app was started anew.
+    // The charge reaches the server only after the app was started anew.
     const late = await loseCharge();
     await startAnew();
     await checkPage(phone, 'top-up-unknown');
@@ -256,7 +256,7 @@ journey(
     await phone.onRoute('Wallet');
     await wallet.assertBalances(33, 4);
 
-    // It never does, and the history cannot be read, then hangs.
+    // This charge never reaches the server. The history, which would show that, first fails and then hangs.
     await loseCharge();
     await startAnew();
     await phone.page.route(HISTORY, serverDown);
@@ -269,7 +269,7 @@ journey(
     await phone.page.unroute(HISTORY);
     await wallet.assertBalances(58, 4);
 
-    // Another phone's top-up is not taken for it, and the patient asks for a new one.
+    // A top-up on another phone is not taken for the lost charge, and the patient asks for a new one.
     await loseCharge();
     const token = await tools.api<CardToken>(yousef, 'POST', '/dev/card/token', CARD);
     await charge({ token: token.id, amount: 50 });
@@ -305,7 +305,7 @@ journey(
 );
 
 journey(
-  'every provider is paid once when the answer is lost and the app is killed',
+  'a patient pays each provider once, though the answer is lost and the app is killed',
   async (tools) => {
     const { phone, wallet } = await inWallet(tools);
     async function fill(texts: Partial<Record<TranslationKey, string>>) {
@@ -371,7 +371,7 @@ journey(
   { languages: ['en'] },
 );
 
-journey('credit added from the checkout pays the booking as it was left', async ({ openPhone, api }) => {
+journey('a patient who tops up from the checkout pays the booking as it was', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: yousef, stored: toursSeen, width: 360, height: 640 });
   const [wizard, wallet] = [new Wizard(phone, api, yousef), new WalletPage(phone, api, yousef)];
   await wizard.open(doctors.for20);
@@ -379,7 +379,7 @@ journey('credit added from the checkout pays the booking as it was left', async 
   await phone.see('BookAppointment:insufficientBalance');
   await wizard.totalIs('97.0');
 
-  // Nobody tops up for a fee that the doctor has lowered meanwhile.
+  // The doctor lowers the fee meanwhile. The patient must not top up for the old one.
   await changeFees(api, doctors.for20, 15);
   await wizard.back();
   await phone.press('Wallet:proceedToPayment');

@@ -48,7 +48,7 @@ journey(
     await doctor.see('Generic:changedMeanwhile');
     await editor.getByText('No penicillin').waitFor();
     await doctor.screenshot('both-texts');
-    // Changed once more, the other phone's words stand there once.
+    // The other phone changes its words once more. They must stand in the editor only once.
     await api(
       omar,
       'PUT',
@@ -66,7 +66,7 @@ journey(
 );
 
 journey(
-  'words about a visit outlive its call, and the visit does not end over them unsaid',
+  "a doctor's unsaved words outlive a call, and he is reminded of them before he ends the visit",
   async ({ openPhone }) => {
     const calling = { as: omar, media: [], before: withoutPushes };
     const [doctor, other] = [await openPhone(calling), await openPhone(calling)];
@@ -96,7 +96,7 @@ journey(
 );
 
 journey(
-  "a session that the server ends waits for the call, and gives a doctor's words back at the next sign-in",
+  'a doctor whose session has ended finishes his call, and finds his words at the next sign-in',
   async ({ openPhone }) => {
     const doctor = await openPhone({ as: omar, media: [], before: withoutPushes });
     const { page, t } = doctor;
@@ -110,7 +110,7 @@ journey(
     await Promise.all([page.waitForResponse(/doctor\/fullProfile/), doctor.press('patientCard:saveChanges')]);
     await doctor.press('changePhone:ok');
     await doctor.press('notificationsScr:close');
-    // So long a server may refuse everybody and think better of it.
+    // The app asks the server again after ten seconds, in case it refused everybody for a moment.
     await page.waitForTimeout(11_000);
     await doctor.press('AppointmentsScreen:endCall');
     await doctor.see('Generic:sessionEnded');
@@ -124,7 +124,7 @@ journey(
   },
 );
 
-journey('what was begun for a visit that is then cancelled can be read, and thrown away', async (tools) => {
+journey('a doctor can read and discard what he had begun for a visit now cancelled', async (tools) => {
   const doctor = await tools.openPhone({ as: omar, before: withoutPushes, width: 360, height: 640 });
   const { t } = doctor;
   await openDetails(doctor, UPCOMING);
@@ -139,14 +139,14 @@ journey('what was begun for a visit that is then cancelled can be read, and thro
   await doctor.text('After meals').waitFor({ state: 'detached' });
 });
 
-/** As a phone's system does to an app in the background. */
+/** Restarts the app, as a phone's system may do while the app is in the background. */
 async function restart(phone: Phone) {
   await phone.page.reload();
   await phone.tab('Screen:home').waitFor();
 }
 
 journey(
-  'a booking, a health record and a certificate that were begun wait over a restart, without their files',
+  'what a patient and a doctor have begun is there after a restart, but without its files',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal, stored: toursSeen, width: 360, height: 640 });
     const wizard = new Wizard(phone, api, amal);
@@ -201,7 +201,7 @@ journey(
   },
 );
 
-/** The server has taken this, and the system ends the app before it hears so. */
+/** Saves, and restarts the app when the server has stored the record but its answer has not come. */
 async function restartInSave(phone: Phone, address: RegExp, save: () => Promise<unknown>) {
   const stored = new Promise<void>((resolve) =>
     phone.page.route(address, (route) => route.fetch().then(() => resolve()), { times: 1 }),
@@ -211,7 +211,7 @@ async function restartInSave(phone: Phone, address: RegExp, save: () => Promise<
   await restart(phone);
 }
 
-journey('what was saved as the app was killed is there once, though its form comes back', async (tools) => {
+journey('a record saved as the app was killed is stored once, even if it is sent again', async (tools) => {
   const { openPhone, api, language } = tools;
   const doctor = await openPhone({ as: omar, before: withoutPushes });
   const { t } = doctor;
@@ -268,7 +268,7 @@ journey('what was saved as the app was killed is there once, though its form com
   await form.tick('healthRecords:onGoing');
   await form.attach(fileNamed('scan.pdf'));
   await restartInSave(patient, /\/files\//, form.save);
-  // A new medicine starts today, unless another day is chosen.
+  // A new medicine starts today unless another day is chosen. So the form of the next day differs from what was sent.
   await patient.page.clock.setSystemTime(Date.now() + 24 * 3_600_000);
   await form.openFrom('Medication');
   await patient.see('Generic:attachedGone');

@@ -17,7 +17,7 @@ async function join(
   return { phone, call: new CallWindow(phone) };
 }
 
-/** Stands between a window and the call socket. */
+/** The connection between a phone and the call's socket, which the journey can cut. */
 function callWire() {
   const sockets: WebSocketRoute[] = [];
   let isCut = false;
@@ -36,7 +36,7 @@ function callWire() {
   };
 }
 
-journey('a dropped call comes back by itself, and who was muted stays muted', async (tools) => {
+journey('a dropped call reconnects by itself, and whoever was muted stays muted', async (tools) => {
   const wire = callWire();
   const [patient, doctor] = await Promise.all([
     join(tools, { as: amal, before: wire.before }),
@@ -52,7 +52,7 @@ journey('a dropped call comes back by itself, and who was muted stays muted', as
   await patient.phone.press('videoCall:mute');
   await doctor.call.hears(false);
 
-  // Whose own connection is missing does not hear that the other has gone.
+  // The patient's own connection is missing. So the app says that it is connecting, not that the doctor has gone.
   await wire.cut(true);
   await patient.phone.page
     .getByRole('heading', { name: patient.phone.t('videoCall:isConnecting') })
@@ -65,7 +65,7 @@ journey('a dropped call comes back by itself, and who was muted stays muted', as
   await doctor.call.hears();
 });
 
-/** As on a computer that has none, or whose camera another window holds. */
+/** Makes the camera fail, as on a computer that has none or that uses it elsewhere. */
 async function withoutCamera(page: Page) {
   await withoutPushes(page);
   await page.addInitScript(`{
@@ -77,7 +77,7 @@ async function withoutCamera(page: Page) {
 }
 
 journey(
-  'without a camera one takes part all the same, and twenty calls leave nothing open',
+  'a patient without a camera takes part in a call, and twenty calls leave nothing open',
   async (tools) => {
     const [{ phone, call }, doctor] = await Promise.all([
       join(tools, { as: amal, before: withoutCamera }),
@@ -86,7 +86,8 @@ journey(
     await Promise.all([call.sees(2), doctor.call.sees(2)]);
     await phone.screenshot('video-call-drawn');
 
-    // The small picture goes at once, and the large one on the other side a moment later.
+    // The patient's own small picture goes at once. On the doctor's
+    // phone the large one stops now, and goes a moment later.
     await phone.press('videoCall:cameraOff');
     await phone.button(phone.t('videoCall:cameraOn')).waitFor();
     assert.deepEqual([await call.pictures(), await doctor.call.pictures()], [[true], [false, true]]);

@@ -7,7 +7,7 @@ import { journey } from './support/journey';
 const { doctor } = demoAccounts;
 const colleague = { ...doctor, phone: '+218920000004' };
 
-journey('a doctor calls a phone over the one line, and gives it back', async ({ openPhone, api }) => {
+journey('a doctor calls a phone over the only voice line, and returns it', async ({ openPhone, api }) => {
   const phone = await openPhone({ query: '&components', as: doctor });
   const { page, t } = phone;
   const sheet = page.getByRole('dialog');

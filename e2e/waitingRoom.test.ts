@@ -30,7 +30,7 @@ const visits = async (api: Api) =>
   );
 
 journey(
-  'a patient moves up the line, mends the complaint, and is called to the consultation',
+  'a patient moves up the line, corrects the complaint, and is called to the consultation',
   async (tools) => {
     const leila = roomDoctor(tools.api, LEILA);
     const yousef = await tools.openPhone({ as: other });
@@ -61,7 +61,7 @@ journey(
     await amal.see('Generic:success');
     await amal.button(amal.t('AppointmentDetails:cancel')).waitFor({ state: 'hidden' });
 
-    // Called while looking at something else.
+    // The doctor calls her in while she looks at another page.
     await amal.tab('Screen:home').click();
     await leila.decline('Please see a surgeon');
     await yousef.text('Please see a surgeon').waitFor();
@@ -80,7 +80,7 @@ journey(
   },
 );
 
-journey('a paid place is given back, and a failed leave keeps it', async ({ openPhone, api }) => {
+journey('a patient who leaves the room is refunded, but not if that fails', async ({ openPhone, api }) => {
   const before = await balance(api);
   const amal = await openPhone({ as: patient });
   await enter(amal, HANA);
@@ -103,7 +103,7 @@ journey('a paid place is given back, and a failed leave keeps it', async ({ open
   assert.equal((await amal.stored()).isSubbed, undefined);
 });
 
-journey('a lost answer to the entry books once', async ({ openPhone, api }) => {
+journey('a patient who enters a room and gets no answer is booked once', async ({ openPhone, api }) => {
   const amal = await openPhone({ as: patient });
   await loseAnswer(amal, /instantAppointment\/auth$/);
   await enter(amal, HANA);
@@ -111,7 +111,7 @@ journey('a lost answer to the entry books once', async ({ openPhone, api }) => {
   assert.equal((await visits(api)).filter(({ status }) => status === 101).length, 1);
 });
 
-journey('after a restart the place is still there, until the room is closed', async ({ openPhone, api }) => {
+journey('a patient keeps the place over a restart, until the room closes', async ({ openPhone, api }) => {
   const leila = roomDoctor(api, LEILA);
   const amal = await openPhone({ as: patient });
   await enter(amal, LEILA);
@@ -133,42 +133,39 @@ journey('after a restart the place is still there, until the room is closed', as
   assert.equal((await amal.stored()).isSubbed, undefined);
 });
 
-journey(
-  'who is declined while the app is closed learns why, at the start and in the details',
-  async (tools) => {
-    const { openPhone, api } = tools;
-    const leila = roomDoctor(api, LEILA);
-    const amal = await openPhone({ as: patient, before: withoutPushes });
-    const page = amal.page.url();
-    await enter(amal, LEILA);
-    await place(amal, 1);
-    await amal.press('AppointmentDetails:editDes');
-    await amal.field(amal.t('AppointmentDetails:problemDes')).fill('A rash and fever');
-    await amal.page.goto('about:blank');
-    await leila.next();
-    await leila.decline('This needs emergency care');
-    // Whoever has not confirmed it is told again.
-    for (let starts = 0; starts < 2; starts++) {
-      await amal.page.goto(page);
-      await amal.text(/emergency care/).waitFor();
-    }
-    await checkPage(amal, 'declined-while-closed');
-    await amal.press('encounterScr:yes');
-    await openDetails(amal, Number((await visits(api))[0]!.appointmentId));
+journey('a patient who is declined while the app is closed learns why at its next start', async (tools) => {
+  const { openPhone, api } = tools;
+  const leila = roomDoctor(api, LEILA);
+  const amal = await openPhone({ as: patient, before: withoutPushes });
+  const page = amal.page.url();
+  await enter(amal, LEILA);
+  await place(amal, 1);
+  await amal.press('AppointmentDetails:editDes');
+  await amal.field(amal.t('AppointmentDetails:problemDes')).fill('A rash and fever');
+  await amal.page.goto('about:blank');
+  await leila.next();
+  await leila.decline('This needs emergency care');
+  // The patient is told at every start until she confirms.
+  for (let starts = 0; starts < 2; starts++) {
+    await amal.page.goto(page);
     await amal.text(/emergency care/).waitFor();
-    assert.equal((await amal.stored()).isSubbed, undefined);
-    // Nothing is left of what was typed there, and nobody is asked about it.
-    await signOut(amal);
-  },
-);
+  }
+  await checkPage(amal, 'declined-while-closed');
+  await amal.press('encounterScr:yes');
+  await openDetails(amal, Number((await visits(api))[0]!.appointmentId));
+  await amal.text(/emergency care/).waitFor();
+  assert.equal((await amal.stored()).isSubbed, undefined);
+  // The unsaved complaint is gone, so the sign-out must not ask about unsaved words.
+  await signOut(amal);
+});
 
-journey('a call that has begun is joined from its details, and not left unasked', async (tools) => {
+journey('a patient joins a begun call from its details, and is asked before she leaves', async (tools) => {
   const { openPhone, api } = tools;
   const leila = roomDoctor(api, LEILA);
   const amal = await openPhone({ as: patient, before: withoutPushes });
   await enter(amal, LEILA);
   await place(amal, 1);
-  // What is being typed is still there when the doctor takes the patient.
+  // The words that she is typing are still there when the doctor turns to her.
   const complaint = amal.field(amal.t('AppointmentDetails:problemDes'));
   await amal.press('AppointmentDetails:editDes');
   await complaint.fill('A rash since May');
@@ -189,7 +186,7 @@ journey('a call that has begun is joined from its details, and not left unasked'
   await amal.see('AppointmentsScreen:callBegunMeanwhile');
 });
 
-journey('a refused entry says why and leads back', async ({ openPhone, api }) => {
+journey('a patient whom a closed room refuses reads why and is led back', async ({ openPhone, api }) => {
   await roomDoctor(api, LEILA).close();
   const amal = await openPhone({ as: patient });
   await enter(amal, LEILA);
@@ -198,7 +195,7 @@ journey('a refused entry says why and leads back', async ({ openPhone, api }) =>
 });
 
 journey(
-  'a doctor who stays away for ten minutes has left, and the patient goes home',
+  'a patient whose doctor stays away for ten minutes is told so, and led home',
   async ({ openPhone, api, backend }) => {
     const cutOff = await roomDoctor(api, LEILA).connect(backend);
     const amal = await openPhone({ as: patient, before: playClock });
@@ -215,7 +212,7 @@ journey(
   { languages: ['ar'] },
 );
 
-/** Cuts the room's connection and all else. */
+/** A phone's line, which the journey can cut: the room's connection and all else with it. */
 function line() {
   let isCut = false;
   const sockets: WebSocketRoute[] = [];
@@ -235,7 +232,7 @@ function line() {
 }
 
 journey(
-  'what happened while a line was cut is known when it is back',
+  'a patient whose line was cut learns what has happened in the room once it is back',
   async ({ openPhone, api, backend }) => {
     const leila = roomDoctor(api, LEILA);
     const cutOff = await leila.connect(backend);
@@ -244,7 +241,8 @@ journey(
     await enter(amal, LEILA);
     await place(amal, 1);
 
-    // The doctor's line, and then the patient's own: the doctor is away still, and as long as before.
+    // The doctor's line is cut, and then the patient's own. The app
+    // must still count from the moment at which the doctor went.
     cutOff();
     await amal.see('AppointmentsScreen:doctorAway');
     const { removeRoomTime } = await amal.stored();

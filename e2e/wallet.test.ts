@@ -69,7 +69,7 @@ journey('a doctor in Libya sees each conversion, and no way to add credit', asyn
 });
 
 journey(
-  'a history that fails, is empty, lacks its members, or has 2,000 entries',
+  'a patient can read a wallet whose history fails, is empty or odd, or has 2,000 entries',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: patient });
     const { page } = phone;
@@ -96,7 +96,8 @@ journey(
       /NaN|null|undefined|Invalid/,
     );
 
-    // Nor are absent balances nothing. What a page outside the app has changed shows at the return to it.
+    // Balances that the server leaves out must not show as zero. They are read again at the return to the app,
+    // since a payment page outside may have changed them.
     await page.route(PROFILE, async (route) => {
       const profile = (await (await route.fetch()).json()) as PatientProfile;
       const user = { ...profile.user, balance: null, promoBalance: undefined };
@@ -126,7 +127,7 @@ journey(
 );
 
 journey(
-  "no amount is shown in dinars until the day's rate is known",
+  "a patient sees no amount in dinars until today's rate is known",
   async ({ openPhone }) => {
     const RATE = /conversion\/rate/;
     const phone = await openPhone({ as: yousef });
@@ -149,9 +150,9 @@ for (const [country, language, fee] of [
   ['TN', 'en', 11],
 ] as const) {
   journey(
-    `in ${country} an open fee is paid from each balance, and from both`,
+    `a patient in ${country} pays an open fee from either balance, and from both`,
     async ({ openPhone, api }) => {
-      /** A visit of $10, four days from now, to be paid later. */
+      /** Books a visit for $10, four days from now, to be paid later. */
       async function openFeeOf(account: Account) {
         await api(account, 'PUT', `/api/user/updateCountryLocated/${country}`);
         const span = [4, 6]
@@ -182,7 +183,7 @@ for (const [country, language, fee] of [
         await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId });
         const priceIn = (dinars: string) => (country === 'LY' ? wallet.dinars(dinars) : '$11.0');
         await phone.text(priceIn('40.0')).waitFor();
-        // What the wallet will take is neither by the rate of the booking's day nor by that of the app's start.
+        // The amount to pay goes by today's rate, not by that of the day of the booking nor by that of the app's start.
         dinarsPerDollar = 5;
         await phone.press('AppointmentDetails:payFee');
         await phone.page.getByRole('dialog').getByText(priceIn('50.0'), { exact: true }).waitFor();

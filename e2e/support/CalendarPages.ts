@@ -40,5 +40,5 @@ export class CalendarPages {
     this.phone.button(new RegExp(`^${this.phone.t(status)} ${start} `));
 }
 
-/** Now, by the clock of the journeys' phones. */
+/** The present time on the journeys' phones. */
 export const nowInLibya = () => dayjs(new Date().toLocaleString('sv', { timeZone: 'Africa/Tripoli' }));

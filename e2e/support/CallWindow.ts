@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import type { Phone } from './Phone';
 
 /**
- * Runs in a page before its own scripts. Keeps every packet of a call on this machine, and notes what the call
- * opens: the ears below listen to what really plays, and nothing may be left of it afterwards.
+ * A script that runs in the page before the app's own. It keeps every packet of a call on this machine, and notes all
+ * that the call opens: `LISTEN` needs the players, and `stillOpen` and `beats` tell what a call has left behind.
  */
 export const WATCH_CALLS = `(() => {
   const calls = (globalThis.calls = { tracks: [], connections: [], sockets: [], players: new Set(), beats: new Set() });
@@ -43,7 +43,7 @@ export const WATCH_CALLS = `(() => {
   HTMLMediaElement.prototype.play = function () { calls.players.add(this); return play.call(this); };
 })()`;
 
-/** The loudest that plays within a second and a half, from 0 to 1. The test microphone beeps once a second. */
+/** The loudest sound within a second and a half, from 0 to 1. The test microphone beeps once a second. */
 const LISTEN = `(async () => {
   const context = new AudioContext();
   const ears = [...calls.players].filter((player) => !player.paused && !player.muted && player.srcObject?.getAudioTracks().length).map((player) => {
@@ -64,11 +64,14 @@ const LISTEN = `(async () => {
   return peak;
 })()`;
 
-/** What a call shows and plays in one window, as a person would notice it. Open the phone with `media`. */
+/** What a call shows and plays on one phone, as a person would notice it. The phone must be opened with `media`. */
 export class CallWindow {
   constructor(private readonly phone: Phone) {}
 
-  /** The pictures on the screen, the largest first: whether each moves. A camera that is off sends black, still frames. */
+  /**
+   * Tells of each picture on the screen, the largest first, whether
+   * it moves. A camera that is off sends black, still frames.
+   */
   async pictures() {
     return this.phone.page.evaluate<boolean[]>(`(async () => {
       const size = (video) => video.clientWidth * video.clientHeight;
@@ -85,7 +88,7 @@ export class CallWindow {
     })()`);
   }
 
-  /** Waits until so many pictures show and move. */
+  /** Waits until this number of pictures shows and all of them move. */
   async sees(count: number) {
     for (let glance = 0; glance < 30; glance++) {
       const pictures = await this.pictures();
@@ -94,14 +97,17 @@ export class CallWindow {
     assert.fail(`${count} moving pictures were to show: ${JSON.stringify(await this.pictures())}`);
   }
 
-  /** Waits until the other side sounds, or is silent. */
+  /** Waits until the other side can be heard, or until it is silent. */
   async hears(isSound = true) {
     for (let moment = 0; moment < 10; moment++)
       if ((await this.phone.page.evaluate<number>(LISTEN)) > 0.05 === isSound) return;
     assert.fail(isSound ? 'Nothing sounds' : 'It still sounds');
   }
 
-  /** How many cameras, microphones, drawings, connections and sockets are still open. The others it forgets. */
+  /**
+   * Counts the cameras, microphones, drawings, connections and
+   * sockets that are still open, and forgets the closed ones.
+   */
   stillOpen = () =>
     this.phone.page.evaluate<number>(`(() => {
       calls.tracks = calls.tracks.filter((track) => track.readyState === 'live');
@@ -111,6 +117,6 @@ export class CallWindow {
       return calls.tracks.length + calls.connections.length + calls.sockets.length;
     })()`);
 
-  /** How many timers of the page repeat, the call's own or not. */
+  /** How many repeating timers the page has, those of the call and all others. */
   beats = () => this.phone.page.evaluate<number>('calls.beats.size');
 }

@@ -3,11 +3,11 @@ import type { AppointmentId } from '@/records';
 import { seededChannelUrl } from '../../backend/seeds/seedChats';
 import type { Phone } from './Phone';
 
-/** The chat page of one window. */
+/** The chat page on one phone. */
 export class ChatPage {
   constructor(readonly phone: Phone) {}
 
-  /** The seeded chat that this appointment names. */
+  /** Opens the seeded chat of this appointment. */
   async open(appointmentId: AppointmentId) {
     const params = { channelUrl: seededChannelUrl(appointmentId) };
     await this.phone.open('Home', {
@@ -39,7 +39,10 @@ export class ChatPage {
   }
 }
 
-/** Stands between a window and the chat, or another socket. Hand `before` to `openPhone`. */
+/**
+ * A connection between a phone and the chat, or another socket,
+ * that the journey can cut and mend. Pass `before` to `openPhone`.
+ */
 export function chatWire(address = /\/dev\/chat$/) {
   let isCut = false;
   let cutsAt: string | undefined;
@@ -59,7 +62,10 @@ export function chatWire(address = /\/dev\/chat$/) {
         });
       }),
     cut,
-    /** The server gets the message with this text, and the window hears no more. */
+    /**
+     * Cuts the connection as soon as the server sends this text
+     * back: it has the message, and the phone never hears so.
+     */
     cutAt: (text: string) => void (cutsAt = text),
     mend() {
       isCut = false;

@@ -8,15 +8,15 @@ const SEARCHES = {
   clinic: 'AppointmentDetails:HospitalOrClinic',
 } as const;
 
-/** From the booking tab to one of the three searches for a visit to a clinic. */
+/** Goes from the booking tab to one of the three searches for a visit to a clinic. */
 export async function searchClinicsBy(phone: Phone, way: keyof typeof SEARCHES) {
   await phone.tab('Screen:book').click();
   await phone.text(phone.t('BookAppointment:clinic')).click();
   await phone.press(SEARCHES[way]);
 }
 
-/** A button on the card of this doctor or clinic. */
-export const pressOnCard = (phone: Phone, button: TranslationKey, name: string) =>
+/** Presses a button on the card of this doctor or clinic. */
+export const pressButtonOf = (phone: Phone, button: TranslationKey, name: string) =>
   phone.button(`${phone.t(button)}, ${name}`).click();
 
 export interface Relative {
@@ -35,11 +35,11 @@ export const mother: Relative = {
   gender: 'female',
 };
 
-/** The wizard of a visit to a clinic. From the details on, it is the online one. */
+/** The booking wizard of a visit to a clinic. From the step with the details on, it is the same as the online one. */
 export class ClinicWizard extends Wizard {
-  /** On a list of clinic doctors. */
+  /** Opens the wizard from a list of clinic doctors. */
   async start(doctorName: string) {
-    await pressOnCard(this.phone, 'Screen:book', doctorName);
+    await pressButtonOf(this.phone, 'Screen:book', doctorName);
     await this.phone.see('BookAppointment:findAnother');
   }
 
@@ -50,7 +50,7 @@ export class ClinicWizard extends Wizard {
   slot = (time: string, clinicName: string) =>
     this.choices().filter({ hasText: time }).filter({ hasText: clinicName });
 
-  /** From a chosen day to the step after the time. */
+  /** Goes from a chosen day to the step after the time. */
   async chooseSlot(time: string, clinicName: string) {
     await this.next();
     await this.slot(time, clinicName).click();
@@ -69,7 +69,7 @@ export class ClinicWizard extends Wizard {
     await this.radio(`registerDetails:${gender}`).click();
   }
 
-  /** From the step that asks for whom, to the checkout. */
+  /** Goes from the step that asks whom the visit is for to the checkout. */
   async finish(problem: string) {
     await this.next();
     await this.describe(problem);

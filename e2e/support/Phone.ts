@@ -5,7 +5,7 @@ import type { RouteName } from '@/foundation/routes';
 import type { LangKey } from '@/records';
 import { textsIn } from './texts';
 
-/** One open window of the app, driven by what a person sees in it. */
+/** One phone: the app in a browser page, used by what a person sees there. */
 export class Phone {
   constructor(
     readonly page: Page,
@@ -15,7 +15,7 @@ export class Phone {
 
   t = (key: TranslationKey) => textsIn(this.language)(key);
 
-  /** Pages below the top one stay in the document, so everything is looked for among what shows. */
+  /** Pages below the top one stay in the document, so we look only among what is visible. */
   text = (text: string | RegExp) => shown(this.page.getByText(text, { exact: true }));
   button = (name: string | RegExp) => shown(this.page.getByRole('button', { name, exact: true }));
   field = (name: string | RegExp) => shown(this.page.getByRole('textbox', { name, exact: true }));
@@ -24,7 +24,7 @@ export class Phone {
   see = (key: TranslationKey) => this.text(this.t(key)).waitFor();
   gone = (key: TranslationKey) => this.text(this.t(key)).waitFor({ state: 'hidden' });
   press = (key: TranslationKey) => this.button(this.t(key)).click();
-  /** Among several visits its button also says with whom. */
+  /** The button that joins a video call. Where several visits are listed, it also says with whom. */
   joinButton = () => this.button(new RegExp(`^${this.t('appointmentCard:joinCall')}`));
 
   /** A short cut to a route, for journeys that are about what comes after it. */

@@ -9,7 +9,7 @@ import { pickDay } from './pickDay';
 const folder = mkdtempSync(join(tmpdir(), 'vireta-files-'));
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
 
-/** The path of a new file. A large one would take the browser long to receive in any other way. */
+/** Writes a new file and gives its path. The browser takes a large file quickly only by its path. */
 export function fileNamed(name: string, content: string | Buffer = `All about ${name}`) {
   const path = join(mkdtempSync(join(folder, 'file-')), name);
   writeFileSync(path, content);
@@ -30,7 +30,7 @@ export class RecordForm {
   tick = (label: TranslationKey) =>
     this.phone.page.getByRole('checkbox', { name: this.phone.t(label) }).click();
 
-  /** A picker or a date, whatever it shows. */
+  /** The button of a picker or a date, whatever value it shows. */
   box = (label: TranslationKey) =>
     this.phone.button(new RegExp(`^${this.phone.t(label).replace(/[()]/g, '\\$&')}(,|$)`));
 
@@ -52,7 +52,7 @@ export class RecordForm {
     await this.button('Generic:viewFile', basename(files.at(-1)!)).waitFor();
   }
 
-  /** That of a file or of a card. */
+  /** A button that names the file or the card that it is about. */
   button = (action: TranslationKey, name: string) => this.phone.button(`${this.phone.t(action)} ${name}`);
 
   save = () => this.phone.press('healthRecords:save');

@@ -18,7 +18,7 @@ export class WalletPage {
     await this.phone.see('Wallet:myBalance');
   }
 
-  /** From the wallet, or from a checkout. */
+  /** Opens the page of one kind of top-up, from the wallet or from a checkout. */
   async addCreditBy(method: 'iCash' | 'sadad' | 'creditCard') {
     await this.phone.press('Wallet:addCredit');
     await this.phone.press(`Wallet:${method}`);
@@ -45,7 +45,7 @@ export class WalletPage {
       .filter({ visible: true })
       .waitFor();
 
-  /** On the server, where the history must add up to them too. */
+  /** Asks the server for both balances. The wallet's history must add up to them too. */
   async assertBalances(balance: number, promoBalance: number) {
     const { user } = await this.api<PatientProfile>(this.patient, 'GET', '/api/patient/profile/');
     const history = await this.api<WalletTransaction[]>(this.patient, 'GET', '/api/payment/patient/history');

@@ -5,7 +5,7 @@ import type { Account, JourneyTools } from './journey';
 import type { Phone } from './Phone';
 
 export const yousef: Account = { phone: '+218910000003', password: 'patient-demo' };
-/** With free slots on every day, at these fees in dollars. */
+/** The ids of doctors with free slots on every day. Each name says the fee in dollars. */
 export const doctors = { for15: 22, for10: 23, free: 24, for5: 27, for20: 30 };
 
 const TOURS = [
@@ -49,7 +49,7 @@ export class Wizard {
   toggleMode = (mode: 'video' | 'chat') =>
     this.phone.page.getByRole('checkbox', { name: this.phone.t(`doctorFilter:${mode}`) }).click();
 
-  /** The second quick date: never today, whose next slot may begin while a journey runs. */
+  /** Chooses the second quick date. It is never today, whose next slot may begin while a journey runs. */
   chooseQuickDate = () => this.choices().nth(1).click();
 
   async describe(problem: string) {
@@ -57,14 +57,14 @@ export class Wizard {
     await this.problem().fill(problem);
   }
 
-  /** From the filled-in details. */
+  /** Goes on from the filled-in details. */
   async toCheckout() {
     await this.next();
     await this.phone.press('Wallet:proceedToPayment');
     await this.phone.see('AppointmentsScreen:Total');
   }
 
-  /** From the first step. */
+  /** Goes from the first step to the checkout. */
   async fillIn(mode: 'video' | 'chat', problem: string) {
     await this.toggleMode(mode);
     await this.next();

@@ -8,7 +8,7 @@ export interface Account {
   password: string;
 }
 
-/** A request straight to the back end, as another device would send it. Without an account, a guest's. */
+/** Sends a request straight to the back end, as another device would. Without an account it is a guest's. */
 export type Api = <Answer>(
   account: Account | undefined,
   method: string,

@@ -10,7 +10,7 @@ export async function openLists(phone: Phone) {
   await cards(phone).first().waitFor();
 }
 
-/** Waits until the row or the section of that label holds the value. */
+/** Waits until the row or the section with this label holds the value. */
 export const fact = (phone: Phone, label: TranslationKey, value: string | RegExp) =>
   phone.page
     .getByRole('group', { name: phone.t(label), exact: true })
@@ -26,7 +26,7 @@ export async function pressOnCard(phone: Phone, name: string, button: Translatio
   await card.getByRole('button', { name: phone.t(button) }).click();
 }
 
-/** As a push would, from whichever page. It is read afresh. */
+/** Opens an appointment as a push would, from whichever page is open. The app reads it afresh. */
 export async function openDetails(phone: Phone, appointmentId: number) {
   await phone.open('Profile');
   await phone.onRoute('Profile');
@@ -38,5 +38,5 @@ export async function openDetails(phone: Phone, appointmentId: number) {
   await fact(phone, 'AppointmentDetails:appointmentId', String(appointmentId));
 }
 
-/** For a phone over whose pages no push is to pop up. */
+/** Keeps pushes from popping up over a phone's pages. Pass it as `before`. */
 export const withoutPushes = (page: Page) => page.routeWebSocket(/\/dev\/push/, () => {});

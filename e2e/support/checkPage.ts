@@ -1,4 +1,7 @@
-/** What must hold on every page. The functions that return faults run inside it, so they can share no helper. */
+/**
+ * What must hold on every page. The functions that `faultsAt`
+ * is given run inside the page, so they can share no helper.
+ */
 import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import axe from 'axe-core';
@@ -12,7 +15,10 @@ const USUAL = { width: 390, height: 844 };
 
 const RULES = { 'label-content-name-mismatch': { enabled: true } };
 
-/** Text and ground. The palette is given with these pairs, faint as they are; no other may be. */
+/**
+ * Colours of a text and its background. These pairs are faint, but
+ * the palette was given to us with them. No other pair may be.
+ */
 const GIVEN_PAIRS = [
   [COLORS.PRIMARY, COLORS.BODY],
   [COLORS.NAVIGATION_ICON_INACTIVE, COLORS.BODY],
@@ -42,7 +48,10 @@ async function axeFindings(page: Page) {
   );
 }
 
-/** Focuses each Tab stop in turn, which scrolls to it, and looks at what lies on top there. */
+/**
+ * Finds what Tab reaches and nobody sees: focuses each stop in
+ * turn, which scrolls to it, and looks at what lies on top there.
+ */
 function invisibleTabStops() {
   const holder = document.activeElement as HTMLElement;
   const elements = [
@@ -66,7 +75,7 @@ function invisibleTabStops() {
   return unseen.map((element) => `invisible Tab stop: ${element.ariaLabel ?? element.textContent}`);
 }
 
-/** Texts and controls beyond a side of the window, but for those in a row that is meant to scroll. */
+/** Finds texts and controls beyond a side of the screen, except in a row that is meant to scroll. */
 function sidewaysOverflow() {
   const beyond = [
     ...document.querySelectorAll<HTMLElement>('[dir=auto], [tabindex], input, textarea'),
@@ -83,7 +92,10 @@ function sidewaysOverflow() {
   ];
 }
 
-/** A button shows whole, or what is missing of it lies beyond the edge of an area that says that it goes on. */
+/**
+ * Finds buttons that are covered or out of sight. Only an area
+ * that shows that it goes on may hide a button below its edge.
+ */
 function hiddenButtons() {
   const front = [...document.querySelectorAll('[aria-modal]')].at(-1) ?? document;
   return [...front.querySelectorAll<HTMLElement>('[data-testid=buttonContainer]')].flatMap((button) => {

@@ -6,7 +6,7 @@ export const GENERAL_MEDICINE = { specialityId: 1 };
 export const doctorCards = ({ page }: Phone) => page.getByRole('listitem').filter({ visible: true });
 export const doctorCard = (phone: Phone, name: string) => doctorCards(phone).filter({ hasText: name });
 
-/** The query of every request for doctors from now on, without its language. */
+/** Collects the query of every request for doctors from now on, without its language. */
 export function doctorQueries({ page }: Phone) {
   const queries: string[] = [];
   page.on('request', (request) => {

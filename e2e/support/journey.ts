@@ -15,15 +15,15 @@ import { withinTime } from './withinTime';
 export type { Account } from './apiOf';
 
 interface PhoneOptions extends StorageOptions {
-  /** Added to the page's address, as in "&components". Nothing is waited for. */
+  /** Added to the page's address, as in "&components". `openPhone` then does not wait for any page. */
   query?: string;
-  /** Sits through a signed-in user's splash, which is otherwise passed at once. Nothing is waited for. */
+  /** Shows a signed-in user's splash, which is otherwise skipped. `openPhone` then does not wait for any page. */
   splash?: boolean;
   width?: number;
   height?: number;
-  /** Of the phone's clock. Libya's without one. */
+  /** The time zone of the phone; Libya's if it is left out. */
   timezoneId?: string;
-  /** As set in the phone's system. The journey fails on a text that cannot be read whole at it. */
+  /** The text size that is set in the phone's system. The journey fails if a text cannot be read whole at this size. */
   textSize?: number;
   /** What the app may use in a call; `[]` refuses both. See `CallWindow`. */
   media?: ('camera' | 'microphone')[];
@@ -43,11 +43,14 @@ interface JourneyOptions extends Pick<
   'country' | 'extraDoctors' | 'extraAppointments' | 'extraMessages'
 > {
   languages?: LangKey[];
-  /** Arabic answers are as whole as English ones: for a road along texts that a server may leave out. */
+  /**
+   * The back end answers as fully in Arabic as in English: for
+   * a journey that needs texts which a server may leave out.
+   */
   wholeAnswers?: boolean;
-  /** Uncaught errors in the page fail a journey, unless it causes them on purpose. */
+  /** The journey causes uncaught errors on purpose. Any other journey fails on them. */
   crashes?: boolean;
-  /** For the whole journey, in each language; every step keeps its own 20 seconds. */
+  /** The time for the whole journey in one language. Every step keeps its own limit of 20 seconds. */
   minutes?: number;
 }
 
@@ -56,15 +59,15 @@ after(async () => (await browser)?.close());
 
 /**
  * Chromium starts to intercept a moment after `route` has resolved, and a key press can overtake it: the request
- * that was to fail then reaches the server. A route that matches nothing keeps it on from the start.
- * The page has one too, because the requests that a journey holds are let go when the page's last route ends.
+ * that was to fail then reaches the server. A route that matches nothing keeps the interception on from the start.
+ * The page has such a route too, because the requests that a journey holds are let go when the page's last route ends.
  */
 const keepIntercepting = (target: BrowserContext | Page) => target.route(/^$/, (route) => route.continue());
 
-/** A road that a user takes, once in each language, each time against a fresh back end. */
+/** A test that uses the app as people do. It runs once in each language, each time against a fresh back end. */
 export function journey(
   name: string,
-  road: (tools: JourneyTools) => Promise<void>,
+  steps: (tools: JourneyTools) => Promise<void>,
   options: JourneyOptions = {},
 ) {
   for (const language of options.languages ?? (['en', 'ar'] as const)) {
@@ -126,7 +129,7 @@ export function journey(
       }
 
       try {
-        await withinTime(road({ language, backend, openPhone, api: apiOf(backend) }), runner);
+        await withinTime(steps({ language, backend, openPhone, api: apiOf(backend) }), runner);
         if (!options.crashes) assert.deepEqual(uncaught, []);
         for (const faults of textWatches) assert.deepEqual(await faults(), []);
       } catch (error) {

@@ -1,7 +1,10 @@
 import { chromium } from 'playwright-core';
 import { findBrowser } from '../../scripts/findBrowser.mjs';
 
-/** Chromium heeds the last such list only, so this one repeats what Playwright switches off and journeys need. */
+/**
+ * Chromium obeys only the last list of this kind. So this one
+ * repeats what Playwright switches off and journeys need off.
+ */
 const SWITCHED_OFF = [
   'AimEnabled',
   'AvoidCorsURLLoaderRestartOnRedirect',
@@ -17,7 +20,7 @@ const SWITCHED_OFF = [
   'PreconnectToSearch',
   'SuppressFullscreenFromUnfocusedView',
   'ThirdPartyStoragePartitioning',
-  // Pages of the address bar, drawn for every phone that a journey opens, at half a core each.
+  // These two draw the address bar's own pages, for every phone that a journey opens, at half a core each.
   'WebUIOmniboxAimPopup',
   'WebUIOmniboxPopup',
 ];
@@ -30,7 +33,7 @@ export const launchBrowser = (...switches: string[]) =>
       // No request of a journey leaves this machine, and no packet of a call.
       '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost',
       '--allow-loopback-in-peer-connection',
-      // A camera that draws, slowly enough for a busy machine, and a microphone that beeps.
+      // A played camera, slow enough for a busy machine, and a played microphone that beeps.
       '--use-fake-device-for-media-stream=fps=10',
       ...switches,
     ],

@@ -1,7 +1,7 @@
 import type { Route } from 'playwright-core';
 import type { Phone } from './Phone';
 
-/** A little more than the client waits for an answer. */
+/** A little longer than the app waits for an answer. */
 export const PATIENCE_MS = 31_000;
 
 export const connectionLost = (route: Route) => route.abort('internetdisconnected');
@@ -10,6 +10,6 @@ export const serverDown = (route: Route) =>
 export const refusedInJargon = (route: Route) =>
   route.fulfill({ status: 400, json: { error: 'x', message: 'could not execute statement; SQL [n/a]' } });
 
-/** The next request to the address reaches the server, and its answer never reaches the phone. */
+/** Lets the next request to this address reach the server, and keeps its answer from the phone. */
 export const loseAnswer = ({ page }: Phone, address: RegExp) =>
   page.route(address, (route) => route.fetch().then(() => connectionLost(route)), { times: 1 });

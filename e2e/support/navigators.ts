@@ -16,7 +16,7 @@ export async function navigators(phone: Phone) {
   return path;
 }
 
-/** As in "More > Settings". */
+/** The routes on show, as in "More > Settings". */
 export const shownRoutes = async (phone: Phone) =>
   (await navigators(phone)).map((state) => state.routes[state.index]?.name).join(' > ');
 

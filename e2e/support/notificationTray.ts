@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Plays the browser's notifications. Pass it as `before`. */
+/** Puts the browser's notifications into a tray of our own, which `trayOf` reads. Pass it as `before`. */
 export const playTray = (page: Page) =>
   page.addInitScript(`
     globalThis.tray = [];

@@ -1,6 +1,6 @@
 import type { Phone } from './Phone';
 
-/** In the open picture dialog, up to its preview. The app's icon stands in for a photo. */
+/** Picks a picture in the open dialog, and waits for its preview. The app's icon serves as the photo. */
 export async function pickPicture(phone: Phone, source: 'gallery' | 'camera') {
   const chooser = phone.page.waitForEvent('filechooser');
   await phone.press(`settingsScreen:${source}`);

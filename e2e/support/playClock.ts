@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core';
 
-/** For a journey that sets the phone's clock. The app would set it right by the server's answers: they say no time. */
+/**
+ * Lets a journey set the phone's clock. The app would correct
+ * it by the date of the server's answers, so we hide that date.
+ */
 export async function playClock(page: Page) {
   await page.clock.install();
   await page.addInitScript(() => {

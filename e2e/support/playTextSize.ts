@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 
 /**
- * The system's text size, which a browser has not. As on a phone, the size and line height of each text grow by the
- * factor, up to the limit that the text itself sets, and the app can read the factor. Gives what went wrong with that.
+ * Plays the text size of a phone's system, which a browser lacks. As on a phone, the size and line height of each text
+ * grow by the factor, up to the limit that the text itself sets, and the app can read the factor. The function that it
+ * gives says what went wrong with that.
  */
 export async function playTextSize(page: Page, factor: number) {
   await page.addInitScript(`(() => {

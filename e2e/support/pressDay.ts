@@ -3,7 +3,7 @@ import 'dayjs/locale/ar-ly';
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { Phone } from './Phone';
 
-/** On a calendar that shows the day's month or the one before: presses the day, once it has this mark. */
+/** Presses a day in a calendar as soon as it has this mark. The calendar must show the day's month or the one before. */
 export async function pressDay(phone: Phone, day: Dayjs, mark: TranslationKey) {
   const month = phone.page.getByRole('radiogroup', { name: / \d{4}$/ }).filter({ visible: true });
   const title = day.locale(phone.language === 'ar' ? 'ar-ly' : 'en').format('MMM YYYY');

@@ -1,7 +1,7 @@
 import type { RouteParams } from '@/foundation/routes';
 import type { AppointmentPayingMethod, DoctorId } from '@/records';
 
-/** What the checkout opens the waiting room with: entering it books. */
+/** The parameters with which the checkout opens the waiting room. Whoever enters it with these has booked. */
 export const roomBooking = (
   doctorId: DoctorId,
   problemDes: string,

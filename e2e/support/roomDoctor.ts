@@ -32,7 +32,7 @@ export function roomDoctor(api: Api, id: DoctorId) {
       return post('startEncounter', { event_name: 'joinEncounter', userId, specialityDTO: [] });
     },
     open,
-    /** Comes into the open room, as the doctor's phone does. Gives the way to cut it off. */
+    /** Enters the open room, as the doctor's phone does. The function that it gives cuts the connection. */
     async connect(backend: Backend) {
       const { port } = new URL(backend.url);
       const { client, entered } = enterChannel(port, `presence-${id}`, (socketId) => open(0, socketId));

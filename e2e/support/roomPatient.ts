@@ -5,11 +5,11 @@ import type { Backend } from '../../backend/startBackend';
 import { enterChannel } from '../../backend/testing/enterChannel';
 import { apiOf, type Account } from './apiOf';
 
-/** Each would keep the test's process alive. */
+/** We disconnect all clients at the end: each would keep the test's process alive. */
 const clients: Client[] = [];
 after(() => clients.forEach((client) => client.disconnect()));
 
-/** A patient without a window, who joins a doctor's room through the service's own client. */
+/** A patient played without a browser, who joins a doctor's room through the service's own client. */
 export async function roomPatient(backend: Backend, account: Account, doctorId: DoctorId, problem: string) {
   const api = apiOf(backend);
   const { id, user } = await api<PatientProfile>(account, 'GET', '/api/patient/profile/');
@@ -33,7 +33,7 @@ export async function roomPatient(backend: Backend, account: Account, doctorId: 
 
   return {
     userId: user.id,
-    /** The next such event that the room sends. */
+    /** Waits for the next event of this kind that the room sends. */
     hears: <Event extends keyof InstantRoomEvents>(event: Event) =>
       new Promise<InstantRoomEvents[Event]>((resolve) =>
         channel.bind(event, ({ message }: { message: InstantRoomEvents[Event] }) => resolve(message)),
@@ -48,7 +48,7 @@ export async function roomPatient(backend: Backend, account: Account, doctorId: 
       channel.trigger('client-removed_patient', { message: 'Removed' });
       client.disconnect();
     },
-    /** Drops out and keeps the place. */
+    /** Loses the connection, and keeps the place. */
     disconnect: () => client.disconnect(),
   };
 }

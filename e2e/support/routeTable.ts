@@ -1,4 +1,7 @@
-/** How each route is opened and left. The browser's walk and the phones' walk both read it, so it drives neither. */
+/**
+ * How each route is opened and left. Two walks over all routes read
+ * it, in the browser and on the played phones, so it uses neither.
+ */
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { RouteName } from '@/foundation/routes';
 import { roomBooking } from './roomBooking';
@@ -7,17 +10,17 @@ export type Visitor = 'guest' | 'patient' | 'doctor';
 
 interface Visit {
   params?: object;
-  /** Parameters that are whole records, each by the address at which the back end gives it to the visitor. */
+  /** Parameters that are whole records. For each it says the address at which the visitor can read the record. */
   records?: Record<string, string>;
   /** The buttons to press in turn, or the system's own way back where the page offers none. */
   leaveBy?: TranslationKey[] | 'systemBack';
 }
 
-/** What stands under a visitor's name wins over the rest of the row. */
+/** What the row says for one visitor wins over the rest of it. */
 type Row = Visit & Partial<Record<Visitor, Visit>>;
 
 const ofViewedPatient: Row = { doctor: { params: { appointmentId: 1001 } } };
-/** A server may leave out all but the id. */
+/** The record that an edit page opens with. A server may leave out all of it but the id. */
 const ofBareRecord: Row = { params: { params: { id: 1 } } };
 
 /** A route without a row takes no parameters and is left by its back arrow. A feature adds its rows under its heading. */
@@ -49,7 +52,7 @@ const routeTable: Partial<Record<RouteName, Row>> = {
 
   // Encounter
   Encounter: { params: { appointmentId: 1001 }, leaveBy: 'systemBack' },
-  // A few seconds later it is the call itself.
+  // After a few seconds this page turns into the call itself.
   EncounterRejoin: { params: { appointmentId: 1001 }, leaveBy: 'systemBack' },
 
   // Clinical notes
@@ -57,8 +60,6 @@ const routeTable: Partial<Record<RouteName, Row>> = {
   AddPrescription: { params: { appointmentId: 1001 } },
   Requisition: { params: { appointmentId: 1001 } },
   'Visit Report': { params: { appointmentId: 1001 } },
-
-  // Wallet
 
   // Chat, support and notifications
   RealTimeChat: { params: { channelUrl: 'channel-1001' } },

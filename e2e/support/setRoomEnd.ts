@@ -1,10 +1,10 @@
 import type { Phone } from './Phone';
 
-/** A room ends on the day on which it is opened. So late in the evening its doctor is further west. */
+/** A time zone in which the day is far from over, since a room must end on the day on which it is opened. */
 export const whereTheDayIsYoung = () =>
   new Date().getUTCHours() < 18 ? 'Africa/Tripoli' : 'America/New_York';
 
-/** In the form of a new room: two hours from now. */
+/** Sets the end of a new room, in its form, to two hours from now. */
 export async function setRoomEnd(doctor: Phone) {
   await doctor.button(new RegExp(`^${doctor.t('Calendar:endTime')}`)).click();
   const hour = doctor.page.getByTestId('dateTimePicker').locator('select').first();

@@ -1,7 +1,7 @@
 import type { Account } from './journey';
 import type { Phone } from './Phone';
 
-/** From the landing page to the pressed Login button. */
+/** Goes from the landing page to the login page, fills it in and presses Login. */
 export async function signIn(phone: Phone, account: Account) {
   await phone.press('loginScreen:login');
   await phone.see('loginScreen:gladBack');
@@ -10,7 +10,7 @@ export async function signIn(phone: Phone, account: Account) {
   await phone.press('loginScreen:login');
 }
 
-/** From the tabs of either role to the landing page. */
+/** Signs a patient or a doctor out, and waits for the landing page. */
 export async function signOut(phone: Phone) {
   await phone.tab('Screen:more').click();
   await phone.press('Menu:logout');

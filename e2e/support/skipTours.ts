@@ -4,6 +4,6 @@ import type { Phone } from './Phone';
 export const skipTours = ({ page }: Phone) =>
   page.addLocatorHandler(
     page.getByRole('button', { name: /^(Skip|Finish|تخطي الكل|الإنتهاء)$/ }).first(),
-    // It may end by itself, or lie under a dialog.
+    // The press may fail, because the tour has ended by itself or lies under a dialog.
     (button) => button.dispatchEvent('click', undefined, { timeout: 1000 }).catch(() => {}),
   );

@@ -4,7 +4,7 @@ import type { Backend } from '../../backend/startBackend';
 import { apiOf, tokenOf, type Account } from './apiOf';
 
 export interface StorageOptions {
-  /** Starts with this account's session stored, and waits for its tabs. Without it, a guest's. */
+  /** Starts with this account's session stored, and waits for its tabs. Without an account the phone is a guest's. */
   as?: Account;
   /** Starts with empty storage, and waits for nothing. */
   firstLaunch?: boolean;
@@ -15,10 +15,16 @@ export interface StorageOptions {
 /** What lies in a phone's plain and secure storage when the app starts. */
 export type PhoneStorage = Record<'app' | 'secure', Record<string, string>>;
 
-/** Nearly every journey starts on a home, which its tour would cover. "false" in `stored` brings one back. */
+/**
+ * Nearly every journey starts on a home page, which its guided
+ * tour would cover. "false" in `stored` brings that tour back.
+ */
 const HOME_TOURS_SEEN = { PatientProfileOverlay: 'true', DoctorProfileOverlay: 'true' };
 
-/** The session of one who has used this phone before: the home finds no language to save beside the journey. */
+/**
+ * The session of somebody who has used this phone before. His account already has the phone's language, or the home
+ * page would save it in the middle of a journey.
+ */
 async function sessionOf(backend: Backend, account: Account, token: string, langKey: LangKey) {
   const api = apiOf(backend);
   const claims = jwtDecode<AccountClaims>(token);

@@ -17,7 +17,10 @@ async function packagesIn(scriptAddresses: string[]) {
   return sizes;
 }
 
-/** Call it before the page loads. The function that it gives tells what has been loaded and run since. */
+/**
+ * Starts to watch; call it before the page loads. The function
+ * that it gives tells what has been loaded and run since.
+ */
 export async function watchScripts(page: Page) {
   await page.coverage.startJSCoverage({ resetOnNavigation: false });
   return async () => {

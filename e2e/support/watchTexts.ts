@@ -1,7 +1,10 @@
 import type { Page } from 'playwright-core';
 import { cutTexts } from './cutTexts';
 
-/** Looks at the texts as long as the page is open. Gives what was cut for longer than a page takes to glide in. */
+/**
+ * Watches the texts as long as the page is open. The function that it gives
+ * names those that were cut for longer than a page takes to glide in.
+ */
 export async function watchTexts(page: Page) {
   await page.addInitScript(`(() => {
     const looks = new Map();

@@ -1,6 +1,6 @@
 /**
- * Ends the wait for `work` when the test's time is up. The runner only gives such a test up: what it has opened would
- * stay open, and the run would never end.
+ * Ends the wait for `work` when the test's time is up. The runner itself only stops waiting for such a test: what the
+ * test has opened would stay open, and the run would never end.
  */
 export const withinTime = <Result>(work: Promise<Result>, { signal }: { signal: AbortSignal }) =>
   new Promise<Result>((resolve, reject) => {
