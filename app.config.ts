@@ -94,7 +94,7 @@ const config: ExpoConfig = {
     // Android draws only the outline of a notification's icon. So
     // it gets the mark on a transparent ground, not the app's icon.
     ['expo-notifications', { icon: './native/splash.png', sounds: ['./native/doorbell.wav'] }],
-    // It gets no options: `microphonePermission: false` would take the microphone from the whole app.
+    // This plugin gets no options: `microphonePermission: false` would take the microphone from the whole app.
     'expo-image-picker',
     // Without this option it would ask to read all pictures, videos and sound; the app only saves a picture.
     ['expo-media-library', { granularPermissions: [] }],

@@ -76,13 +76,13 @@ export class PlayedPhone {
   callsOf = (method: string) =>
     this.app.calls.filter((call) => call.method === method).map(({ args }) => args);
 
-  /** What the screen reader was told to say, the latest last. */
+  /** The words that the app has told the screen reader to say, the latest last. */
   announced = () =>
     this.app.calls
       .filter(({ method }) => /\.announceForAccessibility(WithOptions)?$/.test(method))
       .map(({ args }) => String(args[0]));
 
-  /** What a screen reader says at each of its stops. */
+  /** The words that a screen reader says at each of its stops. */
   stops = () => this.device.screen.stops().map(labelOf);
 
   /** Lets the phone's time pass, which takes next to none of ours. */

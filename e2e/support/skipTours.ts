@@ -1,6 +1,6 @@
 import type { Phone } from './Phone';
 
-/** For a phone that is new to its user: ends each page's guided tour as soon as it is in the way. */
+/** Ends each page's guided tour as soon as it is in the way. For a phone whose user has seen none yet. */
 export const skipTours = ({ page }: Phone) =>
   page.addLocatorHandler(
     page.getByRole('button', { name: /^(Skip|Finish|تخطي الكل|الإنتهاء)$/ }).first(),

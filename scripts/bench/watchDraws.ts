@@ -31,7 +31,7 @@ export function watchDraws() {
       onCommitFiberUnmount() {},
       onPostCommitFiberRoot() {},
     },
-    /** What was counted since the last time. */
+    /** Gives what was counted since the last call. */
     take() {
       const counted = counts;
       counts = { first: 0, again: 0 };

@@ -31,7 +31,7 @@ function offerOf(spec: Spec): Partial<Offer> {
   return { modules: { [spec.moduleName]: Object.fromEntries(methods) } };
 }
 
-/** What a library declares to React Native's code generator. */
+/** Reads the modules and views that a library declares to React Native's code generator. */
 export const readSpecs = (folder: string, os: Os) =>
   Object.entries(generator.combineSchemasInFileList([folder], os).modules)
     .filter(([file]) => !file.endsWith(os === 'ios' ? 'Android' : 'IOS'))

@@ -29,7 +29,7 @@ export const textOf = (view: View): string =>
 export const roleOf = ({ name, props }: View) =>
   name.includes('TextInput') ? 'textbox' : (props.role ?? props.accessibilityRole);
 
-/** What a screen reader calls it. */
+/** The name by which a screen reader calls a view. */
 export const labelOf = (view: View) =>
   (view.props.accessibilityLabel ?? view.props.placeholder ?? textOf(view)).trim();
 

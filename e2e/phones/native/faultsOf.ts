@@ -13,7 +13,7 @@ function buriedIn(view: View, above: View[]) {
   return above.slice(above.findLastIndex(isModal) + 1).find(({ props }) => props.accessible);
 }
 
-/** What would crash a phone or shut out its screen reader, and passes in a browser. */
+/** Finds faults that would crash a phone or shut out its screen reader, and that no browser shows. */
 export function faultsOf(view: View, above: View[]) {
   const { name, props } = view;
   const faults: string[] = [];

@@ -15,7 +15,7 @@ export interface NativeCall {
 interface Options {
   offered: Record<string, Methods>;
   answers: Answers;
-  /** What a module is before it gets its members. */
+  /** Makes the object to which a module's members are then added. */
   createBase(name: string): object;
   onCall(call: NativeCall): void;
   fault(text: string): void;

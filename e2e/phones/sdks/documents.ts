@@ -46,7 +46,7 @@ export function playDocuments({ outside }: Device) {
   }
 
   return {
-    /** What the pickers have copied into the app's cache. */
+    /** The files that the pickers have copied into the app's cache. */
     copies: () =>
       [...outside.keys()].filter((uri) => /^file:\/\/\/cache\/\w*(Picker|Manipulator)\//.test(uri)),
     /** Sets what the user picks from now on. If that is nothing, he closes the picker. */
