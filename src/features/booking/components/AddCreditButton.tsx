@@ -15,7 +15,7 @@ interface AddCreditButtonProps {
   isTourStop: boolean;
 }
 
-/** `primary` where it is the only way on. The page that it leads to comes back to the checkout. */
+/** Leads to a top-up, which comes back to the checkout. It is `primary` if the patient cannot pay without one. */
 export function AddCreditButton({ primary, disabled, isTourStop }: AddCreditButtonProps) {
   const navigation = useNavigation<Navigation>();
   const [visible, setVisible] = useState(false);

@@ -11,9 +11,9 @@ import { stepStyles } from './styles';
 
 interface AppointmentSummaryProps {
   doctor: DoctorDTO;
-  /** When, how and where. */
+  /** The rows that say when, how and where. */
   visit: SummaryRow[];
-  /** Absent while its price is not known. */
+  /** Left out while the rates are not known that turn it into a price. */
   fee?: Usd;
   complaint: Complaint;
 }

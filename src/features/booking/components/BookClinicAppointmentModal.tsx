@@ -34,7 +34,7 @@ interface BookClinicAppointmentModalProps {
   onBack: () => void;
 }
 
-/** In place of the wizard, at a clinic that takes bookings by telephone only. */
+/** Shown in place of the wizard if the clinic takes bookings by telephone only. */
 export function BookClinicAppointmentModal({ phoneArray, data, onBack }: BookClinicAppointmentModalProps) {
   const navigation = useNavigation<Navigation>();
   const [chosenId, setChosenId] = useState<ClinicId>();
@@ -49,7 +49,7 @@ export function BookClinicAppointmentModal({ phoneArray, data, onBack }: BookCli
     void callClinic(chosen.phoneNumber);
   }
 
-  // The number stands here, so that a small phone shows it beside the button.
+  // The number stands in the footer, so that a small phone shows it together with the button.
   const footer = (
     <Block style={[stepStyles.group, styles.footer]}>
       {chosen && (
@@ -112,7 +112,7 @@ export function BookClinicAppointmentModal({ phoneArray, data, onBack }: BookCli
 const styles = StyleSheet.create({
   page: { gap: SIZES.BASE, paddingTop: 0, paddingBottom: SIZES.BASE / 2 },
   clinics: { paddingBottom: SIZES.BASE / 4 },
-  // Clear of the booking disc.
+  // Keeps the button clear of the red disc that rises out of the tab bar.
   footer: { paddingBottom: SIZES.BASE * 1.25 },
   numberBox: { padding: SIZES.BASE / 2, borderRadius: SIZES.CARD_ROUNDED, backgroundColor: COLORS.TERNARY },
 });

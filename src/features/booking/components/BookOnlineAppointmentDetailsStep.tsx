@@ -18,7 +18,7 @@ interface DetailsStepProps {
   setSelectedType: (type: AppointmentType) => void;
   problemDetails: string;
   setProblemDetails: (text: string) => void;
-  /** A health record is held for this booking. */
+  /** The patient has written a health record for this booking. */
   holdSuccess: boolean;
   /** An instant appointment takes no health record. */
   isInstantAppointment?: boolean;

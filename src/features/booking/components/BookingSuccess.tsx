@@ -11,14 +11,15 @@ import { TopUpSuccessfullModal } from './TopUpSuccessfullModal';
 interface BookingSuccessProps {
   doctor: DoctorDTO;
   appointment: Booked;
-  /** In the patient's language, which the answer to a booking does not speak. */
+  /** In the patient's language. The name in the answer to a booking may be in another. */
   clinicName?: string;
   onPress: () => void;
 }
 
 /**
- * Tells the server's time and place, not the chosen ones: it may be an earlier, unanswered try that went through.
- * The page stands until its button is pressed, and the doctor may have declined or referred by then.
+ * Shows the server's time and place, not the chosen ones: an earlier booking without an answer may be the one
+ * that went through. The page stays until its button is pressed, so it also says if the doctor declines or
+ * refers meanwhile.
  */
 export function BookingSuccess({ doctor, appointment, clinicName, onPress }: BookingSuccessProps) {
   const { startTime, chatOnly, clinic, byEarlierTry, mayComeTwice, unsavedRecords } = appointment;

@@ -28,7 +28,7 @@ interface CheckOutProps {
   isInstantAppointment: boolean;
 }
 
-/** What is owed and what it is paid from. The total and its button are `PayNow`, the page's footer. */
+/** The balances and the lines of the bill. The total and its button are in the page's footer, `PayNow`. */
 export function CheckOut({ bill, rates, wallet, promo, booking, ...props }: CheckOutProps) {
   const prices = usePrices();
   useTourOnce('CheckoutOverlay', 200);
@@ -50,7 +50,7 @@ export function CheckOut({ bill, rates, wallet, promo, booking, ...props }: Chec
 
   return (
     <>
-      {/* It speaks of a time slot. */}
+      {/* The text is about a time slot, and an instant appointment has none. */}
       {props.isCombinedInsufficient && !props.isInstantAppointment && (
         <Notice text={t('BookAppointment:insufficientBalance')} />
       )}

@@ -9,7 +9,7 @@ import { Fact } from './Fact';
 import { stepStyles } from './styles';
 
 interface ChosenDayProps {
-  /** In words. */
+  /** The day as it is shown, such as "Tue, Apr 30th 2024". */
   day: string | null;
   slot?: PatientAvailabilitySlot;
   fee?: Usd | null;
@@ -29,7 +29,7 @@ export function ChosenDay({ day, slot, fee }: ChosenDayProps) {
           </Text>
         </Block>
       )}
-      {/* There before a time is chosen, so that the tiles do not move under the finger. */}
+      {/* Shown even before a time is chosen, so that the tiles below do not move under the finger. */}
       <Block row space="evenly">
         <Fact prominent label={t('Calendar:duration')} value={slot ? String(minutesOf(slot)) : NOT_YET} />
         <Block width={1} backgroundColor={COLORS.BORDER} />

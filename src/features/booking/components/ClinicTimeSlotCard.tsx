@@ -9,7 +9,7 @@ import { stepStyles } from './styles';
 
 interface ClinicTimeSlotCardProps {
   item: ClinicSlot;
-  /** Said to a screen reader alone. */
+  /** Only a screen reader says so: the card looks the same. */
   chosen: boolean;
   onPress: () => void;
 }

@@ -3,12 +3,15 @@ import { View } from 'react-native';
 import { BringIntoViewContext } from '@/components/ScrollArea/BringIntoView';
 
 interface ConfirmationProps {
-  /** The choice that it tells of. */
+  /** The choice that `children` confirm. */
   of: string | null | undefined;
   children: ReactNode;
 }
 
-/** Stands below the choices, where a low window ends, so each new choice brings it into view. */
+/**
+ * Confirms a choice, below the choices. A small screen may end above it, so each new choice scrolls it into
+ * view.
+ */
 export function Confirmation({ of: choice, children }: ConfirmationProps) {
   const box = useRef<View>(null);
   const told = useRef(choice);

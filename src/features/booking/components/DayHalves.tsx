@@ -9,7 +9,7 @@ import { isMorning } from '../rules/slots';
 
 interface DayHalvesProps<Slot> {
   daySlots: Slot[];
-  /** A radio with a key, in `stepStyles.third` of the row. */
+  /** Draws a slot: a radio with a key, as wide as `stepStyles.third`. */
   tile: (slot: Slot) => ReactElement;
 }
 

@@ -3,7 +3,7 @@ import { Shape, Skeleton } from '@/components/Skeleton';
 import { SIZES } from '@/foundation/theme';
 import { stepStyles } from './styles';
 
-/** In the place of a label and its value that are on their way. */
+/** Stands in for a `Fact` until its value has been read. */
 export function FactSkeleton() {
   return (
     <Skeleton style={[stepStyles.card, stepStyles.group, styles.card]}>

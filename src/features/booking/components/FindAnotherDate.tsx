@@ -5,7 +5,7 @@ import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 import { stepStyles } from './styles';
 
-/** The way to the calendar. */
+/** The button that opens the calendar. */
 export function FindAnotherDate({ underOr, onPress }: { underOr: boolean; onPress: () => void }) {
   return (
     <>

@@ -15,13 +15,13 @@ interface TopUpSuccessfullModalProps {
   btnText: string;
   onPress: () => void;
   fullScreen?: boolean;
-  /** There is no success to picture any more. */
+  /** The appointment has been called off since, so the picture of success is left out. */
   isOver?: boolean;
-  /** Above the button: what is still to be done. The picture makes room for it. */
+  /** What the patient still has to do, above the button. The picture is smaller then. */
   children?: ReactNode;
 }
 
-/** Ends a booking. Only its button leads out of it. */
+/** The last page of a booking. Only its button leads out of it. */
 export function TopUpSuccessfullModal({
   text,
   details = [],

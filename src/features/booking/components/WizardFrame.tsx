@@ -19,17 +19,20 @@ interface WizardFrameProps {
   /** Every wizard ends in the steps "summary" and "checkout". */
   step: string;
   look: StepLook;
-  /** Back leaves the wizard. */
+  /** On the first step, Back leaves the wizard. */
   isFirst: boolean;
   canGoOn: boolean;
-  /** The summary's way on, where that is not to the checkout. */
+  /** The text of the summary's main button, if that does not lead to the checkout. */
   summaryText?: TranslationKey;
   checkout: Checkout;
   actions: { onNextPress(): void; onBackPress(): void };
   children: ReactNode;
 }
 
-/** What stands around a booking wizard's step: title, progress, the ways back and on, and at last Pay Now. */
+/**
+ * The frame around each step of a booking wizard: title, progress, Back and Next, and on the last step Pay
+ * Now.
+ */
 export function WizardFrame(props: WizardFrameProps) {
   const { step, look, isFirst, checkout, actions, children } = props;
   const navigation = useNavigation<{ setParams(params: HeaderParams): void }>();
@@ -41,7 +44,7 @@ export function WizardFrame(props: WizardFrameProps) {
   return (
     <>
       <StepProgress step={look.progress} style={styles.progress} />
-      {/* Keyed, so that each step starts at its top. */}
+      {/* A new key for each step makes it start at its top. */}
       <GlobalWrapper key={step} scroll style={styles.step} footer={<Footer {...props} />}>
         {children}
       </GlobalWrapper>
@@ -57,7 +60,7 @@ function Footer({
   actions,
 }: WizardFrameProps) {
   const { status, isBusy } = checkout.booking;
-  // Its way on lies here, not where Pay Now comes next: a double tap must not pay.
+  // The summary's main button is in this row, and Pay Now comes up above it: a double tap must not pay.
   const isSummary = step === 'summary';
 
   return (

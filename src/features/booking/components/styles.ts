@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 
-/** What the steps have in common. */
+/** Styles that the wizards' steps share. */
 export const stepStyles = StyleSheet.create({
   card,
   rows: { gap: SIZES.BASE * 0.75 },

@@ -21,7 +21,7 @@ const byVideo = {
 } as BookAppointmentData;
 const byMessages = { ...byVideo, startTime: null, chatOnly: true };
 const atClinic = { ...byVideo, clinic: { id: 2 } };
-/** As a wizard sends it in which no health record was written. */
+/** What a wizard sends if the patient has written no health record. */
 const request = {
   data: byVideo,
   genericData: null,
@@ -29,7 +29,7 @@ const request = {
   appointmentPayingMethod: 1,
   promoCode: '',
 } as const;
-/** As little as a list can say of it. */
+/** The least that the list of appointments may say of a booking. */
 const named = { appointmentId: 9, doctor: { id: 21 }, status: 0, startTime: byVideo.startTime };
 const booked = {
   ...named,
@@ -48,7 +48,7 @@ beforeEach(async () => {
   await deviceStorage.set('promo', '"WELCOME"');
 });
 
-/** `before`: the appointments as they are listed until the booking is sent. */
+/** The server lists `appointments` once the booking is sent, and `before` until then. */
 async function book(
   asked: BookAppointmentRequest,
   post: Answer,
@@ -85,9 +85,9 @@ test.each([
     `isPublic=false&clinicId=2&appointmentPayingMethod=0&promoCode=A%26b%3D1&platform=${device.platformCode}`,
   ],
 ])(
-  'a booking is sent with its query; the balances are read and the stored code goes (%#)',
-  async (sent, query) => {
-    expect(await book(sent, () => json(booked))).toMatchObject({
+  'a booking sends its method and code; then the balances are read again and the stored code is removed (%#)',
+  async (asked, query) => {
+    expect(await book(asked, () => json(booked))).toMatchObject({
       ok: true,
       data: { unsavedRecords: [] },
       queries: [query],
@@ -97,7 +97,7 @@ test.each([
   },
 );
 
-test('a refusal is final, keeps the stored code, and has the free slots on the cards read again', async () => {
+test("a refused booking fails at once, keeps the stored code, and has the doctors' free slots read again", async () => {
   const outcome = await book(
     request,
     () => json({ error: 'taken' }, 409),
@@ -109,10 +109,10 @@ test('a refusal is final, keeps the stored code, and has the free slots on the c
 
 test.each([
   ['its slot', byVideo, silence, {}, true],
-  ['its slot, behind a gateway that gave up', byVideo, () => json({}, 504), {}, true],
-  ['its slot, after a web page', byVideo, () => new Response('<html>'), {}, true],
+  ['its slot (a gateway has answered)', byVideo, () => json({}, 504), {}, true],
+  ['its slot (a web page was the answer)', byVideo, () => new Response('<html>'), {}, true],
   [
-    'another slot, after an empty record',
+    'another slot (an empty record was the answer)',
     byVideo,
     () => json({}),
     { startTime: '05-01-2027 08:30:00' },
@@ -134,17 +134,23 @@ test.each([
     { chatOnly: true, createdAt: '01-01-2020 08:00:00' },
     false,
   ],
-])('without an answer, an appointment with %s decides', async (_, data, post, change, isBooked) => {
-  const outcome = await book({ ...request, data }, post, () => json([{ ...booked, ...change }]));
-  expect(outcome.queries).toHaveLength(1);
-  expect(outcome).toMatchObject(
-    isBooked
-      ? { data: { appointmentId: 9 }, balancesAreOld: true, codeIsUsed: true }
-      : { failure: { inDoubt: true }, balancesAreOld: true, codeIsUsed: false },
-  );
-});
+])(
+  'after a lost answer the app knows whether an appointment with %s is its booking',
+  async (_, data, post, change, isBooked) => {
+    const outcome = await book({ ...request, data }, post, () => json([{ ...booked, ...change }]));
+    expect(outcome.queries).toHaveLength(1);
+    expect(outcome).toMatchObject(
+      isBooked
+        ? { data: { appointmentId: 9 }, balancesAreOld: true, codeIsUsed: true }
+        : { failure: { inDoubt: true }, balancesAreOld: true, codeIsUsed: false },
+    );
+  },
+);
 
-/** The second of two bookings, where the first got no answer. `late`: what it leaves as the second is lost, too. */
+/**
+ * Sends two bookings, the first of which gets no answer, and gives the outcome of the second. With `late` the
+ * second gets none either, and only then the list shows this appointment of the first.
+ */
 async function bookAfterLost(first: BookAppointmentData, second: BookAppointmentData, late?: object) {
   const store = createStore();
   let post = silence as Answer;
@@ -165,26 +171,29 @@ async function bookAfterLost(first: BookAppointmentData, second: BookAppointment
 /** Two bookings that get no answer, and are both found when the phone has a connection again, an hour later. */
 async function bookTwoUnheard() {
   const store = createStore();
-  const book = (change: object) => {
+  const bookWith = (change: object) => {
     const booking = sent(store, bookAppointment.request({ ...request, ...change }));
     return settle().then(() => booking.data);
   };
   fakeServer((_, { method }) => (method === 'POST' ? silence() : json([])));
-  await book({});
+  await bookWith({});
   let isOffline = false;
   fakeServer((_, { method }) => {
     isOffline ||= method === 'POST';
     return isOffline ? silence() : json([]);
   });
-  await book({ data: { ...byVideo, ...nextHour } });
+  await bookWith({ data: { ...byVideo, ...nextHour } });
   const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + HOUR);
   fakeServer(() => json([booked, { ...booked, ...nextHour, appointmentId: 10 }]));
-  const found = await book({ checkOnly: true });
+  const found = await bookWith({ checkOnly: true });
   later.mockRestore();
   return found;
 }
 
-/** The doctor with the summary of hours that the last look leaves, where the doctor's own record says this. */
+/**
+ * Runs the last look while the server's record of the doctor has this summary of hours, and gives its
+ * outcome.
+ */
 async function lookAgain(recentAvailability?: string) {
   const own = json({ id: 21, recentAvailability });
   fakeServer((url) => (url.includes('doctor/get') ? own : json(url.includes('profile') ? { user: {} } : 5)));
@@ -193,7 +202,7 @@ async function lookAgain(recentAvailability?: string) {
   return look.data;
 }
 
-/** A booking whose answer is lost, by a phone that is an hour ahead until its clock is set right meanwhile. */
+/** Sends a booking whose answer is lost. The phone's clock is an hour ahead, and is set right while it waits. */
 async function bookWhileClockIsSet() {
   const trueTime = new Date();
   const phones = jest.spyOn(Date, 'now').mockReturnValue(+trueTime + HOUR);
@@ -211,7 +220,10 @@ async function bookWhileClockIsSet() {
   );
 }
 
-/** The answer is lost, and the list shows a visit about this. */
+/**
+ * Sends a booking by messages whose answer is lost. The list has a visit with these words, `isOlder` even
+ * before.
+ */
 function bookByMessages(problemDetails: string, isOlder = false) {
   const listed = [{ ...booked, chatOnly: true, problemDetails }];
   return book(
@@ -230,29 +242,45 @@ const nextHour = { startTime: '05-01-2027 09:00:00' };
 const twice = { mayComeTwice: true };
 const once = { mayComeTwice: false };
 test.each<[string, () => Promise<unknown>, object]>([
-  ['a visit that its list names by little', () => book(request, silence, () => json([named])), { ok: true }],
-  ['an empty summary', () => lookAgain(''), { doctor }],
-  ['a summary of null', () => lookAgain('null'), { doctor }],
-  ['a summary of nothing', () => lookAgain('{}'), { doctor }],
-  ['no summary', () => lookAgain(), { doctor }],
-  ['a lost try, then the same hour', () => bookAfterLost(byVideo, byVideo), once],
-  ['a lost try, then another hour', () => bookAfterLost(byVideo, { ...byVideo, ...nextHour }), twice],
   [
-    'a lost try that comes late, and another',
+    'a lost answer, if the list says little of the visit',
+    () => book(request, silence, () => json([named])),
+    { ok: true },
+  ],
+  ["an empty summary of a doctor's hours", () => lookAgain(''), { doctor }],
+  ["the summary null of a doctor's hours", () => lookAgain('null'), { doctor }],
+  ["the summary {} of a doctor's hours", () => lookAgain('{}'), { doctor }],
+  ["no summary of a doctor's hours", () => lookAgain(), { doctor }],
+  ['a lost answer and a second try for the same hour', () => bookAfterLost(byVideo, byVideo), once],
+  [
+    'a lost answer and a try for another hour',
+    () => bookAfterLost(byVideo, { ...byVideo, ...nextHour }),
+    twice,
+  ],
+  [
+    'two lost answers, if the first visit turns up late',
     () => bookAfterLost(byVideo, { ...byVideo, ...nextHour }, booked),
     twice,
   ],
-  ['two lost tries that are found an hour later', bookTwoUnheard, twice],
-  ['a lost try at a clinic', () => bookAfterLost(atClinic, { ...atClinic, ...nextHour }), twice],
-  ['a lost try by messages', () => bookAfterLost(byMessages, byMessages), twice],
-  ['a lost try with another doctor', () => bookAfterLost({ ...byVideo, doctorId: 22 }, byVideo), twice],
-  ['a clock that is set right meanwhile', bookWhileClockIsSet, { ok: true }],
-  ['a server that keeps the words in its own form', () => bookByMessages('A cough&#46;'), { ok: true }],
-])('nobody pays twice unwarned after %s', async (_, road, outcome) => {
-  expect(await road()).toMatchObject(outcome);
+  ['two lost answers, if both visits turn up an hour later', bookTwoUnheard, twice],
+  [
+    'a lost answer and another hour at a clinic',
+    () => bookAfterLost(atClinic, { ...atClinic, ...nextHour }),
+    twice,
+  ],
+  ['a lost answer and a second visit by messages', () => bookAfterLost(byMessages, byMessages), twice],
+  [
+    'a lost answer and a try with another doctor',
+    () => bookAfterLost({ ...byVideo, doctorId: 22 }, byVideo),
+    twice,
+  ],
+  ['a lost answer while the clock is set right', bookWhileClockIsSet, { ok: true }],
+  ['a lost answer, if the server has changed the words', () => bookByMessages('A cough&#46;'), { ok: true }],
+])('the patient does not pay twice or a wrong fee unwarned after %s', async (_, run, outcome) => {
+  expect(await run()).toMatchObject(outcome);
 });
 
-test("a doctor's slots never stand for another's, however late they come", async () => {
+test("one doctor's slots never show as another's, however late they arrive", async () => {
   const answers: ((slots: Response) => void)[] = [];
   fakeServer(() => new Promise((answer) => answers.push(answer)));
   const store = createStore();
@@ -277,7 +305,7 @@ test("a doctor's slots never stand for another's, however late they come", async
   expect(held()).toEqual([{ availabilityId: 220 }]);
 });
 
-test('a booking that is found again gets the record of the try that made it, before it reports success', async () => {
+test('a booking that is found after a lost answer gets its health record before it reports success', async () => {
   const record = {
     name: 'Photo',
     description: 'On my arm',

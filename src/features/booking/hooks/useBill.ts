@@ -11,7 +11,7 @@ export function useBill(fee: Usd | undefined, isInstantAppointment = false) {
   const wallet = useBalances();
   const promo = usePromoCode(fee, { keepsRefused: isInstantAppointment });
 
-  // What is free is free at any rate.
+  // A free visit stays free at any rate, so it need not wait for the rates.
   const isPriced = fee === 0 || (fee !== undefined && rates.known);
   const bill = isPriced ? billFor(fee, rates.countryRate, promo.credit) : null;
   const method = bill && wallet.balances && payingMethod(bill, wallet.balances);
@@ -22,7 +22,10 @@ export function useBill(fee: Usd | undefined, isInstantAppointment = false) {
     /** Null while the balances are not known or too low. */
     method,
     isBalInsufficient: !!bill && !!wallet.balances && !coverOf(bill.price, wallet.balances).real,
-    /** Undefined while it is not known, as when the rates are read again. */
+    /**
+     * True if real and promotional credit together cannot pay the bill. Undefined while the bill or the
+     * balances are not known.
+     */
     isCombinedInsufficient: fee !== undefined && (bill && wallet.balances ? method === null : undefined),
     rates,
     wallet,

@@ -10,18 +10,27 @@ import { useWrite, type WriteListeners } from '@/store/useWrite';
 import { bookAppointment, bookOnce, type Booked } from '../state/bookAppointment';
 import type { BookAppointmentRequest } from '../state/types';
 
-/** "notDone": a try got no answer and left no appointment. "unknown": even that could not be found out. */
+/**
+ * "notDone": a booking got no answer, and we found no appointment. "unknown": we could not look for one
+ * either.
+ */
 type BookingStatus = 'ready' | 'sending' | 'notDone' | 'unknown' | 'checking' | 'booked';
 
 interface Outcomes {
   onBooked?(): void;
-  /** Refused, or not to be found after a lost answer. */
+  /**
+   * The booking has failed. `refusal` is the server's no; without it the answer was lost, and `status` says
+   * what we know.
+   */
   onNotBooked(refusal?: unknown): void;
-  /** After `settleEarlier`: no earlier try has come through, and this one can go on. */
+  /** `settleEarlier` has found no appointment from an earlier booking, so a new one can be sent. */
   onSettled(): void;
 }
 
-/** The booking of one wizard. A doubt that an earlier wizard has left about this doctor is settled first. */
+/**
+ * Sends the booking of one wizard. An earlier wizard may have left a booking with this doctor unanswered: we
+ * look for that one first.
+ */
 export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked, onSettled }: Outcomes) {
   const [appointment, setAppointment] = useState<Booked | null>(null);
   const [wasNotDone, setWasNotDone] = useState(false);
@@ -29,7 +38,7 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked, onSettle
   const doubt = useDoubt(bookOnce, doctorId);
   const navigation = useNavigation();
   const listeners: WriteListeners<[Try<BookAppointmentRequest>], Booked> = {
-    // Who waits for it sees the page that tells it.
+    // A patient who is still in the wizard sees `BookingSuccess`, and needs no toast.
     successText: () => (navigation.isFocused() ? undefined : t('AppointmentsScreen:bookSuccess')),
     errorText: (failure) => (isInDoubt(failure) ? failureText(failure) : t('Generic:error')),
     onSuccess(booked) {
@@ -54,8 +63,10 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked, onSettle
 
   function statusNow(): BookingStatus {
     if (appointment) return 'booked';
-    // Looking for the earlier tries is a part of the new one.
+    // The patient has just pressed Pay Now: that we first look for an earlier booking is a part of sending
+    // his own.
     if (earlier.busy) return 'sending';
+    // An earlier wizard's booking that was not done is no news: the patient starts afresh.
     return doubt.status === 'notDone' && !wasNotDone ? 'ready' : (doubt.status ?? 'ready');
   }
   const status = statusNow();
@@ -63,12 +74,15 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked, onSettle
   return {
     status,
     isBusy: busy || status === 'sending' || status === 'checking',
-    /** The server's record of it, once booked. */
+    /** The server's record of the appointment, once it is booked. */
     appointment,
     holdsRecord: !!held.record,
     send: (request: BookAppointmentRequest) => send(withRecord(request)),
     checkAgain: () => doubt.check && send(withRecord(doubt.check)),
-    /** An unanswered try may have gone through since, and be what has taken the slot. */
+    /**
+     * Looks for an unanswered booking before a new one is sent: it may have gone through since, and have
+     * taken this very slot.
+     */
     settleEarlier: () => (doubt.check ? earlier.send(withRecord(doubt.check)) : onSettled()),
   };
 }

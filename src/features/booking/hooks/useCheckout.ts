@@ -16,7 +16,7 @@ interface Order {
   /** The step that the patient has reached. */
   step: string;
   fee: Usd | undefined;
-  /** Where that fee stands, to be read again before it is paid. */
+  /** Where the server keeps the fee, so that it can be read again before it is paid. */
   feeSources: FeeSources;
   showDoctor(doctor: DoctorDTO): void;
   /** Null while something that the booking needs is missing. */
@@ -30,7 +30,10 @@ interface Order {
   onBooked?(): void;
 }
 
-/** The end of a wizard that books a slot: its bill, its one booking, and the watch over the slot until then. */
+/**
+ * The last steps of the online and the clinic wizard: works out the bill, sends the booking, and tells the
+ * patient if the slot is lost before that.
+ */
 export function useCheckout(order: Order) {
   const { doctorId, data, slot, needsSlot, reloadSlots } = order;
   const billing = useBill(order.fee);
@@ -52,7 +55,8 @@ export function useCheckout(order: Order) {
     from: order.feeSources,
     onSeen: ({ doctor }) => doctor && order.showDoctor(doctor),
     pay() {
-      // The checkout may have been open for a long time. Read again, the slot is found lost.
+      // The checkout may have been open for so long that the slot has begun. Without it in the new answer,
+      // the patient is told.
       if (slot && hasBegun(slot, now())) return reloadSlots();
       if (!data || method === null) return;
       order.onSent?.();
@@ -66,7 +70,7 @@ export function useCheckout(order: Order) {
   });
   const isBusy = booking.isBusy || lastLook.busy;
 
-  // Taken by someone else, or begun by now. While our own booking may be what took it, nothing is said.
+  // Somebody else has taken the slot, or it has begun. We say nothing while our own booking may be what took it.
   const mayBeOurs = booking.isBusy || booking.status === 'unknown' || booking.status === 'booked';
   const isSlotLost = needsSlot && !slot && !mayBeOurs;
   useEffect(() => {
@@ -83,7 +87,7 @@ export function useCheckout(order: Order) {
 
 /** What the last steps of a wizard show. */
 export interface Checkout extends ReturnType<typeof useBill> {
-  /** Only `isBusy` where paying leads on, to the room that books. */
+  /** The instant wizard gives only `isBusy`: it books nothing itself, the waiting room does. */
   booking: Pick<Booking, 'isBusy'> & Partial<Booking>;
   bookAppointment(): void;
 }

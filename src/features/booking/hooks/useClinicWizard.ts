@@ -22,9 +22,9 @@ interface When {
   /** The day comes from the calendar, not from the nearest days that the search had found. */
   findAnother: boolean;
   selectedDay: Day | null;
-  /** The calendar shows its month. To turn there chooses no day. */
+  /** A day in the month to which the patient has turned the calendar. Turning it chooses no day. */
   turnedTo: Day | null;
-  /** Only a wish: the slot is looked up in the newest answer, where it may be gone. */
+  /** The slot that the patient has pressed. We look it up in the newest answer, since it may be taken by now. */
   wish: ClinicSlot | null;
 }
 
@@ -32,7 +32,10 @@ const NO_DAY = { selectedDay: null, turnedTo: null, wish: null };
 
 interface Ways {
   leave(): void;
-  /** The same doctor at the same clinics, as the record is now. */
+  /**
+   * Opens the wizard's page with the newest record of the same doctor, and with the slots that its clinics
+   * have now.
+   */
   showDoctor(profile: DoctorDTO, recentAvailabilities: ClinicAvailability[]): void;
 }
 
@@ -61,7 +64,7 @@ export function useClinicWizard(params: RouteParams['BookClinicAppointment'], { 
     doctorId: doctor.id,
     step: reached,
     fee: price,
-    // Without an answer for the month, the slots are those of the record.
+    // Until the month is read, the slots come from the doctor's record, which is read again in any case.
     feeSources: { doctor, clinicSlots: read.slots ? asked : undefined },
     showDoctor: (latest) => showDoctor(latest, withSlotsOf(latest, clinics, now)),
     data: clinicBookingData(doctor, complaint, slot, patientMeta),
@@ -133,7 +136,8 @@ export function useClinicWizard(params: RouteParams['BookClinicAppointment'], { 
     onMonthChange: (day: Day) => setWhen((held) => ({ ...held, ...NO_DAY, turnedTo: day })),
     onSlotSelect(chosen: ClinicSlot) {
       setWhen((held) => ({ ...held, wish: chosen }));
-      // After a lost slot the patient goes on from here, and sees the new time and price before paying.
+      // If the slot was lost at a later step, `reached` still names that step: a new slot would lead straight
+      // back there, past its price.
       setReached('time');
     },
     setIsForOther(forOther: boolean) {

@@ -21,7 +21,7 @@ import { useLastLook } from './useLastLook';
 
 interface Ways {
   leave(): void;
-  /** The same doctor, as the room is now. */
+  /** Opens the wizard's page with the same doctor and the fee that the room has now. */
   showDoctor(doctor: InstantDoctor): void;
   /** Entering the room is what books and pays. */
   enterRoom(pusherData: InstantPusherData): void;
@@ -36,21 +36,22 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   const billing = useBill(fee, true);
   const { promo } = billing;
   const isFree = fee === 0;
-  // What is free is not checked out.
+  // A free visit has no checkout.
   const currentStep = isFree && reached === 'checkout' ? 'summary' : reached;
-  // Entering this room gives up the place in another.
+  // The place that the patient has in another room. Entering this one gives it up.
   const leftStay = openStay(useAppSelector(heldStay));
 
-  // The booking does not say which fee was agreed to, and the room may have been opened anew at another one.
+  // The request to enter names no fee, and the doctor may have opened the room again at another one. So we
+  // read it first.
   const lastLook = useLastLook({
     billing,
     step: currentStep,
     from: { openRooms: true },
     onSeen({ openRooms }) {
-      const now = openRooms?.find(({ doctorDTO }) => doctorDTO?.id === doctor.id);
-      // A room that is gone is refused at its door, with the reason.
-      if (!now || now.fee === fee) return;
-      if (Number.isFinite(now.fee)) return ways.showDoctor(now);
+      const room = openRooms?.find(({ doctorDTO }) => doctorDTO?.id === doctor.id);
+      // If the room is closed, the patient goes on to its waiting room, which says why he cannot enter.
+      if (!room || room.fee === fee) return;
+      if (Number.isFinite(room.fee)) return ways.showDoctor(room);
       showToast('error', t('AppointmentWizard:feeChanged'));
       ways.leave();
     },
@@ -60,7 +61,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
     },
   });
 
-  // The waiting room may be opening already, over a second tap.
+  // A second tap can come while the waiting room is already opening, and must not enter it again.
   const navigation = useNavigation();
   function enter() {
     if (!navigation.isFocused()) return;
@@ -91,7 +92,10 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
     fee,
     isFree,
     leftStay,
-    /** It pays nothing before the patient has left: the place there is given up last. */
+    /**
+     * The wallet is too low, but leaving the other room may bring its fee back. The patient must do that
+     * first: we leave that room only once this one is booked.
+     */
     isFeeElsewhere:
       !!billing.isCombinedInsufficient && !!leftStay && leftStay.status !== AppointmentStatus.INSTANT_STARTED,
     currentStep,

@@ -15,9 +15,9 @@ interface Purchase {
   billing: ReturnType<typeof useBill>;
   step: string;
   from: FeeSources;
-  /** Takes over what has been read for this wizard alone. */
+  /** Takes what the store does not hold for the wizard, such as the doctor's new record. */
   onSeen?(found: Found): void;
-  /** Runs once the total has been confirmed. */
+  /** Runs once the terms are confirmed and the wallet can pay them. */
   pay(): void;
 }
 
@@ -25,7 +25,7 @@ interface Purchase {
 interface Terms {
   price: string;
   total: string;
-  /** The accepted one, if any. */
+  /** The accepted promotion code, or "". */
   code: string;
 }
 
@@ -33,21 +33,21 @@ const isSame = (one: Terms | null, other: Terms | null) =>
   one?.price === other?.price && one?.total === other?.total && one?.code === other?.code;
 
 /**
- * Pay Now, for every wizard: all that the total is made of is read again, and nothing is sent unless the terms that
- * the patient saw still hold.
+ * What Pay Now does in every wizard: it reads the balances and all that the total is made of again, and pays
+ * only if the terms are still those that the patient saw when he pressed.
  */
 export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
   const prices = usePrices();
   const isFocused = useIsFocused();
   const { promo } = billing;
-  // The total alone would not do: a new credit can hide a higher price.
+  // The total alone is not enough: a larger credit can hide a higher price.
   const terms = billing.bill && {
     price: walletText(prices, billing.bill.price),
     total: totalText(prices, billing.bill),
     code: promo.status === 'accepted' ? promo.code : '',
   };
   const agreed = useRef(terms);
-  /** Between the look and the payment. */
+  /** True from the end of the look until `goOn` has decided about the payment. */
   const [isGoingOn, toggleGoingOn] = useReducer((was: boolean) => !was, false);
   const { send, busy } = useWrite(lastLook, {
     errorText: () => t('Generic:error'),
@@ -57,21 +57,24 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
       toggleGoingOn();
     },
     onError(failure) {
-      // Of all that is read, only the code's check throws a status. Told to try again, a patient would pay the full price.
+      // Only the check of the promotion code fails with a status. We say that the code was dropped: a patient
+      // who is merely asked to try again would pay the full price unawares.
       if (isCodeRefused(failure)) promo.reject(failure, 'promoCode:notApplied');
       else if (isFocused) showToast('error', t('Generic:error'));
     },
   });
 
-  // With all that the look has found, or the welcome of a code would cover the word of a higher fee.
+  // While the look runs, we compare nothing. Otherwise the toast that welcomes a code could replace the one
+  // about a higher fee.
   useChangeTold(showsPrice(step), busy ? null : terms);
 
-  // By now the wizard is drawn with what has been read. Before the paint, so that no second press comes between.
+  // By now the wizard is drawn again, so `terms` holds what the look has read. A layout effect calls this, so
+  // that the patient cannot press again in between.
   const goOn = useEffectEvent(() => {
     toggleGoingOn();
     const isAgreed = isSame(agreed.current, terms);
     if (isAgreed && !billing.isCombinedInsufficient) pay();
-    // Why, the page says on the return.
+    // The patient has left the page. When he comes back, the page itself tells him the reason.
     else if (!isFocused) showToast('error', t('AppointmentWizard:notBooked'), { ofElsewhere: true });
     else if (isAgreed) showToast('error', t('BookAppointment:insufficientBalance'));
   });
@@ -79,7 +82,8 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
     if (isGoingOn) goOn();
   }, [isGoingOn]);
 
-  // Who cannot pay has no such button, and would top up for a fee that may have fallen meanwhile.
+  // A patient whose wallet is too low has no Pay Now button. So we read the fee again when he comes to the
+  // checkout: it may have fallen, and he need not top up.
   const { send: refresh } = useWrite(lastLook, { onSuccess: onSeen, silent: true });
   const refreshIfShort = useEffectEvent(() => billing.isCombinedInsufficient && refresh({ from, code: '' }));
   useEffect(() => {
@@ -88,13 +92,13 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
 
   return {
     busy: busy || isGoingOn,
-    /** At the press itself: what is shown may change before the look begins. */
+    /** Notes the terms at the moment of the press, since what is shown may change before the look begins. */
     agree: () => void (agreed.current = terms),
     look: () => send({ from, code: promo.status === 'refused' ? '' : promo.code.trim() }),
   };
 }
 
-/** Says so when the price has changed while the patient was looking at it, however that came about. */
+/** Tells the patient when the price changes while he is looking at it, whatever the cause. */
 function useChangeTold(isShown: boolean, terms: Terms | null) {
   const isFocused = useIsFocused();
   const told = useRef<Terms>(undefined);
@@ -103,7 +107,7 @@ function useChangeTold(isShown: boolean, terms: Terms | null) {
     if (!isShown || !isFocused || !terms) return;
     const before = told.current;
     told.current = terms;
-    // A promotion code has a message of its own.
+    // If the code has changed too, the new total is no surprise: the code has a message of its own.
     const isOtherTotal = before?.code === terms.code && before.total !== terms.total;
     if (before && (before.price !== terms.price || isOtherTotal))
       showToast('error', t('AppointmentWizard:feeChanged'));

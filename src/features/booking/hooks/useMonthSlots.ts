@@ -19,7 +19,7 @@ function useSlots<Payload, Slice>(
   const dispatch = useDispatch();
   const now = useNow();
   const { data, failed, reload } = useRead(read, slice, payload, { againAt: day });
-  // The next visit must not start with slots that may have been taken since.
+  // The next wizard must not start with these slots, which may be taken by then.
   useEffect(() => () => void dispatch(read.reset()), [dispatch, read]);
 
   return { slots: data && bookableSlots(data, now), failed, reload, asked: payload };
@@ -36,7 +36,7 @@ export const useMonthSlots = (doctorId: DoctorId, day: Day | null) =>
     day,
   );
 
-/** The same at one clinic, or at all of the doctor's. */
+/** The doctor's free slots in that month at one clinic, or at all clinics without a `clinicId`. */
 export const useClinicMonthSlots = (doctorId: DoctorId, clinicId: ClinicId | undefined, day: Day | null) =>
   useSlots(
     clinicSlots,

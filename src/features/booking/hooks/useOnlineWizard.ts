@@ -13,7 +13,7 @@ import { useMonthSlots } from './useMonthSlots';
 
 interface Ways {
   leave(): void;
-  /** The same doctor, as the record is now. */
+  /** Opens the wizard's page with the newest record of the same doctor. */
   showDoctor(doctor: DoctorDTO): void;
 }
 
@@ -37,7 +37,7 @@ export function useOnlineWizard(doctor: DoctorDTO, { leave, showDoctor }: Ways) 
     feeSources: isMessagingOnly(mode) ? { doctor } : { onlineSlots: asked.data },
     showDoctor(latest) {
       showDoctor(latest);
-      // It says there that messages alone cannot be booked.
+      // The doctor no longer has a fee for messages. The first step says that messages alone cannot be booked.
       if (feeOf(latest, choices, slot) === undefined) setReached('mode');
     },
     data: bookingData(doctor, choices, slot),
@@ -82,7 +82,8 @@ export function useOnlineWizard(doctor: DoctorDTO, { leave, showDoctor }: Ways) 
       setTerms((held) => ({ ...held, selectedDay, slotStart })),
     onSlotSelect(slotStart: ServerDateTime) {
       setTerms((held) => ({ ...held, slotStart }));
-      // After a lost slot the patient goes on from here, and sees the new time and fee before paying.
+      // If the slot was lost at a later step, `reached` still names that step: a new slot would lead straight
+      // back there, past its fee.
       setReached('time');
     },
     ...describing,

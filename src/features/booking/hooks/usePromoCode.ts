@@ -8,7 +8,7 @@ import { useWrite } from '@/store/useWrite';
 import { isCodeRefused, promoRefusal } from '../rules/promoRefusal';
 import { promoCode } from '../state/promoCode';
 
-/** One record, so that a credit can never outlive the code that earned it. */
+/** Code and credit are kept together, so that a credit can never outlive the code that gave it. */
 interface Entry {
   code: string;
   status: 'typed' | 'checking' | 'accepted' | 'refused';
@@ -24,11 +24,14 @@ interface Options {
   keepsRefused: boolean;
 }
 
-/** The promotion code of one booking: typed at the checkout, or left on the device by a link. What is free takes none. */
+/**
+ * The promotion code of one booking: typed at the checkout, or left on the device by a link. A free visit
+ * takes none.
+ */
 export function usePromoCode(fee: Usd | undefined, { keepsRefused }: Options) {
   const isFree = fee === 0;
   const [entry, setEntry] = useState(typed(''));
-  // Typing ends the wait: the answer is then about a code that is no longer in the field.
+  // If the patient types during a check, its answer no longer counts: it is about a code that has left the field.
   const isWaiting = entry.status === 'checking';
   const check = useWrite(promoCode, {
     errorText,
@@ -55,7 +58,8 @@ export function usePromoCode(fee: Usd | undefined, { keepsRefused }: Options) {
     showToast('error', errorText(failure, general));
   }
 
-  // Told once, and only where there is a price to lower. That can come and go with the patient's choices.
+  // We welcome an accepted code once, and only while there is a fee to lower. The fee can come and go with
+  // the patient's choices.
   const isTold = useRef(false);
   const isAccepted = entry.status === 'accepted';
   useEffect(() => {
@@ -74,7 +78,7 @@ export function usePromoCode(fee: Usd | undefined, { keepsRefused }: Options) {
     isBusy: check.busy,
     type: (code: string) => setEntry(typed(code)),
     apply: () => apply(entry.code.trim()),
-    /** The answer to a check that was made elsewhere. */
+    /** `accept` and `reject` take the answer to the check that `useLastLook` makes. */
     accept,
     reject,
   };

@@ -2,7 +2,10 @@ import { useEffect, useRef } from 'react';
 import { t } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 
-/** Warns early in a wizard that the wallet cannot pay. It holds nobody back: the checkout offers a top-up. */
+/**
+ * Warns early in a wizard that the wallet cannot pay. The patient can go on all the same: the checkout offers
+ * a top-up.
+ */
 export function useShortfallAlert(isCombinedInsufficient: boolean | undefined) {
   const lastKnown = useRef(false);
   useEffect(() => {

@@ -42,7 +42,7 @@ test("a slot is booked with the server's own times and at its own fee, even at 0
   });
 });
 
-test('messaging only skips day and time, forgets them, and costs the lowest fee', () => {
+test('a visit by messages alone skips day and time, forgets those chosen before, and costs the lowest fee', () => {
   const chosen = withMode(choices, messaging);
   expect(chosen).toMatchObject({ selectedDay: null, slotStart: null, problemDetails: 'A cough' });
   expect([stepAfter('mode', messaging), stepBefore('details', messaging)]).toEqual(['details', 'mode']);
@@ -57,12 +57,12 @@ test('messaging only skips day and time, forgets them, and costs the lowest fee'
   });
 });
 
-test('only another day forgets the slot', () => {
+test('choosing another day forgets the slot, and the same day keeps it', () => {
   expect(withDay(choices, '2027-01-06').slotStart).toBe(choices.slotStart);
   expect(withDay(choices, '2027-01-07').slotStart).toBeNull();
 });
 
-test('nothing is sent without a slot, a type or a known price', () => {
+test('a booking without a slot, a type or a known fee cannot be sent', () => {
   const unpriced = { ...doctor, recentAvailability: 'null' };
   expect(bookingData(doctor, choices, undefined)).toBeNull();
   expect(bookingData(doctor, { ...choices, selectedType: null }, slot)).toBeNull();

@@ -5,7 +5,7 @@ import { isMessagingOnly } from './steps';
 
 type Slot = PatientAvailabilitySlot | undefined;
 
-/** Nothing while there is no slot to price, or the doctor names no fee for messaging. */
+/** Undefined while no slot is chosen, or if the doctor names no fee for messages. */
 export const feeOf = (doctor: DoctorDTO, choices: Choices, slot: Slot): Usd | undefined =>
   isMessagingOnly(choices.modeOfConsultation) ? minOnlineFee(doctor) : (slot?.fee ?? undefined);
 
@@ -49,7 +49,7 @@ export function bookingData(doctor: DoctorDTO, choices: Choices, chosen: Slot): 
   return data && { ...data, videoMode: mode.video, audioMode: mode.audio, messageMode: true, chatOnly };
 }
 
-/** The body of a visit to a clinic. Its fee is the slot's alone: the server adds the commission. */
+/** The body of a booking at a clinic. Its fee is the slot's alone: the server adds the commission. */
 export function clinicBookingData(
   doctor: DoctorDTO,
   complaint: Complaint,

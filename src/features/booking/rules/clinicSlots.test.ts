@@ -2,7 +2,7 @@ import { convertToUTC } from '@/foundation/format/dates';
 import type { ClinicAvailability } from '@/records';
 import { offeredSlots, quickDays } from './clinicSlots';
 
-/** In the phone's time, in May 2030. */
+/** A time in May 2030 by the phone's clock, as the server writes it. */
 const at = (day: number, hour: number) => convertToUTC(new Date(2030, 4, day, hour, 30));
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 4, 10, 12) }));
@@ -26,7 +26,7 @@ const clinics = [
   clinic(2, at(11, 23), at(12, 0), at(15, 9)),
 ];
 
-test("the nearest three days are the phone's own, and name each clinic once", () => {
+test("the nearest three days go by the phone's time zone, and name each clinic once", () => {
   expect(
     quickDays(clinics, Date.now()).map(({ day, slots }) => [day, slots.map(({ clinicId }) => clinicId)]),
   ).toEqual([
@@ -46,13 +46,23 @@ const month = [1, 3, undefined].map((clinicId) => ({
 }));
 
 test.each([
-  ['the nearest days keep to the clinics found', month, { findAnother: false }, [1]],
-  ['the calendar has all clinics', month, { findAnother: true }, [1, 3]],
-  ['the calendar of one clinic has no other', month, { findAnother: true, clinicId: 3 }, [3]],
-  ['the calendar waits for its answer', null, { findAnother: true }, undefined],
-  ['the nearest days do not', null, { findAnother: false }, [2, 1, 2, 1, 1, 1, 2]],
-])('%s', (_, answer, road, ids) => {
-  expect(offeredSlots(answer, { clinics, ...road }, Date.now())?.map(({ clinicId }) => clinicId)).toEqual(
+  ['the nearest days offer only the clinics that the search found', month, { findAnother: false }, [1]],
+  ['the calendar offers all clinics', month, { findAnother: true }, [1, 3]],
+  [
+    'after a search for one clinic the calendar offers no other',
+    month,
+    { findAnother: true, clinicId: 3 },
+    [3],
+  ],
+  ['the calendar offers nothing until the month is read', null, { findAnother: true }, undefined],
+  [
+    "the nearest days use the doctor's record until the month is read",
+    null,
+    { findAnother: false },
+    [2, 1, 2, 1, 1, 1, 2],
+  ],
+])('%s', (_, answer, search, ids) => {
+  expect(offeredSlots(answer, { clinics, ...search }, Date.now())?.map(({ clinicId }) => clinicId)).toEqual(
     ids,
   );
 });

@@ -1,11 +1,17 @@
-/** A clinic's slots come in two shapes, with the doctor's record and by the month. Here they become one. */
+/**
+ * The server sends a clinic's slots in two shapes: inside the doctor's record, and as a list for a month.
+ * Here both become a `ClinicSlot`.
+ */
 import { freeClinics } from '@/features/clinics/state/freeClinics';
 import { parseJson } from '@/foundation/format/parseJson';
 import type { ClinicAvailability, ClinicId, DoctorDTO, PatientAvailabilitySlot } from '@/records';
 import type { ClinicSlot, Day } from '../state/types';
 import { bookableSlots, dayOf, QUICK_DATES } from './slots';
 
-/** What a slot does not say of its clinic, the doctor's record may. Nothing for one without a clinic or a fee. */
+/**
+ * Completes what the slot leaves out about its clinic from the doctor's record. A slot without a clinic or a
+ * fee cannot be booked, and is dropped.
+ */
 function atItsClinic(slot: PatientAvailabilitySlot, clinics: ClinicAvailability[]): ClinicSlot[] {
   const { clinicId, fee } = slot;
   if (clinicId == null || fee == null) return [];
@@ -23,7 +29,7 @@ function atItsClinic(slot: PatientAvailabilitySlot, clinics: ClinicAvailability[
   ];
 }
 
-/** Those that came with the doctor's record and are still ahead, the earliest first. */
+/** The slots of the doctor's record that are still ahead, the earliest first. */
 const recentSlots = (clinics: ClinicAvailability[], now: number) =>
   bookableSlots(
     clinics.flatMap(({ clinicId, availabilities }) =>
@@ -38,28 +44,29 @@ const recentSlots = (clinics: ClinicAvailability[], now: number) =>
     now,
   ).flatMap((slot) => atItsClinic(slot, clinics));
 
-/** The clinics with the slots that the doctor's record names now. */
+/** The same clinics, each with the free slots that the doctor's newest record has for it. */
 export function withSlotsOf(doctor: DoctorDTO, clinics: ClinicAvailability[], now: number) {
   const free = freeClinics(doctor, {}, now);
   const slotsAt = (id: ClinicId) => free.find(({ clinicId }) => clinicId === id)?.availabilities ?? [];
   return clinics.map((clinic) => ({ ...clinic, availabilities: slotsAt(clinic.clinicId) }));
 }
 
-interface Road {
-  /** Those that the search found. */
+interface Search {
+  /** The clinics that the search found. */
   clinics: ClinicAvailability[];
-  /** The search was for this clinic alone. */
+  /** Set if the search was for this clinic alone. */
   clinicId?: ClinicId;
   findAnother: boolean;
 }
 
 /**
- * The calendar offers the month's answer. The nearest days keep to the clinics that the search found, and go by the
- * doctor's record for as long as there is no answer.
+ * The slots that the patient can choose from. The calendar (`findAnother`) offers those of the month. The
+ * nearest days offer only the clinics that the search found, and use the doctor's record until the month is
+ * read.
  */
 export function offeredSlots(
   month: PatientAvailabilitySlot[] | null,
-  { clinics, clinicId, findAnother }: Road,
+  { clinics, clinicId, findAnother }: Search,
   now: number,
 ) {
   if (!month) return findAnother ? null : recentSlots(clinics, now);
@@ -70,7 +77,7 @@ export function offeredSlots(
 
 export interface QuickDay {
   day: Day;
-  /** The first of each clinic that has one on that day. */
+  /** The first slot of each clinic that has one on that day. */
   slots: ClinicSlot[];
 }
 
@@ -86,6 +93,6 @@ export function quickDays(clinics: ClinicAvailability[], now: number): QuickDay[
   }));
 }
 
-/** Slots can share an id, and two clinics a time. */
+/** Compares place and time: several slots can share an id, and two clinics the same time. */
 export const isSameSlot = (one: ClinicSlot, other?: ClinicSlot | null) =>
   one.clinicId === other?.clinicId && one.startDateTime === other.startDateTime;

@@ -12,7 +12,7 @@ test.each([
   [{ age: '6y' }, ['age']],
   [{ firstName: '123', lastName: '1.5' }, ['firstName', 'lastName']],
   [{ phone: { ...phone, international: '' } }, ['phone']],
-])('with %j the wrong fields are %j', (changed, wrong) => {
+])("another person's details with %j are wrong in the fields %j", (changed, wrong) => {
   const errors = Object.entries(otherPersonErrors({ ...zeinab, ...changed }));
   expect(errors.filter(([, message]) => message).map(([name]) => name)).toEqual(wrong);
 });

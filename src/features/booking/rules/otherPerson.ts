@@ -21,7 +21,7 @@ export const WHILE_TYPING: TypingChecks<OtherPerson> = {
   age: requiredText,
 };
 
-/** Enough to press Next; the phone number is looked at only then. */
+/** Whether Next can be pressed. The phone number is checked only after that. */
 export const isFilledIn = ({ firstName, lastName, age, gender }: OtherPerson) =>
   !!gender && [firstName, lastName, age].every((text) => text.trim());
 

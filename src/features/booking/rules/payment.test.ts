@@ -19,18 +19,21 @@ test.each([
   ['a code covers it', 10, 0, 10, 0, 0, PROMOTIONAL],
   ["a code's credit is spent, though real credit would do", 30, 0, 5, 120, 0, BOTH],
   ['free', 0, 10, 0, 0, 0, PROMOTIONAL],
-])('paying: %s', (_, fee, countryRate, credit, balance, promoBalance, method) => {
-  expect(payingMethod(billFor(fee, countryRate, credit), { balance, promoBalance })).toBe(method);
-});
+])(
+  'the wallet pays a bill from the right credit: %s',
+  (_, fee, countryRate, credit, balance, promoBalance, method) => {
+    expect(payingMethod(billFor(fee, countryRate, credit), { balance, promoBalance })).toBe(method);
+  },
+);
 
 test.each([
-  // 97.0 less 24.5, as the two lines above the total read.
+  // The two lines above the total read 97.0 and 24.5.
   ['LY', 20, 0, 5, 25, `72.5 ${t('Wallet:lyd')}`],
   ['TN', 15, 10, 5, 33.33333333333333, '$11.5'],
   ['EG', 4, 0, 5, 125, '$0.0'],
   ['EG', 0, 0, 5, 0, '$0.0'],
 ])(
-  'in %s a fee of %d, plus %d percent, less %d',
+  'the total fits the lines above it: in %s, a fee of %d plus %d percent less a credit of %d',
   (country_code, fee, countryRate, credit, discount, total) => {
     const prices = pricesBy({ country_code, countryRate, exchangeRate: 4.85, userRole: 'ROLE_PATIENT' });
     const bill = billFor(fee, countryRate, credit);

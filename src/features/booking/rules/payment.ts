@@ -7,9 +7,9 @@ import {
 import type { AppointmentPayingMethod, Usd } from '@/records';
 
 export interface Bill {
-  /** What the server charges: the doctor's fee and the percentage of the patient's country. */
+  /** What the server charges: the doctor's fee plus the percentage of the patient's country. */
   price: Usd;
-  /** What the accepted code gives. */
+  /** What the accepted promotion code gives. */
   credit: Usd;
   /** The credit as a percentage of the doctor's fee, not rounded. */
   discount: number;
@@ -27,14 +27,15 @@ export function billFor(fee: Usd, countryRate: number, credit: Usd): Bill {
   };
 }
 
-/** Null: the wallet cannot pay this bill. */
+/** From which credit the bill is paid; null if the wallet cannot pay it. */
 export function payingMethod(
   { total, credit }: Bill,
   balances: WalletBalances,
 ): AppointmentPayingMethod | null {
   const cover = coverOf(total, balances);
   if (cover.promotional) return PAY_WITH_PROMOTIONAL_CREDIT;
-  // A code's credit lands in the promotional balance: real credit alone would pay the price undiscounted.
+  // The server adds a code's credit to the promotional balance. Paid from real credit alone, the visit would
+  // cost its full price.
   if (credit === 0 && cover.real) return PAY_WITH_REAL_CREDIT;
   return cover.together ? PAY_WITH_BOTH_CREDIT : null;
 }

@@ -8,10 +8,13 @@ const REFUSALS: Partial<Record<ServerErrorStatus, TranslationKey>> = {
   40502: 'promoCode:alreadyUsed',
 };
 
-/** The server has answered, be it in words that the app does not know. Another try would end alike, and nobody could pay. */
+/**
+ * Any answer from the server ends the try with this code, even one that the app cannot read. Sent again at
+ * each Pay Now, the code would fail again, and the patient could never pay.
+ */
 export const isCodeRefused = (failure: unknown) => statusOf(failure) !== undefined;
 
-/** Why the server turned a promotion code down; nothing when the failure has another cause. */
+/** Why the server refused a promotion code; undefined if the failure has another cause. */
 export function promoRefusal(failure: unknown): TranslationKey | undefined {
   const response = (failure as ErrorRecord | null)?.response;
   const status = (response?.data as Partial<ErrorBody> | undefined)?.status;

@@ -35,7 +35,7 @@ export const dayAndTimeText = (time: ServerDateTime) =>
 
 export const timeText = (time: ServerDateTime) =>
   (isRTL ? getTimeAr : getTime)(convertToLocalInDigitsFormat(time));
-/** 9:30 am, as visits to a clinic have it. */
+/** The time of a visit to a clinic, such as 9:30 am. */
 export const clinicTimeText = (time: ServerDateTime) =>
   (isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(time);
 
@@ -46,6 +46,6 @@ export function spanText({ startDateTime, endDateTime }: PatientAvailabilitySlot
 
 export function lengthText(slot: PatientAvailabilitySlot) {
   const minutes = minutesOf(slot);
-  // Arabic counts ten with another word than the lengths above it.
+  // Arabic has one word for the minutes of "ten minutes" and another for longer times.
   return `${minutes} ${t(minutes === 10 ? 'AppointmentWizardDetails:min' : 'AppointmentWizardDetails:mins')}`;
 }

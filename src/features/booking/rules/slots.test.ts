@@ -13,7 +13,7 @@ const slotsAt = (...starts: string[]) =>
     fee: 10,
   }));
 
-test('a day lists its slots that are still ahead, in order and by the local clock', () => {
+test("a day lists the slots that are still ahead, in order and by the phone's clock", () => {
   const slots = bookableSlots(
     slotsAt(
       '01-05-2027 10:00:00',

@@ -1,4 +1,7 @@
-/** Slots keep the server's UTC texts from the answer to the booking; days and months are the phone's own. */
+/**
+ * A slot keeps the times that the server sent, as UTC texts, until it is booked. Days and months are in the
+ * phone's time zone.
+ */
 import dayjs from 'dayjs';
 import { freeOnlineSlots } from '@/features/discovery/state/doctorRecord';
 import type { SlotWindow } from '@/features/discovery/state/slotWindow';
@@ -35,7 +38,7 @@ export function monthWindow(doctorId: DoctorId, day: Day | null, now: number): S
 
 export const hasBegun = (slot: Slot, now: number) => +startOf(slot) < now;
 
-/** Those still ahead that name their fee, the earliest first. */
+/** The slots that are still ahead and have a fee, the earliest first. */
 export const bookableSlots = (answer: Slot[], now: number) =>
   answer
     .filter((slot) => slot.fee != null && !hasBegun(slot, now))

@@ -5,7 +5,7 @@ export type Step = 'mode' | 'quickDate' | 'calendar' | 'time' | 'details' | 'sum
 
 export interface StepLook {
   title: TranslationKey;
-  /** Counts on from the specialities and the listing, which are 1 and 2. */
+  /** The place in the progress bar. The two pages before a wizard, specialities and doctors, are 1 and 2. */
   progress: number;
 }
 
@@ -19,7 +19,7 @@ export const STEPS: Record<Step, StepLook> = {
   checkout: { title: 'Menu:checkout', progress: 8 },
 };
 
-/** Such a consultation has no day and no slot. */
+/** A consultation by messages alone has no day and no slot. */
 export const isMessagingOnly = ({ message, video }: ModeOfConsultation) => message && !video;
 
 export function stepAfter(step: Step, mode: ModeOfConsultation): Step {
@@ -52,19 +52,19 @@ export function stepBefore(step: Step, mode: ModeOfConsultation): Step | null {
 export const needsSlot = (step: Step, mode: ModeOfConsultation) =>
   !isMessagingOnly(mode) && ['details', 'summary', 'checkout'].includes(step);
 
-/** A price that changes here changes in front of the patient. */
+/** The steps on which the patient sees the price, and must be told when it changes. */
 export const showsPrice = (step: string) => step === 'summary' || step === 'checkout';
 
 export const isDescribed = ({ selectedType, problemDetails }: Complaint) =>
   selectedType !== null && problemDetails.trim() !== '';
 
-interface Found {
+interface Offered {
   dayHasSlots: boolean;
   hasSlot: boolean;
   hasFee: boolean;
 }
 
-export function canGoOn(step: Step, choices: Choices, { dayHasSlots, hasSlot, hasFee }: Found): boolean {
+export function canGoOn(step: Step, choices: Choices, { dayHasSlots, hasSlot, hasFee }: Offered): boolean {
   const mode = choices.modeOfConsultation;
   switch (step) {
     case 'mode':

@@ -1,4 +1,4 @@
-/** The rows of the summary that tell one kind of visit from another. */
+/** The rows in which the summary of an online visit differs from that of a visit to a clinic. */
 import { entryName } from '@/features/clinics/shared/clinicTexts';
 import { fullName } from '@/foundation/format/fullName';
 import { t, type TranslationKey } from '@/foundation/i18n';
@@ -6,7 +6,7 @@ import type { PatientAvailabilitySlot } from '@/records';
 import type { ClinicSlot, ModeOfConsultation } from '../state/types';
 import { clinicTimeText, lengthText, spanText } from './slotTexts';
 
-/** One without a value is left out. */
+/** A row without a value is not shown. */
 export type SummaryRow = [label: TranslationKey, value: string | undefined | false | null];
 
 export function onlineRows(

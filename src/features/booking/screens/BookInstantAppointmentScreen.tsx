@@ -21,7 +21,7 @@ type Props = ScreenProps<'BookInstantAppointment'>;
 export function BookInstantAppointmentScreen(props: Props) {
   const doctorId = props.route.params.doctorSelected.doctorDTO.id;
   const stay = standingStay(useAppSelector(heldStay));
-  // Who has a place with this doctor is led back to it, and cannot book another.
+  // A patient who already has a place with this doctor cannot book another one. We lead him back to it.
   if (stay?.channelName === `presence-${doctorId}`) return <PlaceHeld {...props} />;
   return (
     <TourProvider key={doctorId}>
@@ -37,7 +37,7 @@ function Wizard({ navigation, route }: Props) {
     showDoctor: (doctorSelected) => navigation.setParams({ doctorSelected }),
     enterRoom(pusherData) {
       if (navigation.isFocused()) navigation.navigate('StartInstantAppointment', { pusherData });
-      // Who has gone elsewhere is neither pulled back nor left to believe that it was booked.
+      // The patient has left the page. We don't pull him back, but he must know that nothing was booked.
       else showToast('error', t('AppointmentWizard:notBooked'));
     },
   });
@@ -45,7 +45,7 @@ function Wizard({ navigation, route }: Props) {
 }
 
 function PlaceHeld({ navigation }: Props) {
-  // That of the wizard's last step would stay.
+  // Otherwise the header would keep the title of the wizard's last step.
   useEffect(() => navigation.setParams({ headerTitle: t('AppointmentsScreen:waitingRoom') }), [navigation]);
   return (
     <GlobalWrapper style={styles.page}>

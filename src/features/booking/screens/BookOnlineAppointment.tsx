@@ -56,7 +56,7 @@ function CurrentStep({ state, actions }: OnlineWizard) {
         <BookOnlineAppointmentSelectDateStep
           {...day}
           onDaySelect={actions.onDaySelect}
-          // Another month's first day is chosen with it.
+          // Turning to another month also chooses its first day.
           onMonthChange={actions.onDaySelect}
         />
       );

@@ -23,7 +23,7 @@ import { endBookingDraft } from './bookingDraftKey';
 import { hasWordsOf, isMadeBy } from './isMadeBy';
 import type { BookAppointmentRequest } from './types';
 
-/** One that was found again comes with the try that made it. */
+/** If the answer was lost and we found the appointment later, `madeBy` is the request that made it. */
 type Appointment = Booked & { madeBy?: BookAppointmentRequest };
 
 async function readAppointments() {
@@ -33,13 +33,17 @@ async function readAppointments() {
   return usableList(answer.data);
 }
 
-/** Where the answer is lost, the patient's appointments tell what happened. */
+/**
+ * Books an appointment, and never the same one twice. If the answer is lost, we look for the booking among
+ * the patient's appointments.
+ */
 export const bookOnce = onceOnly({
   name: 'booking',
   about: ({ data }) => data.doctorId,
   lasting: true,
   async prepare(request) {
     if (request.data.startTime) return request;
+    // A visit by messages has no slot by which we could find it again. So we note which ones are there before it.
     const older = await inTime(readAppointments().catch(() => undefined));
     const byMessages = older?.filter(({ chatOnly }) => chatOnly);
     return { ...request, olderIds: byMessages?.map(({ appointmentId }) => appointmentId) };
@@ -66,9 +70,11 @@ export const bookOnce = onceOnly({
     const made = all.filter((appointment) => tries.some((each) => isMadeBy(appointment, each)));
     const [appointment] = made;
     if (!appointment) return undefined;
+    // Several tries may fit the appointment. We take the newest one with the same words, or else the newest.
     const possible = tries.filter((each) => isMadeBy(appointment, each));
     const madeBy =
       possible.findLast(({ request }) => hasWordsOf(appointment, request.data)) ?? possible.at(-1)!;
+    // All tries of one wizard were for one visit, so they are settled now. Those of another wizard stay in doubt.
     const ofThatWizard = tries.filter(({ request }) => request.wizard === madeBy.request.wizard);
     const mayComeTwice = made.length > 1 || mayStillCome(tries, madeBy.request);
     return foundOf({ ...appointment, madeBy: madeBy.request, mayComeTwice }, madeBy, ofThatWizard);
@@ -76,32 +82,44 @@ export const bookOnce = onceOnly({
 });
 
 export type Booked = Made<AppointmentDTO> & {
-  /** The booking stands without these health records, which such a request sends again. */
+  /**
+   * Health records that are not stored with the appointment, as requests that the patient can send from the
+   * success page.
+   */
   unsavedRecords?: GenericRecordRequest[];
-  /** Another try, for another time or doctor, may be booked beside this one. */
+  /**
+   * Another unanswered try may have been booked as well, or may still be. The patient is asked to cancel a
+   * visit too many.
+   */
   mayComeTwice?: boolean;
 };
 
-/** So long a request that seemed lost may be on its way. */
+/** For this long after it was sent, a request without an answer may still reach the server. */
 const LATEST_MS = 10 * 60_000;
 
-/** By messages there is no slot to take. */
-const isSameSlot = (one: BookAppointmentData, other: BookAppointmentData) =>
+/**
+ * Whether both ask for one slot, which the server gives only once. Visits by messages have none, so both can
+ * be booked.
+ */
+const takeSameSlot = (one: BookAppointmentData, other: BookAppointmentData) =>
   !!one.startTime &&
   one.startTime === other.startTime &&
   one.doctorId === other.doctorId &&
   one.clinic.id === other.clinic.id;
 
+/** Whether one of these unanswered tries can still become a second appointment beside the booked one. */
 const mayStillCome = (tries: Unanswered<BookAppointmentRequest>[], booked: BookAppointmentRequest) =>
   tries.some(
     ({ request, sentAt }) =>
-      sentAt > now() - LATEST_MS && request !== booked && !isSameSlot(request.data, booked.data),
+      sentAt > now() - LATEST_MS && request !== booked && !takeSameSlot(request.data, booked.data),
   );
 
 function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Booked> {
+  // Taken before the booking, which settles the tries with this doctor. Those with other doctors are among them.
   const earlier: Unanswered<BookAppointmentRequest>[] = yield select(bookOnce.triesIn);
   const { madeBy = request, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
-  // An appointment that another wizard has made gets the record that was written there. The one written here is offered.
+  // The appointment may turn out to be an earlier wizard's. Then it gets the health record that was written
+  // there, and the patient decides whether the one from this wizard belongs to it too.
   const isOther = madeBy.wizard !== request.wizard;
   const own = isOther ? madeBy.genericData : (request.genericData ?? madeBy.genericData);
   const recordFor = (held: HeldGenericHealthRecord) => heldRecordFor(booked.appointmentId, held);

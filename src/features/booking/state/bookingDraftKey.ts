@@ -8,7 +8,10 @@ import type { Complaint } from './types';
 /** The key of what a patient writes for a booking with this doctor, whichever kind of visit it becomes. */
 export const bookingDraftKey = (doctorId: DoctorId) => `booking with ${doctorId}`;
 
-/** Once booked. What another wizard holds by then is about another visit. */
+/**
+ * Forgets what the patient wrote for a visit that is now booked. If he has written something else since, that
+ * is for another visit, and stays.
+ */
 export function* endBookingDraft({ doctorId, problemDetails }: BookAppointmentData): SagaIterator {
   const key = bookingDraftKey(doctorId);
   const held: unknown = yield select(({ DraftsReducer }: { DraftsReducer: Drafts }) => DraftsReducer[key]);

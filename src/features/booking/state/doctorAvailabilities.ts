@@ -9,6 +9,6 @@ export const doctorAvailabilities = readOperation({
   field: 'doctorAvailabilities',
   run: ({ data }: { data: SlotWindow }) =>
     ApiClient.getRequestData<PatientAvailabilitySlot[]>(slotsUrl(data)).then(usableList),
-  // A doctor's month, whether from its first day or from now.
+  // An answer is about a doctor's month. `start` does not count: for the current month it is the time of asking.
   about: ({ data }) => `${data.doctorId} ${data.end}`,
 });

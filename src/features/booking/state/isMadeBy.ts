@@ -4,7 +4,10 @@ import type { Unanswered } from '@/foundation/request';
 import type { AppointmentDTO, BookAppointmentData } from '@/records';
 import type { BookAppointmentRequest } from './types';
 
-/** By how much `sentAt` may still be off: not every answer tells the server's time. */
+/**
+ * How far `sentAt` may be from the server's time. We learn that time from its answers, and not every one
+ * names it.
+ */
 const CLOCK_TOLERANCE_MS = 15 * 60_000;
 
 export const hasWordsOf = ({ problemDetails }: AppointmentDTO, asked: BookAppointmentData) =>
@@ -17,14 +20,16 @@ export function isMadeBy(
 ): boolean {
   const { doctor, status } = appointment;
   if (doctor?.id !== data.doctorId || (status !== PENDING && status !== APPROVED)) return false;
-  // A doctor can offer one time at two clinics and online, and the patient may hold another of them already.
+  // A doctor can offer the same time online and at two clinics, and the patient may already have booked it at
+  // another place.
   const isElsewhere = !!appointment.clinic && appointment.clinic.id !== data.clinic.id;
   if (data.startTime) return appointment.startTime === data.startTime && !isElsewhere;
   if (!appointment.chatOnly) return false;
-  // Messaging has no slot to know it by, and a server may keep the words in a form of its own.
+  // A visit by messages has no slot, and the server may store its text in another form. So any visit that was
+  // not there before is this one.
   if (olderIds) return !olderIds.includes(appointment.appointmentId);
-  // The same words may have been sent on an earlier day.
-  // One that names no date counts as ours: "nothing was charged" is said only when it is sure.
+  // Without `olderIds`, words and date decide: the patient may have sent the same words on an earlier day. An
+  // appointment without a date counts as this one, since we say "nothing was charged" only when we are sure.
   const isOlder = convertToLocalJSDate(appointment.createdAt ?? '').getTime() < sentAt - CLOCK_TOLERANCE_MS;
   return hasWordsOf(appointment, data) && !isOlder;
 }

@@ -11,23 +11,29 @@ import type { DoctorDTO, InstantDoctor, PatientProfile, PromoCodeValidationResul
 import { doctorAvailabilities } from './doctorAvailabilities';
 import { promoCode } from './promoCode';
 
-/** Where the fee of a booking stands. */
+/** Where the server keeps the fee of a booking. The last look reads each source that is named. */
 export interface FeeSources {
   onlineSlots?: SlotWindow;
   clinicSlots?: ClinicSlotWindow;
-  /** For the fee of messages, the commission of a clinic, and slots that came with the record. */
+  /**
+   * The doctor's record has the fee for messages, the commission on a visit to a clinic, and the nearest
+   * slots.
+   */
   doctor?: DoctorDTO;
   openRooms?: true;
 }
 
-/** What the store does not hold. Slots, rates and balances are in their slices. */
+/** What the wizard takes from the answer. It finds slots, rates and balances in the store. */
 export interface Found {
   doctor?: DoctorDTO;
   openRooms?: InstantDoctor[];
   promotion?: { data: PromoCodeValidationResult };
 }
 
-/** Not as a request: any page that comes into view reads them too, and would end this one. */
+/**
+ * Runs the read itself instead of requesting it. Any page that comes into view requests the profile too, and
+ * that would end our request.
+ */
 function* rereadBalances(): SagaIterator {
   const profile: PatientProfile | typeof notSignedIn = yield call(patientProfile.run, undefined, {
     type: patientProfile.types.request,
@@ -35,7 +41,7 @@ function* rereadBalances(): SagaIterator {
   if (profile !== notSignedIn) yield put(patientProfile.success(profile));
 }
 
-/** Reads again, just before anything is paid, all that its total is made of. */
+/** Reads the balances and all that the total is made of again, just before the patient pays. */
 export const lastLook = operation({
   type: 'LOOK_AGAIN_BEFORE_PAYING',
   *run({ from, code }: { from: FeeSources; code: string }): SagaIterator<Found> {

@@ -6,7 +6,7 @@ import type { PromoCodeValidationResult } from '@/records';
 export const promoCode = operation({
   type: 'VALIDATE_PROMO_CODE',
   run: async (code: string) => {
-    // An empty one goes out too: the server says what is wrong with it.
+    // An empty code is sent too: the server says what is wrong with it.
     const answer = await ApiResponseClient.postRequest(
       `${Endpoints.VALIDATE_PROMO_CODE_URL}?code=${pathOf(code)}`,
     );

@@ -31,7 +31,10 @@ export interface Complaint {
 export interface OnlineTerms {
   modeOfConsultation: ModeOfConsultation;
   selectedDay: Day | null;
-  /** Only a wish: the slot is looked up in the newest answer, where it may be gone. Slots can share an id. */
+  /**
+   * The start of the slot that the patient has pressed. We look it up in the newest answer, since it may be
+   * taken by now. Ids don't do, as slots can share one.
+   */
   slotStart: ServerDateTime | null;
 }
 
@@ -57,15 +60,18 @@ export interface OtherPerson {
 
 export interface BookAppointmentRequest {
   data: BookAppointmentData;
-  /** Saved for the appointment once that exists. */
+  /** The health record that the patient has written for the visit. It is saved once the appointment exists. */
   genericData?: HeldGenericHealthRecord | null;
-  /** Names the wizard that sends it: what an earlier one has booked keeps the record written there. */
+  /**
+   * A random name for the wizard that sends this. If an earlier wizard turns out to have made the booking, it
+   * shows whose health record belongs to it.
+   */
   wizard?: string;
-  /** Carried, not sent: the paying method says it all. */
+  /** Not sent to the server, which needs only the paying method. */
   payNow: boolean;
   appointmentPayingMethod: AppointmentPayingMethod;
-  /** The accepted code, or "". */
+  /** The accepted promotion code, or "". */
   promoCode: string;
-  /** For a visit by messages: those that were there before it, where they could be read. */
+  /** Only for a visit by messages: the ids of those that the patient had before it, if they could be read. */
   olderIds?: AppointmentId[];
 }
