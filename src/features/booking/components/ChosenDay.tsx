@@ -9,7 +9,7 @@ import { Fact } from './Fact';
 import { stepStyles } from './styles';
 
 interface ChosenDayProps {
-  /** The day as it is shown, such as "Tue, Apr 30th 2024". */
+  /** The day in words. */
   day: string | null;
   slot?: PatientAvailabilitySlot;
   fee?: Usd | null;

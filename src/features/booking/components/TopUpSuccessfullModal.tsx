@@ -17,7 +17,7 @@ interface TopUpSuccessfullModalProps {
   fullScreen?: boolean;
   /** The appointment has been called off since, so the picture of success is left out. */
   isOver?: boolean;
-  /** What the patient still has to do, above the button. The picture is smaller then. */
+  /** Shown above the button, such as a record that was not saved. The picture is smaller then. */
   children?: ReactNode;
 }
 

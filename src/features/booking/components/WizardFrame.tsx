@@ -29,10 +29,7 @@ interface WizardFrameProps {
   children: ReactNode;
 }
 
-/**
- * The frame around each step of a booking wizard: title, progress, Back and Next, and on the last step Pay
- * Now.
- */
+/** The frame around each step of a booking wizard: title, progress, Back and Next, and at last Pay Now. */
 export function WizardFrame(props: WizardFrameProps) {
   const { step, look, isFirst, checkout, actions, children } = props;
   const navigation = useNavigation<{ setParams(params: HeaderParams): void }>();

@@ -21,7 +21,7 @@ const byVideo = {
 } as BookAppointmentData;
 const byMessages = { ...byVideo, startTime: null, chatOnly: true };
 const atClinic = { ...byVideo, clinic: { id: 2 } };
-/** What a wizard sends if the patient has written no health record. */
+/** The request of a wizard in which the patient has written no health record. */
 const request = {
   data: byVideo,
   genericData: null,
@@ -135,7 +135,7 @@ test.each([
     false,
   ],
 ])(
-  'after a lost answer the app knows whether an appointment with %s is its booking',
+  'after a lost answer the app tells its own booking from others: one with %s',
   async (_, data, post, change, isBooked) => {
     const outcome = await book({ ...request, data }, post, () => json([{ ...booked, ...change }]));
     expect(outcome.queries).toHaveLength(1);
@@ -190,10 +190,7 @@ async function bookTwoUnheard() {
   return found;
 }
 
-/**
- * Runs the last look while the server's record of the doctor has this summary of hours, and gives its
- * outcome.
- */
+/** Gives the outcome of the last look while the server's record of the doctor has this summary of hours. */
 async function lookAgain(recentAvailability?: string) {
   const own = json({ id: 21, recentAvailability });
   fakeServer((url) => (url.includes('doctor/get') ? own : json(url.includes('profile') ? { user: {} } : 5)));
@@ -221,7 +218,7 @@ async function bookWhileClockIsSet() {
 }
 
 /**
- * Sends a booking by messages whose answer is lost. The list has a visit with these words, `isOlder` even
+ * A booking by messages whose answer is lost, while the list has a visit with these words, `isOlder` even
  * before.
  */
 function bookByMessages(problemDetails: string, isOlder = false) {
@@ -276,7 +273,7 @@ test.each<[string, () => Promise<unknown>, object]>([
   ],
   ['a lost answer while the clock is set right', bookWhileClockIsSet, { ok: true }],
   ['a lost answer, if the server has changed the words', () => bookByMessages('A cough&#46;'), { ok: true }],
-])('the patient does not pay twice or a wrong fee unwarned after %s', async (_, run, outcome) => {
+])('the patient is not charged twice or wrongly without a warning after %s', async (_, run, outcome) => {
   expect(await run()).toMatchObject(outcome);
 });
 

@@ -22,7 +22,7 @@ export const bookingHandlers: Handlers = [
   handle(promoCode),
   handle(lastLook),
   handle(bookAppointment, {
-    // The profile carries the balances.
+    // The balances are a part of the profile.
     changes: [...patientLists, ...listsWithSlots, patientProfile, patientPaymentHistory],
     then: afterBooking,
   }),

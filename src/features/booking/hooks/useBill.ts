@@ -5,7 +5,7 @@ import { billFor, payingMethod } from '../rules/payment';
 import { usePromoCode } from './usePromoCode';
 import { useRates } from './useRates';
 
-/** What a fee comes to for this patient, and whether and how the wallet can pay it. */
+/** Works out the patient's bill for a fee, and whether and how the wallet can pay it. */
 export function useBill(fee: Usd | undefined, isInstantAppointment = false) {
   const rates = useRates();
   const wallet = useBalances();
@@ -22,10 +22,7 @@ export function useBill(fee: Usd | undefined, isInstantAppointment = false) {
     /** Null while the balances are not known or too low. */
     method,
     isBalInsufficient: !!bill && !!wallet.balances && !coverOf(bill.price, wallet.balances).real,
-    /**
-     * True if real and promotional credit together cannot pay the bill. Undefined while the bill or the
-     * balances are not known.
-     */
+    /** Whether both credits together are too low. Undefined while the bill or the balances are not known. */
     isCombinedInsufficient: fee !== undefined && (bill && wallet.balances ? method === null : undefined),
     rates,
     wallet,

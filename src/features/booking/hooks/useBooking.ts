@@ -10,27 +10,18 @@ import { useWrite, type WriteListeners } from '@/store/useWrite';
 import { bookAppointment, bookOnce, type Booked } from '../state/bookAppointment';
 import type { BookAppointmentRequest } from '../state/types';
 
-/**
- * "notDone": a booking got no answer, and we found no appointment. "unknown": we could not look for one
- * either.
- */
+/** "notDone": a booking got no answer, and we found no appointment. "unknown": we could not even look for one. */
 type BookingStatus = 'ready' | 'sending' | 'notDone' | 'unknown' | 'checking' | 'booked';
 
 interface Outcomes {
   onBooked?(): void;
-  /**
-   * The booking has failed. `refusal` is the server's no; without it the answer was lost, and `status` says
-   * what we know.
-   */
+  /** The booking has failed. `refusal` is the server's no. Without it the answer was lost: see `status`. */
   onNotBooked(refusal?: unknown): void;
   /** `settleEarlier` has found no appointment from an earlier booking, so a new one can be sent. */
   onSettled(): void;
 }
 
-/**
- * Sends the booking of one wizard. An earlier wizard may have left a booking with this doctor unanswered: we
- * look for that one first.
- */
+/** Sends the booking of one wizard. If an earlier one with this doctor got no answer, we look for that first. */
 export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked, onSettled }: Outcomes) {
   const [appointment, setAppointment] = useState<Booked | null>(null);
   const [wasNotDone, setWasNotDone] = useState(false);
@@ -63,8 +54,7 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked, onSettle
 
   function statusNow(): BookingStatus {
     if (appointment) return 'booked';
-    // The patient has just pressed Pay Now: that we first look for an earlier booking is a part of sending
-    // his own.
+    // The patient has just pressed Pay Now. Looking for an earlier booking is a part of sending his own.
     if (earlier.busy) return 'sending';
     // An earlier wizard's booking that was not done is no news: the patient starts afresh.
     return doubt.status === 'notDone' && !wasNotDone ? 'ready' : (doubt.status ?? 'ready');
@@ -79,10 +69,7 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked, onSettle
     holdsRecord: !!held.record,
     send: (request: BookAppointmentRequest) => send(withRecord(request)),
     checkAgain: () => doubt.check && send(withRecord(doubt.check)),
-    /**
-     * Looks for an unanswered booking before a new one is sent: it may have gone through since, and have
-     * taken this very slot.
-     */
+    /** Looks for an unanswered booking before a new one is sent: it may be what has taken the slot. */
     settleEarlier: () => (doubt.check ? earlier.send(withRecord(doubt.check)) : onSettled()),
   };
 }

@@ -31,8 +31,8 @@ interface Order {
 }
 
 /**
- * The last steps of the online and the clinic wizard: works out the bill, sends the booking, and tells the
- * patient if the slot is lost before that.
+ * Ends the online and the clinic wizard: works out the bill, sends the booking, and tells if the slot is lost
+ * first.
  */
 export function useCheckout(order: Order) {
   const { doctorId, data, slot, needsSlot, reloadSlots } = order;
@@ -55,8 +55,8 @@ export function useCheckout(order: Order) {
     from: order.feeSources,
     onSeen: ({ doctor }) => doctor && order.showDoctor(doctor),
     pay() {
-      // The checkout may have been open for so long that the slot has begun. Without it in the new answer,
-      // the patient is told.
+      // The checkout may have been open for so long that the slot has begun. We read the slots again, which tells
+      // the patient.
       if (slot && hasBegun(slot, now())) return reloadSlots();
       if (!data || method === null) return;
       order.onSent?.();
@@ -85,7 +85,7 @@ export function useCheckout(order: Order) {
   return { ...billing, booking: { ...booking, isBusy }, isSlotLost, bookAppointment };
 }
 
-/** What the last steps of a wizard show. */
+/** The data and actions of a wizard's last steps. */
 export interface Checkout extends ReturnType<typeof useBill> {
   /** The instant wizard gives only `isBusy`: it books nothing itself, the waiting room does. */
   booking: Pick<Booking, 'isBusy'> & Partial<Booking>;

@@ -32,10 +32,7 @@ const NO_DAY = { selectedDay: null, turnedTo: null, wish: null };
 
 interface Ways {
   leave(): void;
-  /**
-   * Opens the wizard's page with the newest record of the same doctor, and with the slots that its clinics
-   * have now.
-   */
+  /** Shows the newest record of the same doctor, with the slots that these clinics have now. */
   showDoctor(profile: DoctorDTO, recentAvailabilities: ClinicAvailability[]): void;
 }
 
@@ -136,8 +133,8 @@ export function useClinicWizard(params: RouteParams['BookClinicAppointment'], { 
     onMonthChange: (day: Day) => setWhen((held) => ({ ...held, ...NO_DAY, turnedTo: day })),
     onSlotSelect(chosen: ClinicSlot) {
       setWhen((held) => ({ ...held, wish: chosen }));
-      // If the slot was lost at a later step, `reached` still names that step: a new slot would lead straight
-      // back there, past its price.
+      // If a slot is lost at the checkout, a new one would lead straight back there, before its time and price
+      // were seen.
       setReached('time');
     },
     setIsForOther(forOther: boolean) {

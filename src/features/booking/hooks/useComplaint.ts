@@ -4,7 +4,7 @@ import type { Complaint } from '../state/types';
 
 const NOTHING: Complaint = { selectedType: null, problemDetails: '' };
 
-/** What the patient writes about the visit. It is kept under `draftKey` until the visit is booked. */
+/** The reason for the visit, as the patient enters it. It is kept under `draftKey` until the visit is booked. */
 export function useComplaint(draftKey: string) {
   const { values, set } = useForm(NOTHING, () => ({}), {}, draftKey);
   return {

@@ -21,7 +21,7 @@ import { useLastLook } from './useLastLook';
 
 interface Ways {
   leave(): void;
-  /** Opens the wizard's page with the same doctor and the fee that the room has now. */
+  /** Shows the same doctor with the fee that the room has now. */
   showDoctor(doctor: InstantDoctor): void;
   /** Entering the room is what books and pays. */
   enterRoom(pusherData: InstantPusherData): void;
@@ -41,8 +41,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   // The place that the patient has in another room. Entering this one gives it up.
   const leftStay = openStay(useAppSelector(heldStay));
 
-  // The request to enter names no fee, and the doctor may have opened the room again at another one. So we
-  // read it first.
+  // The request to enter names no fee, and the doctor may have opened the room again at another one.
   const lastLook = useLastLook({
     billing,
     step: currentStep,
@@ -93,8 +92,8 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
     isFree,
     leftStay,
     /**
-     * The wallet is too low, but leaving the other room may bring its fee back. The patient must do that
-     * first: we leave that room only once this one is booked.
+     * The wallet is too low, but the fee paid for another room can come back if the patient leaves that room
+     * first. We would leave it only after booking this one.
      */
     isFeeElsewhere:
       !!billing.isCombinedInsufficient && !!leftStay && leftStay.status !== AppointmentStatus.INSTANT_STARTED,

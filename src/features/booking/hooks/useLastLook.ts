@@ -15,13 +15,13 @@ interface Purchase {
   billing: ReturnType<typeof useBill>;
   step: string;
   from: FeeSources;
-  /** Takes what the store does not hold for the wizard, such as the doctor's new record. */
+  /** Takes what the wizard itself holds, such as the doctor's new record. */
   onSeen?(found: Found): void;
   /** Runs once the terms are confirmed and the wallet can pay them. */
   pay(): void;
 }
 
-/** What a patient agrees to by Pay Now, as it is shown. */
+/** The terms to which a patient agrees by Pay Now, as he sees them. */
 interface Terms {
   price: string;
   total: string;
@@ -33,7 +33,7 @@ const isSame = (one: Terms | null, other: Terms | null) =>
   one?.price === other?.price && one?.total === other?.total && one?.code === other?.code;
 
 /**
- * What Pay Now does in every wizard: it reads the balances and all that the total is made of again, and pays
+ * Runs behind Pay Now in every wizard. It reads the balances and all that the total is made of again, and pays
  * only if the terms are still those that the patient saw when he pressed.
  */
 export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
@@ -64,8 +64,7 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
     },
   });
 
-  // While the look runs, we compare nothing. Otherwise the toast that welcomes a code could replace the one
-  // about a higher fee.
+  // Compared only after the look, or the toast that welcomes a code could replace the one about a higher fee.
   useChangeTold(showsPrice(step), busy ? null : terms);
 
   // By now the wizard is drawn again, so `terms` holds what the look has read. A layout effect calls this, so
@@ -82,8 +81,8 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
     if (isGoingOn) goOn();
   }, [isGoingOn]);
 
-  // A patient whose wallet is too low has no Pay Now button. So we read the fee again when he comes to the
-  // checkout: it may have fallen, and he need not top up.
+  // A patient whose wallet is too low has no Pay Now button. We read the fee again for him too: it may have
+  // fallen, and he would top up for nothing.
   const { send: refresh } = useWrite(lastLook, { onSuccess: onSeen, silent: true });
   const refreshIfShort = useEffectEvent(() => billing.isCombinedInsufficient && refresh({ from, code: '' }));
   useEffect(() => {

@@ -13,7 +13,7 @@ import { useMonthSlots } from './useMonthSlots';
 
 interface Ways {
   leave(): void;
-  /** Opens the wizard's page with the newest record of the same doctor. */
+  /** Shows the newest record of the same doctor. */
   showDoctor(doctor: DoctorDTO): void;
 }
 
@@ -82,8 +82,8 @@ export function useOnlineWizard(doctor: DoctorDTO, { leave, showDoctor }: Ways) 
       setTerms((held) => ({ ...held, selectedDay, slotStart })),
     onSlotSelect(slotStart: ServerDateTime) {
       setTerms((held) => ({ ...held, slotStart }));
-      // If the slot was lost at a later step, `reached` still names that step: a new slot would lead straight
-      // back there, past its fee.
+      // If a slot is lost at the checkout, a new one would lead straight back there, before its time and fee were
+      // seen.
       setReached('time');
     },
     ...describing,

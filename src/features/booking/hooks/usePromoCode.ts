@@ -25,8 +25,8 @@ interface Options {
 }
 
 /**
- * The promotion code of one booking: typed at the checkout, or left on the device by a link. A free visit
- * takes none.
+ * The promotion code of one booking, typed at the checkout or left on the device by a link. A free visit takes
+ * none.
  */
 export function usePromoCode(fee: Usd | undefined, { keepsRefused }: Options) {
   const isFree = fee === 0;
@@ -58,8 +58,8 @@ export function usePromoCode(fee: Usd | undefined, { keepsRefused }: Options) {
     showToast('error', errorText(failure, general));
   }
 
-  // We welcome an accepted code once, and only while there is a fee to lower. The fee can come and go with
-  // the patient's choices.
+  // An accepted code is welcomed once, and only while there is a fee, which can change with the patient's
+  // choices.
   const isTold = useRef(false);
   const isAccepted = entry.status === 'accepted';
   useEffect(() => {

@@ -3,8 +3,8 @@ import { t } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 
 /**
- * Warns early in a wizard that the wallet cannot pay. The patient can go on all the same: the checkout offers
- * a top-up.
+ * Warns early in a wizard that the wallet cannot pay. The patient can go on, since the checkout offers a
+ * top-up.
  */
 export function useShortfallAlert(isCombinedInsufficient: boolean | undefined) {
   const lastKnown = useRef(false);

@@ -9,7 +9,7 @@ type Slot = PatientAvailabilitySlot | undefined;
 export const feeOf = (doctor: DoctorDTO, choices: Choices, slot: Slot): Usd | undefined =>
   isMessagingOnly(choices.modeOfConsultation) ? minOnlineFee(doctor) : (slot?.fee ?? undefined);
 
-/** What every booking holds, or null while something that it needs is missing. */
+/** The part that all bookings share, or null while something that it needs is missing. */
 function commonData(
   doctor: DoctorDTO,
   complaint: Complaint,

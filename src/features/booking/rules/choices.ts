@@ -16,6 +16,6 @@ export const withMode = <Terms extends OnlineTerms>(
   ...(isMessagingOnly(modeOfConsultation) && { selectedDay: null, slotStart: null }),
 });
 
-/** Another day forgets the slot; the same day, pressed again, keeps it. */
+/** Choosing another day forgets the slot. The same day, pressed again, keeps it. */
 export const withDay = <Terms extends OnlineTerms>(terms: Terms, selectedDay: Day): Terms =>
   selectedDay === terms.selectedDay ? terms : { ...terms, selectedDay, slotStart: null };

@@ -1,6 +1,6 @@
 /**
- * The server sends a clinic's slots in two shapes: inside the doctor's record, and as a list for a month.
- * Here both become a `ClinicSlot`.
+ * The server sends a clinic's slots in two shapes: in the doctor's record and as a list for a month. Here they
+ * become one.
  */
 import { freeClinics } from '@/features/clinics/state/freeClinics';
 import { parseJson } from '@/foundation/format/parseJson';
@@ -8,10 +8,7 @@ import type { ClinicAvailability, ClinicId, DoctorDTO, PatientAvailabilitySlot }
 import type { ClinicSlot, Day } from '../state/types';
 import { bookableSlots, dayOf, QUICK_DATES } from './slots';
 
-/**
- * Completes what the slot leaves out about its clinic from the doctor's record. A slot without a clinic or a
- * fee cannot be booked, and is dropped.
- */
+/** Adds what the doctor's record knows of the slot's clinic. A slot without a clinic or a fee is dropped. */
 function atItsClinic(slot: PatientAvailabilitySlot, clinics: ClinicAvailability[]): ClinicSlot[] {
   const { clinicId, fee } = slot;
   if (clinicId == null || fee == null) return [];
@@ -60,9 +57,8 @@ interface Search {
 }
 
 /**
- * The slots that the patient can choose from. The calendar (`findAnother`) offers those of the month. The
- * nearest days offer only the clinics that the search found, and use the doctor's record until the month is
- * read.
+ * The slots to choose from. The calendar (`findAnother`) offers those of the month. The nearest days keep to
+ * the clinics that the search found, and use the doctor's record until the month is read.
  */
 export function offeredSlots(
   month: PatientAvailabilitySlot[] | null,

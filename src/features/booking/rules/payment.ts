@@ -7,9 +7,9 @@ import {
 import type { AppointmentPayingMethod, Usd } from '@/records';
 
 export interface Bill {
-  /** What the server charges: the doctor's fee plus the percentage of the patient's country. */
+  /** The server's charge: the doctor's fee plus the percentage of the patient's country. */
   price: Usd;
-  /** What the accepted promotion code gives. */
+  /** The credit that the accepted promotion code gives. */
   credit: Usd;
   /** The credit as a percentage of the doctor's fee, not rounded. */
   discount: number;
@@ -34,8 +34,7 @@ export function payingMethod(
 ): AppointmentPayingMethod | null {
   const cover = coverOf(total, balances);
   if (cover.promotional) return PAY_WITH_PROMOTIONAL_CREDIT;
-  // The server adds a code's credit to the promotional balance. Paid from real credit alone, the visit would
-  // cost its full price.
+  // The server adds a code's credit to the promotional balance. Real credit alone would pay the full price.
   if (credit === 0 && cover.real) return PAY_WITH_REAL_CREDIT;
   return cover.together ? PAY_WITH_BOTH_CREDIT : null;
 }

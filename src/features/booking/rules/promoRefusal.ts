@@ -9,8 +9,8 @@ const REFUSALS: Partial<Record<ServerErrorStatus, TranslationKey>> = {
 };
 
 /**
- * Any answer from the server ends the try with this code, even one that the app cannot read. Sent again at
- * each Pay Now, the code would fail again, and the patient could never pay.
+ * Whether the server has turned the code down. An answer that the app cannot read counts too: with such a code,
+ * every Pay Now would fail again.
  */
 export const isCodeRefused = (failure: unknown) => statusOf(failure) !== undefined;
 

@@ -46,6 +46,6 @@ export function spanText({ startDateTime, endDateTime }: PatientAvailabilitySlot
 
 export function lengthText(slot: PatientAvailabilitySlot) {
   const minutes = minutesOf(slot);
-  // Arabic has one word for the minutes of "ten minutes" and another for longer times.
+  // In Arabic, "minutes" is another word after ten than after a higher number.
   return `${minutes} ${t(minutes === 10 ? 'AppointmentWizardDetails:min' : 'AppointmentWizardDetails:mins')}`;
 }

@@ -53,7 +53,7 @@ function CurrentStep({ state, actions }: InstantWizard) {
           {state.leftStay && <Notice text={t(lossByLeaving(state.leftStay))} />}
           <AppointmentSummary
             doctor={state.doctor}
-            // An instant consultation is always a video call, even if the patient has chosen messages as well.
+            // An instant consultation is always a video call, whatever the patient has chosen.
             visit={[['doctorProfile:consultationMode', t('doctorFilter:video')]]}
             fee={checkout.bill ? state.fee : undefined}
             complaint={{ ...complaint, selectedType: null }}

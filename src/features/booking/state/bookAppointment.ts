@@ -33,17 +33,14 @@ async function readAppointments() {
   return usableList(answer.data);
 }
 
-/**
- * Books an appointment, and never the same one twice. If the answer is lost, we look for the booking among
- * the patient's appointments.
- */
+/** Books an appointment only once. If the answer is lost, we look for it among the patient's appointments. */
 export const bookOnce = onceOnly({
   name: 'booking',
   about: ({ data }) => data.doctorId,
   lasting: true,
   async prepare(request) {
     if (request.data.startTime) return request;
-    // A visit by messages has no slot by which we could find it again. So we note which ones are there before it.
+    // A visit by messages has no slot by which we could find it. So we note which ones are there before it.
     const older = await inTime(readAppointments().catch(() => undefined));
     const byMessages = older?.filter(({ chatOnly }) => chatOnly);
     return { ...request, olderIds: byMessages?.map(({ appointmentId }) => appointmentId) };
@@ -74,7 +71,7 @@ export const bookOnce = onceOnly({
     const possible = tries.filter((each) => isMadeBy(appointment, each));
     const madeBy =
       possible.findLast(({ request }) => hasWordsOf(appointment, request.data)) ?? possible.at(-1)!;
-    // All tries of one wizard were for one visit, so they are settled now. Those of another wizard stay in doubt.
+    // All tries of one wizard were for one visit, so they are settled. Those of another wizard stay in doubt.
     const ofThatWizard = tries.filter(({ request }) => request.wizard === madeBy.request.wizard);
     const mayComeTwice = made.length > 1 || mayStillCome(tries, madeBy.request);
     return foundOf({ ...appointment, madeBy: madeBy.request, mayComeTwice }, madeBy, ofThatWizard);
@@ -82,25 +79,16 @@ export const bookOnce = onceOnly({
 });
 
 export type Booked = Made<AppointmentDTO> & {
-  /**
-   * Health records that are not stored with the appointment, as requests that the patient can send from the
-   * success page.
-   */
+  /** Health records that are not stored with the appointment, as requests that the last page offers to send. */
   unsavedRecords?: GenericRecordRequest[];
-  /**
-   * Another unanswered try may have been booked as well, or may still be. The patient is asked to cancel a
-   * visit too many.
-   */
+  /** Another try without an answer may be booked too. The patient is asked to cancel a visit too many. */
   mayComeTwice?: boolean;
 };
 
 /** For this long after it was sent, a request without an answer may still reach the server. */
 const LATEST_MS = 10 * 60_000;
 
-/**
- * Whether both ask for one slot, which the server gives only once. Visits by messages have none, so both can
- * be booked.
- */
+/** Whether both ask for one slot, which is given only once. Visits by messages have none: both can be booked. */
 const takeSameSlot = (one: BookAppointmentData, other: BookAppointmentData) =>
   !!one.startTime &&
   one.startTime === other.startTime &&
@@ -115,11 +103,10 @@ const mayStillCome = (tries: Unanswered<BookAppointmentRequest>[], booked: BookA
   );
 
 function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Booked> {
-  // Taken before the booking, which settles the tries with this doctor. Those with other doctors are among them.
+  // Read before the booking, which settles some of them. Tries with other doctors are included.
   const earlier: Unanswered<BookAppointmentRequest>[] = yield select(bookOnce.triesIn);
   const { madeBy = request, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
-  // The appointment may turn out to be an earlier wizard's. Then it gets the health record that was written
-  // there, and the patient decides whether the one from this wizard belongs to it too.
+  // An earlier wizard's appointment gets the health record written there. The last page offers to add this one's.
   const isOther = madeBy.wizard !== request.wizard;
   const own = isOther ? madeBy.genericData : (request.genericData ?? madeBy.genericData);
   const recordFor = (held: HeldGenericHealthRecord) => heldRecordFor(booked.appointmentId, held);

@@ -9,8 +9,8 @@ import type { Complaint } from './types';
 export const bookingDraftKey = (doctorId: DoctorId) => `booking with ${doctorId}`;
 
 /**
- * Forgets what the patient wrote for a visit that is now booked. If he has written something else since, that
- * is for another visit, and stays.
+ * Forgets what the patient wrote for a visit that is now booked. What he has changed since is for another
+ * visit.
  */
 export function* endBookingDraft({ doctorId, problemDetails }: BookAppointmentData): SagaIterator {
   const key = bookingDraftKey(doctorId);

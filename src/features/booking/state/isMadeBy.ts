@@ -4,10 +4,7 @@ import type { Unanswered } from '@/foundation/request';
 import type { AppointmentDTO, BookAppointmentData } from '@/records';
 import type { BookAppointmentRequest } from './types';
 
-/**
- * How far `sentAt` may be from the server's time. We learn that time from its answers, and not every one
- * names it.
- */
+/** How far `sentAt` may be from the server's time, which not every answer names. */
 const CLOCK_TOLERANCE_MS = 15 * 60_000;
 
 export const hasWordsOf = ({ problemDetails }: AppointmentDTO, asked: BookAppointmentData) =>
@@ -20,16 +17,15 @@ export function isMadeBy(
 ): boolean {
   const { doctor, status } = appointment;
   if (doctor?.id !== data.doctorId || (status !== PENDING && status !== APPROVED)) return false;
-  // A doctor can offer the same time online and at two clinics, and the patient may already have booked it at
-  // another place.
+  // A doctor can offer the same time online and at two clinics, and the patient may have booked another of these
+  // before.
   const isElsewhere = !!appointment.clinic && appointment.clinic.id !== data.clinic.id;
   if (data.startTime) return appointment.startTime === data.startTime && !isElsewhere;
   if (!appointment.chatOnly) return false;
-  // A visit by messages has no slot, and the server may store its text in another form. So any visit that was
-  // not there before is this one.
+  // A visit by messages has no slot, and the server may store its text in another form. So any new one is ours.
   if (olderIds) return !olderIds.includes(appointment.appointmentId);
-  // Without `olderIds`, words and date decide: the patient may have sent the same words on an earlier day. An
-  // appointment without a date counts as this one, since we say "nothing was charged" only when we are sure.
+  // Without `olderIds`, words and date decide, since the same words may have been sent on an earlier day. Without
+  // a date it counts as ours: we say "nothing was charged" only when we are sure.
   const isOlder = convertToLocalJSDate(appointment.createdAt ?? '').getTime() < sentAt - CLOCK_TOLERANCE_MS;
   return hasWordsOf(appointment, data) && !isOlder;
 }

@@ -15,15 +15,12 @@ import { promoCode } from './promoCode';
 export interface FeeSources {
   onlineSlots?: SlotWindow;
   clinicSlots?: ClinicSlotWindow;
-  /**
-   * The doctor's record has the fee for messages, the commission on a visit to a clinic, and the nearest
-   * slots.
-   */
+  /** The doctor's record has the fee for messages, the commission on a visit to a clinic, and the nearest slots. */
   doctor?: DoctorDTO;
   openRooms?: true;
 }
 
-/** What the wizard takes from the answer. It finds slots, rates and balances in the store. */
+/** The results that the wizard takes from the answer. It finds slots, rates and balances in the store. */
 export interface Found {
   doctor?: DoctorDTO;
   openRooms?: InstantDoctor[];
@@ -31,8 +28,8 @@ export interface Found {
 }
 
 /**
- * Runs the read itself instead of requesting it. Any page that comes into view requests the profile too, and
- * that would end our request.
+ * Calls the read itself. A request would be dropped as soon as another page comes into view and requests the
+ * profile.
  */
 function* rereadBalances(): SagaIterator {
   const profile: PatientProfile | typeof notSignedIn = yield call(patientProfile.run, undefined, {

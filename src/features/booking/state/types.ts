@@ -32,8 +32,8 @@ export interface OnlineTerms {
   modeOfConsultation: ModeOfConsultation;
   selectedDay: Day | null;
   /**
-   * The start of the slot that the patient has pressed. We look it up in the newest answer, since it may be
-   * taken by now. Ids don't do, as slots can share one.
+   * The start of the slot that the patient has pressed. We look it up in the newest answer, where it may be
+   * gone. An id would not do: slots can share one.
    */
   slotStart: ServerDateTime | null;
 }
@@ -62,10 +62,7 @@ export interface BookAppointmentRequest {
   data: BookAppointmentData;
   /** The health record that the patient has written for the visit. It is saved once the appointment exists. */
   genericData?: HeldGenericHealthRecord | null;
-  /**
-   * A random name for the wizard that sends this. If an earlier wizard turns out to have made the booking, it
-   * shows whose health record belongs to it.
-   */
+  /** A random name for the wizard that sends this. It shows to which wizard's visit a health record belongs. */
   wizard?: string;
   /** Not sent to the server, which needs only the paying method. */
   payNow: boolean;
