@@ -38,7 +38,7 @@ type WayOn = [label: TranslationKey, onPress: () => void];
 interface AppointmentListsProps<Slice> extends Pick<AppointmentTabListProps<Slice>, 'slice' | 'renderCard'> {
   viewer: keyof typeof ROLES;
   lists: Record<'today' | 'upcoming' | 'history', AppointmentTabListProps<Slice>['list']>;
-  /** The main ones are offered in the filter. */
+  /** The filter offers the main specialities among these. */
   specialities?: Reading<Speciality[]>;
   /** The button of an empty history. */
   fromEmptyHistory?: WayOn;

@@ -9,7 +9,7 @@ import type { AppointmentDTO } from '@/records';
 import { useRead } from '@/store/useRead';
 import { Section } from './Section';
 
-/** The records that the patient has attached, read again whenever the appointment is. Nothing while there are none. */
+/** The health records that the patient has attached, if any. They are read again whenever the appointment is. */
 export function Attachments({ appointment }: { appointment: AppointmentDTO }) {
   const { data, failed, reload } = useRead(
     recordsOfAppointment,

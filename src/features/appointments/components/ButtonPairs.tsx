@@ -2,7 +2,7 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SIZES } from '@/foundation/theme';
 
-/** Below the main button of the details: what else can be done, so small that the facts begin in the first window. */
+/** The small buttons below the details' main one, two in a row, so that the facts begin on the first screen. */
 export function ButtonPairs({ children }: { children: ReactNode }) {
   const buttons = Children.toArray(children);
   return buttons.map(
@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
   button: { flex: 1, maxWidth: '100%' },
 });
 
-/** For each button in it. */
+/** The properties of each button in `ButtonPairs`. */
 export const inPairs = { small: true, style: styles.button };

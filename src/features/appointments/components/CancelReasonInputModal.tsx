@@ -8,7 +8,7 @@ interface CancelReasonInputModalProps {
   busy?: boolean;
   onHide: () => void;
   handleAppointmentCancel: (reason: CancellationReason) => void;
-  /** Below the question. */
+  /** Shown below the question. */
   children?: ReactNode;
 }
 

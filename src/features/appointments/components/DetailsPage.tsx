@@ -12,9 +12,9 @@ import type { Reading } from '@/store/useRead';
 import { useAppointment } from '../shared/useAppointment';
 
 interface DetailsPageProps {
-  /** The route's. A push about the appointment that is open brings them anew. */
+  /** The route's parameters. A push about the open appointment sets them again, and it is read again. */
   params: { appointmentId: AppointmentId };
-  /** Hold the writes and dialogs in here: they end when the page turns to another appointment. */
+  /** Keep writes and dialogs in here, so that they end when the page turns to another appointment. */
   children: (appointment: AppointmentDTO, read: Reading<AppointmentDTO>) => ReactNode;
 }
 
@@ -35,12 +35,12 @@ export function DetailsPage({ params, children }: DetailsPageProps) {
 interface DetailsHeaderProps {
   name: string;
   imageUrl?: string | null;
-  /** After the name. */
+  /** Shown after the name. */
   remark?: string;
   secondLine?: string;
 }
 
-/** The other party. */
+/** Shows with whom the appointment is. */
 export const DetailsHeader = ({ name, imageUrl, remark, secondLine }: DetailsHeaderProps) => (
   <View style={styles.header}>
     <Avatar name={name} uri={imageUrl} size={56} />
@@ -57,7 +57,7 @@ export const DetailsHeader = ({ name, imageUrl, remark, secondLine }: DetailsHea
   </View>
 );
 
-/** Around the rows of `facts` and the `Section`s. */
+/** Holds the rows of `facts` and the `Section`s. */
 export const DetailsCard = ({ children }: { children: ReactNode }) => (
   <View style={styles.card}>{children}</View>
 );

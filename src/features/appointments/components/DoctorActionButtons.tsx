@@ -24,7 +24,7 @@ interface DoctorActionButtonsProps {
   outdated: boolean;
   actions: DoctorActions;
   navigation: Navigation;
-  /** Before the prescriptions or the requisition open. */
+  /** Called before the page for prescriptions or requisitions opens. */
   onPrescribe: () => void;
 }
 

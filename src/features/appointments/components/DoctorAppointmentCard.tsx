@@ -31,7 +31,7 @@ export const DoctorAppointmentCard = memo(function DoctorAppointmentCard({
   const isInTime = useAtTime((now) => canDoctorJoinFromCard(item, now));
   const isJoinable = useWayBack(item) || isInTime;
 
-  /** Always afresh: the patient may have added to them. */
+  /** Reads the health records again each time: the patient may have added to them. */
   function openRecords() {
     dispatch(patientDataForDoctor.reset());
     dispatch(patientDataForDoctor.request({ appointmentId }));
@@ -48,7 +48,7 @@ export const DoctorAppointmentCard = memo(function DoctorAppointmentCard({
       onDetails={() => navigation.navigate('AppointmentDetails', { appointmentId })}
     >
       {patient && hasRegisteredPatient(item) && <PatientLine {...patient} />}
-      {/* The age and the blood group above, and the records below, are then not those of the person who comes. */}
+      {/* Age, blood group and health records on this card are the patient's, not those of the person who comes. */}
       {isForSomeoneElse(item) && (
         <Text h4 bold left ternary>
           {`${t('AppointmentsScreen:forSomeoneElse')}: ${fullName(item.patientMeta)}`}

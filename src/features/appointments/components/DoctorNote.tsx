@@ -31,7 +31,7 @@ export function DoctorNote({ appointment, type, isOpen, onToggle }: DoctorNotePr
   });
   const title = RECORD_TITLES[type];
   const { canEdit, takesWords, isAhead } = useAllowed(appointment, NOTE_RULES);
-  // Words that are not saved keep their editor open, wherever they were typed: a call begins before its appointment.
+  // Unsaved words keep the editor open even before the start, when `canEdit` is false: a call can begin early.
   const isEditing = note.isUnsaved ? takesWords : canEdit && isOpen;
   const isPrescribed = type === 'prescription' && medicationsOf(appointment).length > 0;
 
@@ -40,7 +40,7 @@ export function DoctorNote({ appointment, type, isOpen, onToggle }: DoctorNotePr
       name={isEditing ? 'close' : 'pencil'}
       size={20}
       label={`${t(isEditing ? 'Generic:dismiss' : 'healthRecords:edit')}, ${t(title)}`}
-      // Only Cancel throws words away.
+      // Unsaved words keep the editor open. Only its own Cancel throws them away.
       disabled={note.isUnsaved}
       onPress={onToggle}
     />

@@ -22,15 +22,15 @@ import { AppointmentStatusDot, PaymentStatusDot } from './statusDots';
 
 interface ExpandableCardProps {
   appointment: AppointmentDTO;
-  /** Of the other party. */
+  /** The name of the other party. */
   name: string;
   imageUrl?: string | null;
-  /** By the role's own rule. */
+  /** Whether the user can join the call, by the rule of his role. */
   joinable: boolean;
   onJoin: () => void;
   onToggle?: () => void;
   onDetails: () => void;
-  /** What unfolds, above the way to the details. */
+  /** The part that unfolds, above the button to the details. */
   children: ReactNode;
 }
 
@@ -77,7 +77,7 @@ export function ExpandableCard(props: ExpandableCardProps) {
               {(isRTL ? convertToLocalOnlyTimeAr : convertToLocalOnlyTime)(startTime)}
             </Text>
             {!joinable && shownPaymentStatus(appointment) != null && (
-              // Both statuses can read "Pending": the wallet tells which is the payment's.
+              // Both statuses can read "Pending". The wallet icon marks that of the payment.
               <View style={[styles.line, styles.shrinks]}>
                 <Icon name="wallet" size={SIZES.ICON} color={COLORS.TEXT_PRIMARY} />
                 <PaymentStatusDot small appointment={appointment} />
@@ -92,7 +92,8 @@ export function ExpandableCard(props: ExpandableCardProps) {
         </View>
       )}
       {expanded && (
-        // A tap beside its buttons folds the card too, and a long press selects text. A screen reader has the header.
+        // A tap beside the buttons folds the card too, and a long press selects text. A screen reader uses the
+        // header.
         <Pressable
           accessible={false}
           tabIndex={-1}
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: SIZES.BASE / 2 },
   apart: { justifyContent: 'space-between' },
   shrinks: { flexShrink: 1 },
-  // Without the least width, one long word would push what stands beside it out of the card.
+  // Without `minWidth`, one long word would push its neighbours out of the card.
   grows: { flex: 1, minWidth: 0 },
   body: { gap: SIZES.BASE * 0.75, padding: SIZES.BASE, paddingTop: 0 },
 });

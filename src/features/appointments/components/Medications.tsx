@@ -7,7 +7,7 @@ import type { AppointmentDTO } from '@/records';
 export const medicationsOf = ({ appointmentPrescriptionDTO }: AppointmentDTO) =>
   (appointmentPrescriptionDTO ?? []).map((each) => wordsOf(each).medication).filter(Boolean);
 
-/** The names of what was prescribed from the lists. Nothing while there is none. */
+/** The names of the medicines that the doctor has prescribed from the lists, if any. */
 export function Medications({ appointment }: { appointment: AppointmentDTO }) {
   const medications = medicationsOf(appointment);
   if (medications.length === 0) return null;

@@ -9,7 +9,7 @@ import { useAppointmentWrite } from '../hooks/useAppointmentWrite';
 import { isHistoryAppointment } from '../shared/appointmentRules';
 import { APPROVED } from '../state/AppointmentStatus';
 
-/** The record tells of a failure that the app has forgotten, as after a restart. */
+/** Whether the record has no chat. After a restart the app no longer knows that opening it has failed. */
 const lacksChat = (it: AppointmentDTO, now: number) =>
   !it.clinic &&
   !!pairOf(it) &&

@@ -5,7 +5,7 @@ import { isRTL, t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentDTO } from '@/records';
 
-/** By when a deferred fee must be paid: two days before the start. */
+/** Names the deadline for a deferred fee: two days before the start. */
 export const PaymentAlert = ({ appointment: { startTime } }: { appointment: AppointmentDTO }) => (
   <View accessible style={styles.alert}>
     <Text h4 center red>

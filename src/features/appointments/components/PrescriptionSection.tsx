@@ -5,7 +5,7 @@ import type { AppointmentDTO } from '@/records';
 import { Medications, medicationsOf } from './Medications';
 import { Section } from './Section';
 
-/** All that the doctor has prescribed, from the lists and in his own words. Nothing while there is none. */
+/** All that the doctor has prescribed, from the lists and in his own words, if anything. */
 export function PrescriptionSection({ appointment }: { appointment: AppointmentDTO }) {
   const words = recordTextOf(appointment, 'prescription');
   if (medicationsOf(appointment).length === 0 && !hasWords(words)) return null;

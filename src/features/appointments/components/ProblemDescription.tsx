@@ -14,7 +14,7 @@ import { Section } from './Section';
 
 const TITLE = 'AppointmentWizardDetails:problemDescription';
 
-/** The patient's own words. A correction can be begun until the start, and is then finished or discarded. */
+/** The problem in the patient's own words. He can begin a correction until the start, and finish it later. */
 export function ProblemDescription({
   appointment,
   edit,

@@ -28,7 +28,7 @@ export type ReasonType = keyof typeof MODES;
 
 export interface ReasonAnswer {
   text: string;
-  /** Empty when none was made. */
+  /** The chosen reason, or "" without one. */
   choice: NotConductedReason | DoctorCallStatus | '';
 }
 
@@ -38,11 +38,11 @@ interface ReasonInputModalProps {
   busy?: boolean;
   onHide: () => void;
   onConfirm: (answer: ReasonAnswer) => void;
-  /** Below the question. */
+  /** Shown below the question. */
   children?: ReactNode;
 }
 
-/** Mount it for one showing: it keeps the choice. */
+/** Mount this dialog afresh each time it opens, since it remembers the last choice. */
 export function ReasonInputModal({ type, onConfirm, children, ...dialog }: ReasonInputModalProps) {
   const { title, question, choices } = MODES[type];
   const [choice, setChoice] = useState<ReasonAnswer['choice']>('');

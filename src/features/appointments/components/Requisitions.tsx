@@ -9,10 +9,10 @@ import { SIZES } from '@/foundation/theme';
 import type { AppointmentLabGroup } from '@/records';
 import { Section } from './Section';
 
-/** The ordered tests, a group at a time. */
+/** The lab tests that the doctor has ordered, with one group open at a time. */
 export function Requisitions({ groups }: { groups: AppointmentLabGroup[] }) {
   const [openGroup, setOpenGroup] = useState<AppointmentLabGroup['id']>();
-  // The group of the other diagnostics is always there.
+  // The record always has the group "other diagnostics", even without tests.
   if (groups.flatMap(labsOf).length === 0) return null;
   return (
     <Section title="encounterScr:Requisition">
@@ -25,6 +25,7 @@ export function Requisitions({ groups }: { groups: AppointmentLabGroup[] }) {
             <Touchable
               role="button"
               aria-expanded={isOpen}
+              // While a group is open, a tap on any header only closes that one.
               onPress={() => setOpenGroup(openGroup === undefined ? group.id : undefined)}
               style={styles.header}
             >

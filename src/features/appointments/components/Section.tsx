@@ -24,7 +24,7 @@ export const Section = ({ title, action, children }: SectionProps) => (
   </View>
 );
 
-/** In place of a section's content. */
+/** A remark in place of a section's content. */
 export const SectionNote = ({ text = 'AppointmentsScreen:noDataFound' }: { text?: TranslationKey }) => (
   <Text h4 center muted>
     {t(text)}
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
-  // Its target is higher than the title, whose line it must not stretch.
+  // The button is higher than the title, and must not stretch its line.
   action: { marginVertical: -SIZES.BASE * 0.75, marginEnd: -SIZES.BASE / 2 },
 });

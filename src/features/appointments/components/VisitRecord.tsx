@@ -8,7 +8,7 @@ import { PrescriptionSection } from './PrescriptionSection';
 import { Requisitions } from './Requisitions';
 import { Section, SectionNote } from './Section';
 
-/** What the doctor wrote and ordered, as both roles' cards show it. */
+/** The doctor's notes and orders, as both roles' cards show them. */
 export function VisitRecord({ appointment }: { appointment: AppointmentDTO }) {
   const isYetToCome = useAtTime((now) => isAhead(appointment, now));
   const note = (title: TranslationKey, html?: string | null) => (

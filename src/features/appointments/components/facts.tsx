@@ -39,11 +39,11 @@ function paymentMethodOf(appointment: AppointmentDTO) {
   return t(appointment.promoPaid ? 'AppointmentDetails:paidWithPromo' : 'AppointmentDetails:paidWithCredit');
 }
 
-/** The fee is the record's own, which already holds the country's percentage. */
+/** Shows the fee as the record has it: the country's percentage is already in it. */
 export function FeeFacts({ appointment }: Props) {
   const prices = usePrices();
   const { currencyUsedMeta } = appointment.appointmentGeneralMeta ?? {};
-  // One that is still to be paid will be taken at today's rate.
+  // A fee that is still to be paid will be charged at today's rate, not at that of the booking.
   const isAtTodaysRate = useExchangeRate().known && canPay(appointment);
   const rate = isAtTodaysRate ? undefined : currencyUsedMeta?.currentUSDToLYDRate;
   return (
@@ -54,14 +54,14 @@ export function FeeFacts({ appointment }: Props) {
   );
 }
 
-/** From the appointment's id to its place. */
+/** The rows from the appointment's id to its place. */
 export function BookingFacts({ appointment }: Props) {
   const { appointmentId, createdAt, startTime, endTime, appointmentType, clinic } = appointment;
   const [dateTime, time] = isRTL ? [convertToLocalAr, getTimeFromDateAr] : [convertToLocal, getTimeFromDate];
   const isInstant = kindOf(appointment) === 'instant';
   const minutes = DifferenceBetweenTwoDateInMinutes(endTime, startTime);
   const start = dateTime(startTime);
-  // Messaging has none.
+  // A visit by messages has no length.
   const hasSpan = Number(minutes) > 0;
   const unit = t(minutes === '10' ? 'AppointmentWizardDetails:min' : 'AppointmentWizardDetails:mins');
   const type = appointmentType && APPOINTMENT_TYPE_LABELS[appointmentType];

@@ -34,7 +34,7 @@ test.each([
     'doctor/callStatus/7?type=0',
     undefined,
   ],
-])('%j goes out as the server wants it, and an empty answer is a yes', async (action, path, body) => {
+])('%j is sent as the server wants it, and an empty answer counts as success', async (action, path, body) => {
   const requests = fakeServer(() => new Response(''));
   const store = createStore();
   const request = sent(store, action);
@@ -56,26 +56,32 @@ test.each([
   ['unanswered', silence, 0, false],
   ['refused, since another phone has referred', refusal, 4, true],
   ['refused', refusal, 0, false],
-])('a referral is sent once, and when it is %s the status decides', async (_, answer, status, succeeded) => {
-  const requests = fakeServer((_, { method }) =>
-    method === 'PUT' ? answer() : json({ appointmentId, status }),
-  );
-  const store = createStore();
-  const request = sent(store, referral);
-  store.dispatch(referral);
-  await settle();
-  expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
-  expect(request.ok).toBe(succeeded);
-});
+])(
+  'a referral is sent once; if it is %s, the status shows whether it succeeded',
+  async (_, answer, status, succeeded) => {
+    const requests = fakeServer((_, { method }) =>
+      method === 'PUT' ? answer() : json({ appointmentId, status }),
+    );
+    const store = createStore();
+    const request = sent(store, referral);
+    store.dispatch(referral);
+    await settle();
+    expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
+    expect(request.ok).toBe(succeeded);
+  },
+);
 
 test.each([
   [2, true],
   [null, false],
-])('a call status whose answer is lost is saved where %j is read back: %s', async (stored, succeeded) => {
-  fakeServer((_, { method }) =>
-    method === 'PUT' ? silence() : json({ appointmentId, doctorCallStatus: stored }),
-  );
-  const request = sent(createStore(), updateDoctorCallPatientStatus.request({ appointmentId, type: 2 }));
-  await settle();
-  expect(request.ok).toBe(succeeded);
-});
+])(
+  'after a lost answer, a call status counts as saved if the record has it: %j, %s',
+  async (stored, succeeded) => {
+    fakeServer((_, { method }) =>
+      method === 'PUT' ? silence() : json({ appointmentId, doctorCallStatus: stored }),
+    );
+    const request = sent(createStore(), updateDoctorCallPatientStatus.request({ appointmentId, type: 2 }));
+    await settle();
+    expect(request.ok).toBe(succeeded);
+  },
+);

@@ -28,17 +28,17 @@ function* followApproval(answer: unknown, request: AboutAppointment): SagaIterat
   yield call(openChatOfApproved, request);
 }
 
-const ofCall = { changes: [appointmentDetails], then: refreshDoctorView };
-const ofStatus = { changes: [appointmentDetails, ...doctorLists, doctorCalendar], then: refreshDoctorView };
-/** The fee reaches the doctor's wallet, whose balance the profile carries. */
-const ofVerdict = { changes: [...ofStatus.changes, doctorProfile, doctorPaymentHistory] };
+const afterCallStatus = { changes: [appointmentDetails], then: refreshDoctorView };
+const afterMove = { changes: [appointmentDetails, ...doctorLists, doctorCalendar], then: refreshDoctorView };
+/** Whether a visit took place decides about its fee, and so about the doctor's balance in his profile. */
+const afterVerdict = { changes: [...afterMove.changes, doctorProfile, doctorPaymentHistory] };
 
 export const doctorActions: Handlers = [
-  handle(approveAppointment, { ...ofStatus, then: followApproval }),
-  handle(declineAppointment, ofStatus),
-  handle(cancelAppointment, ofStatus),
-  handle(referAppointment, ofStatus),
-  handle(conductedAppointment, ofVerdict),
-  handle(notConductedAppointment, ofVerdict),
-  handle(updateDoctorCallPatientStatus, ofCall),
+  handle(approveAppointment, { ...afterMove, then: followApproval }),
+  handle(declineAppointment, afterMove),
+  handle(cancelAppointment, afterMove),
+  handle(referAppointment, afterMove),
+  handle(conductedAppointment, afterVerdict),
+  handle(notConductedAppointment, afterVerdict),
+  handle(updateDoctorCallPatientStatus, afterCallStatus),
 ];

@@ -4,7 +4,7 @@ import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
 import { doctorViewRefresh, patientDataForDoctor } from '../state/doctorView';
 
-/** Appointment 1 is patient 10's, and each of that patient's lists holds the one record 10. */
+/** Appointment 1 belongs to patient 10, and each of that patient's lists holds one record, 10. */
 function answer(url: string) {
   const id = Number(url.split('/').at(-1));
   return json(
@@ -24,7 +24,7 @@ async function opened(appointmentId: number) {
   return { send, held: () => store.getState().PatientDataForDoctorViewReducer };
 }
 
-test("a late gathering, or a refresh of another appointment, never lands among this patient's records", async () => {
+test("a late answer or a refresh of another appointment never shows another patient's records", async () => {
   let arrive = () => {};
   const late = new Promise<void>((resolve) => (arrive = resolve));
   fakeServer((url) => (url.endsWith('/lab/patient/10') ? late.then(() => answer(url)) : answer(url)));
@@ -36,7 +36,7 @@ test("a late gathering, or a refresh of another appointment, never lands among t
 });
 
 test.each([json({}, 500), json({})])(
-  'a gathering that breaks off leaves nothing, not even the last patient',
+  "if one list cannot be read, the doctor sees no records, not even the last patient's",
   async (fault) => {
     const requests = fakeServer((url) => (url.endsWith('/medication/patient/20') ? fault : answer(url)));
     const { send, held } = await opened(1);

@@ -15,7 +15,7 @@ jest.mock('@/platform/chat', () => {
 const doctor = { id: 21, firstName: 'Omar', lastName: 'Ali', user: { id: 201 } };
 const patient = { id: 11, firstName: 'Amal', lastName: null, user: { id: 101 } };
 
-/** As from a card of the list, where the details are not held. */
+/** Approves an appointment whose details are not in the store, as from a card of the list. */
 async function approve(record: object) {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(chat.createChannel).mockClear();
@@ -32,20 +32,20 @@ async function approve(record: object) {
   };
 }
 
-test('an approval names the channel after the two, and gives the server its address', async () => {
+test('an approval opens a channel named after patient and doctor, and sends the server its address', async () => {
   expect(await approve({ patient })).toEqual({ addresses: ['channel'], progress: undefined });
   expect(chat.createChannel).toHaveBeenCalledWith(['101', '201'], true, 'Amal - Omar Ali');
 });
 
 test.each([null, { ...patient, id: null }, { ...patient, user: null }])(
-  'the patient %j gets no channel',
+  'an approval opens no channel for the patient %j',
   async (nobody) => {
     expect(await approve({ patient: nobody })).toEqual({ addresses: [], progress: undefined });
     expect(chat.createChannel).not.toHaveBeenCalled();
   },
 );
 
-test('a channel without its metadata does not pass for the chat of the appointment', async () => {
+test('a channel whose metadata could not be set does not count as the chat of the appointment', async () => {
   jest.mocked(chat.setMetadata).mockRejectedValueOnce(new Error('offline'));
   expect(await approve({ patient })).toEqual({ addresses: [], progress: 'failed' });
 });

@@ -6,7 +6,7 @@ import { runAsStep } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import type { AboutAppointment } from '../state/appointmentRequests';
 
-/** The doctor may be anywhere by the time this fails. The appointment's page offers another try. */
+/** The doctor may be anywhere when this fails, so the toast names the appointment. Its page offers another try. */
 export function* openChatOfApproved({ appointmentId }: AboutAppointment): SagaIterator {
   try {
     yield call(() => runAsStep(appointmentChatOpening, { appointmentId }));

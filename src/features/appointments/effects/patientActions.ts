@@ -7,7 +7,7 @@ import { cancelAppointmentByPatient, editAppointment, payAppointmentFee } from '
 import { patientLists } from '../state/patientLists';
 
 const appointment = [appointmentDetails, ...patientLists];
-/** The profile carries the balances. */
+/** The balances are a part of the profile. */
 const appointmentAndWallet = [...appointment, patientProfile, patientPaymentHistory];
 
 export const patientActions: Handlers = [

@@ -22,7 +22,7 @@ test.each([
   // The server's answer, what the appointment says by then, and the wallet
   ['never sent, since another phone has paid', undefined, PAID, [], true],
   [
-    'never sent, since it was paid outside the wallet',
+    'never sent, since the fee was paid outside the wallet',
     undefined,
     { ...NOT_PAID, commissionCollected: 1 },
     [],
@@ -31,23 +31,32 @@ test.each([
   ['never sent, since another phone has cancelled', undefined, CANCELLED, [], false],
   ['refused, since another phone has paid', refusal, PAID, [], true],
   ['refused', refusal, NOT_PAID, [], false],
-  ['unanswered, of a visit that names no status', silence, {}, [refund, payment], true],
-  ['the same, and paid for another visit', silence, {}, [{ ...payment, appointmentId: 8 }], false],
-  ['the same, and given back', silence, {}, [payment, refund], false],
-])('a fee payment that is %s', async (_, answer, appointment, history, success) => {
-  let isSent = false;
-  fakeServer((url, { method }) => {
-    if (method === 'PUT') {
-      isSent = true;
-      return answer!();
-    }
-    const now = isSent || !answer ? appointment : NOT_PAID;
-    return json(url.endsWith('/history') ? history : { appointmentId: 7, ...now });
-  });
-  const paid = sent(
-    createStore(),
-    payAppointmentFee.request({ appointmentId: 7, appointmentPayingMethod: 0 }),
-  );
-  await settle();
-  expect([isSent, paid.ok]).toEqual([!!answer, success]);
-});
+  ['unanswered, but in the history', silence, {}, [refund, payment], true],
+  [
+    'unanswered, with only another visit in the history',
+    silence,
+    {},
+    [{ ...payment, appointmentId: 8 }],
+    false,
+  ],
+  ['unanswered, and refunded by the history', silence, {}, [payment, refund], false],
+])(
+  'the patient learns whether the fee is paid when the payment is %s',
+  async (_, answer, appointment, history, success) => {
+    let isSent = false;
+    fakeServer((url, { method }) => {
+      if (method === 'PUT') {
+        isSent = true;
+        return answer!();
+      }
+      const record = isSent || !answer ? appointment : NOT_PAID;
+      return json(url.endsWith('/history') ? history : { appointmentId: 7, ...record });
+    });
+    const paid = sent(
+      createStore(),
+      payAppointmentFee.request({ appointmentId: 7, appointmentPayingMethod: 0 }),
+    );
+    await settle();
+    expect([isSent, paid.ok]).toEqual([!!answer, success]);
+  },
+);

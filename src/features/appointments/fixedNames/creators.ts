@@ -57,7 +57,7 @@ export const appointmentsCreators = {
   ...creatorsOf('markAppointmentAsPaymentNotCollected', unused.markAppointmentAsPaymentNotCollected),
 };
 
-/** These are not in the index. */
+/** Action creators that the index of all creators leaves out. */
 export const appointmentsCreatorsApart = {
   ...creatorsOf('fetchPatientTodaysAppointments', patientLists.patientTodaysAppointments),
   ...creatorsOf('fetchPatientUpcomingAppointments', patientLists.patientUpcomingAppointments),

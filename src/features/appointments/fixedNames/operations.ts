@@ -70,7 +70,7 @@ export const markAppointmentAsPaymentNotCollected = operation({
   run: (request: AboutAppointment) => send(Endpoints.MARK_APPOINTMENT_AS_PAYMENT_NOT_COLLECTED_URL, request),
 });
 
-/** As after the doctor's other changes of an appointment. */
+/** The same follow-ups as after the doctor's other changes of an appointment. */
 const afterPayment = {
   changes: [appointmentDetails, ...doctorLists, doctorCalendar],
   *then(_: unknown, { appointmentId }: AboutAppointment): SagaIterator {

@@ -14,7 +14,7 @@ type Observed = Parameters<typeof outcomeOf>[0];
 const suffixOf = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 const change = (write: Observed, name: string) =>
   outcomeOf(write, name, { suffix: suffixOf(name), fetchFirstTime: false });
-/** The flags leave out whose list it is: `isLoadingTodaysAppointments`. */
+/** The names of the flags leave out "doctor" or "patient", as in `isLoadingTodaysAppointments`. */
 const listNaming = (field: string) => ({
   suffix: field.replace(/^(doctor|patient)/, ''),
   keepsFailure: true,

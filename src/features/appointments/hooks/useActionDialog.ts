@@ -4,8 +4,8 @@ import type { AppointmentDTO } from '@/records';
 import type { TimedRule } from '../shared/appointmentRules';
 
 /**
- * The open dialog of an appointment's page. It closes when a change of the appointment forbids what it asks about, never
- * by the clock: somebody is typing a reason, and the server may still take it.
+ * The open dialog of an appointment's page. It closes when a change of the appointment forbids its action. Time
+ * alone never closes it: somebody is typing a reason, and the server may still accept it.
  */
 export function useActionDialog<Name extends string>(
   appointment: AppointmentDTO,

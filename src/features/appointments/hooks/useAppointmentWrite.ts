@@ -10,17 +10,17 @@ import { useWrite, type WriteListeners } from '@/store/useWrite';
 
 interface Report {
   done?: TranslationKey;
-  /** For a try before this one, which has gone through after all. */
+  /** Says that an earlier try, whose answer was lost, has gone through after all. */
   doneBefore?: TranslationKey;
   failed?: TranslationKey | ((failure: unknown) => string);
-  /** Its name in the analytics. */
+  /** The change's name in the analytics. */
   event?: string;
   onSuccess?: () => void;
 }
 
 type Passed<Payload, Data> = Pick<WriteListeners<[Payload], Data>, 'draftKey' | 'onChangedMeanwhile'>;
 
-/** A change of an appointment by either party, with its toasts. */
+/** Sends a patient's or doctor's change of an appointment, and tells the outcome in a toast. */
 export function useAppointmentWrite<Payload, Data>(
   write: Operation<Payload, Data>,
   appointmentId: AppointmentId,
@@ -43,7 +43,7 @@ export function useAppointmentWrite<Payload, Data>(
       return () => void (isInView.current = false);
     }, []),
   );
-  /** What comes after the page was left names its appointment, or it would pass for news of the one on show. */
+  /** If the page has been left, the toast names the appointment: it could seem to be about another one. */
   const told = (text: string) =>
     isInView.current ? text : `${t('AppointmentDetails:appointmentId')} ${appointmentId}: ${text}`;
 

@@ -20,7 +20,7 @@ const DIALOG_RULES = {
   call_status: canRecordCall,
 };
 
-/** What a doctor can do on an appointment's page, and the dialog that is open for it. */
+/** A doctor's actions on an appointment's page, and the dialog that is open for one of them. */
 export function useDoctorActions(appointment: AppointmentDTO) {
   const { appointmentId } = appointment;
   const { dialog, openDialog, closeDialog } = useActionDialog(appointment, DIALOG_RULES);

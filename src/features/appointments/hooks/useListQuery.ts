@@ -6,7 +6,7 @@ export type Filters = Pick<AppointmentListQuery, 'appointmentType' | 'appointmen
 
 const SEARCH_DELAY_MS = 2000;
 
-/** What is typed and chosen above a list, and the `query`: as much of it as has been applied. */
+/** The search and the filters above a list. `query` is the part of them that has been applied. */
 export function useListQuery(searchBy: 'doctorName' | 'patientName') {
   const [search, setSearch] = useState('');
   const [filters, setFilters] = useState<Filters>({});

@@ -2,7 +2,7 @@ import type { AppointmentId } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { statusMoves, type StatusMove } from '../state/doctorActions';
 
-/** The doctor's change of this appointment that waits for its answer, also when an earlier visit to the page sent it. */
+/** The doctor's unanswered change of this appointment, even one that was sent before the page was left. */
 export const useMoveUnderWay = (appointmentId?: AppointmentId) =>
   useAppSelector((state) =>
     (Object.keys(statusMoves) as StatusMove[]).find(

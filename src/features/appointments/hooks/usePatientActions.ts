@@ -29,7 +29,7 @@ export function usePatientActions(appointment: AppointmentDTO) {
     failed: ownFailureText,
     event: 'PayFee',
   });
-  // What was sent before the page was last left may still be on its way.
+  // The store knows of requests that were sent before the page was left, and `useWrite` does not.
   const isPaying = useDoubt(payOnce, appointmentId).status === 'sending';
   const isCancelling = useDoubt(cancelOnce, appointmentId).status === 'sending';
 

@@ -6,7 +6,7 @@ import type { AppointmentDTO } from '@/records';
 import { editAppointment } from '../state/patientActions';
 import { useAppointmentWrite } from './useAppointmentWrite';
 
-/** The patient's correction of the problem description. What was typed stays until the server has taken it. */
+/** The patient's correction of the problem description. What he types is kept until the server has saved it. */
 export function useProblemEdit({ appointmentId, problemDetails }: AppointmentDTO) {
   const stored = problemDetails ?? '';
   const key = `problem of ${appointmentId}`;
@@ -38,7 +38,7 @@ export function useProblemEdit({ appointmentId, problemDetails }: AppointmentDTO
   }
 
   function submit() {
-    // Where no description is stored, the box is empty only once somebody has typed in it.
+    // Without a stored description, a field that nobody has touched counts as unchanged, not as emptied.
     if ((draft.isHeld ? text : problemDetails) === '') setError(t('AppointmentDetails:required'));
     else if (text === stored) setError(t('AppointmentDetails:pleaseAddDiff'));
     else send({ appointmentId, data: { problemDetails: text }, over: draft.over });

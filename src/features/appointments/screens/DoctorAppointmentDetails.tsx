@@ -97,7 +97,7 @@ export function DoctorAppointmentDetails({
   );
 }
 
-/** Of the person for whom the patient has booked. */
+/** Phone, age and gender of the person for whom the patient has booked. */
 const OtherPersonFacts = ({ phone, age, gender }: Partial<PatientMeta>) => (
   <>
     {!!phone && <FactRow label="settingsScreen:phoneNumber">{leftToRight(phone)}</FactRow>}

@@ -43,7 +43,7 @@ const PATIENT_RULES = {
 
 interface PatientAppointmentDetailsProps {
   appointment: AppointmentDTO;
-  /** A write has changed it, or may have, and it has not been read since. */
+  /** A write may have changed the appointment, which has not been read again since. */
   outdated: boolean;
   navigation: Navigation;
 }

@@ -4,11 +4,11 @@ import { t } from '@/foundation/i18n';
 import { COLORS } from '@/foundation/theme';
 
 interface JoinButtonProps extends Pick<ButtonProps, 'main' | 'width' | 'style' | 'onPress'> {
-  /** Of the other party, where several calls can be joined. */
+  /** The name of the other party, if the page offers several calls. */
   name?: string;
 }
 
-/** The way into a call. It looks the same wherever it stands. */
+/** The button that joins a call. It looks the same on every page. */
 export const JoinButton = ({ name, ...props }: JoinButtonProps) => (
   <Button
     green

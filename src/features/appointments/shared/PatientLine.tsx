@@ -8,7 +8,7 @@ import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import type { AppointmentPatient } from '@/records';
 
-/** What the record lacks is left out: a doctor must not take a guess for a fact. */
+/** Gender, age and blood group. What the record lacks is left out: a doctor must not take a guess for a fact. */
 export function PatientLine({ gender, dateOfBirth, bloodGroup }: Partial<AppointmentPatient>) {
   const age = useAtTime((now) => ageAt(now, dateOfBirth));
   const isFemale = gender === 'F';

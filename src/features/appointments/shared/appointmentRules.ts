@@ -1,6 +1,6 @@
 /**
- * What an appointment allows, by role, place, status and time. Cards and details differ on purpose.
- * No rule about a time holds for a record that lacks it. Pages ask through `useAllowed`.
+ * These rules say what an appointment allows, by role, place, status and time. Cards and details differ on
+ * purpose. If a record lacks a time, every comparison with that time is false. Pages ask through `useAllowed`.
  */
 import {
   FINALIZED,
@@ -42,10 +42,10 @@ const hasPayment = (it: AppointmentDTO, ...codes: AppointmentPaymentStatus[]) =>
   codes.some((code) => code === shownPaymentStatus(it));
 
 const isApproved: Rule = (it) => hasStatus(it, APPROVED, INSTANT_APPROVED);
-/** An instant one is "started" while its doctor waits in the call. */
+/** An instant appointment is "started" while its doctor waits in the call. */
 const hasCall: Rule = (it) => isApproved(it) || hasStatus(it, INSTANT_STARTED);
 const isApprovedOrConducted: Rule = (it) => isApproved(it) || hasStatus(it, CONDUCTED, INSTANT_CONDUCTED);
-/** The server takes a doctor's words from the first minute of a visit, before its patient has come. */
+/** The server accepts a doctor's notes as soon as an instant visit has started, even before the patient comes. */
 const takesWords: Rule = (it) => isApprovedOrConducted(it) || hasStatus(it, INSTANT_STARTED);
 const isPaidOrPending: Rule = (it) => hasPayment(it, PATIENT_PAID, PATIENT_PENDING);
 const isInBookedWindow: TimedRule = (it, now) =>
@@ -58,27 +58,27 @@ export const kindOf = ({ clinic, status }: AppointmentDTO): AppointmentKind =>
   clinic ? 'clinic' : (status ?? 0) > 100 ? 'instant' : 'online';
 
 export const isAhead: TimedRule = (it, now) => until(it.startTime, now) > 0;
-/** The home shows it: a visit by call or in a clinic, from ten minutes before its start until its end. */
+/** The home page shows a visit by call or in a clinic from ten minutes before its start until its end. */
 export const isReady: TimedRule = (it, now) =>
   hasStatus(it, APPROVED) && !it.chatOnly && isInBookedWindow(it, now);
-/** To the call that this phone has joined and not hung up: it may go on past its time. */
+/** Until an hour after its end, the user can go back into a call that this phone has joined and not hung up. */
 export const canReturnToCall = (it: AppointmentDTO, now: number, joined?: AppointmentId) =>
   `${joined}` === `${it.appointmentId}` && hasCall(it) && until(it.endTime, now) > -HOUR;
 export const hasBegun: TimedRule = (it, now) => until(it.startTime, now) < 0;
 export const isHistoryAppointment: TimedRule = (it, now) => until(it.endTime, now) < -HOUR;
-/** Without it nobody registered stands behind the appointment, and `patientMeta` says who comes. */
+/** If the appointment has no registered patient, `patientMeta` says who comes. */
 export const hasRegisteredPatient: Rule = (it) => it.patient?.id != null;
 export const isForSomeoneElse: Rule = (it) => hasRegisteredPatient(it) && !!it.patientMeta?.firstName;
 export const hasCancelReason: Rule = (it) => hasStatus(it, REJECTED, CANCELLED, INSTANT_DECLINED);
-/** Agreed to, or over: no other visit has a chat to go on with. */
+/** Only a visit that is approved, started or conducted has a chat that can go on. */
 export const canKeepChatting: Rule = takesWords;
-/** By the wallet alone. */
+/** Goes by the wallet alone: the fee may have been collected outside it. */
 export const isPayLater: Rule = ({ paymentStatus }) =>
   paymentStatus === PATIENT_PENDING || paymentStatus === PATIENT_NOT_PAID;
 
 // The patient
 
-/** On the card and in the details alike. */
+/** Holds on the card and in the details alike. */
 export const canPatientJoin: TimedRule = (it, now) =>
   !it.clinic &&
   hasCall(it) &&
@@ -116,7 +116,7 @@ export function canDoctorJoinFromCard(it: AppointmentDTO, now: number): boolean 
         until(it.endTime, now) > -HOUR;
 }
 
-/** In the details. Unlike the card, they want a booked visit paid first. */
+/** Holds in the details. Unlike the card, they let a doctor join a booked visit only once it is paid. */
 export function canDoctorJoin(it: AppointmentDTO, now: number): boolean {
   if (it.clinic || !hasCall(it)) return false;
   return kindOf(it) === 'online' && hasRegisteredPatient(it)
@@ -124,14 +124,14 @@ export function canDoctorJoin(it: AppointmentDTO, now: number): boolean {
     : isInInstantWindow(it, now) && isPaidOrPending(it);
 }
 
-/** Approve, refer or decline. */
+/** Whether the doctor can approve, refer or decline. */
 export const canDoctorAnswer: TimedRule = (it, now) =>
   hasStatus(it, PENDING) && !(hasRegisteredPatient(it) && until(it.startTime, now) <= 0);
 
 export const canDoctorCancel: TimedRule = (it, now) =>
   hasStatus(it, APPROVED) && isAhead(it, now) && !canDoctorJoin(it, now);
 
-/** Mark as conducted or as not conducted. */
+/** Whether the doctor can mark the visit as conducted or not conducted. */
 export const canJudge: TimedRule = (it, now) =>
   isApproved(it) && hasPayment(it, PATIENT_PAID, FINALIZED) && !!it.videoMode && hasBegun(it, now);
 
@@ -143,7 +143,7 @@ export const canRecordCall: TimedRule = (it, now) =>
   !!it.videoMode &&
   hasBegun(it, now);
 
-/** Prescriptions and lab requisitions. */
+/** Holds for prescriptions and lab requisitions. */
 export const canPrescribe: Rule = takesWords;
 export const hasVisitHistory: TimedRule = (it, now) =>
   (isApprovedOrConducted(it) || hasStatus(it, PENDING)) && until(it.startTime, now) <= 0;

@@ -4,6 +4,6 @@ test.each([
   [JSON.stringify('<p>Crohn\'s, "mild"</p>\n'), '<p>Crohn\'s, "mild"</p>\n'],
   ['"Mild" or "severe"', '"Mild" or "severe"'],
   ['140', '140'],
-])('%j is the diagnosis %j', (diagnosis, shown) =>
+])('the stored diagnosis %j is shown as %j', (diagnosis, shown) =>
   expect(diagnosisOf({ appointmentId: 1, diagnosis })).toBe(shown),
 );

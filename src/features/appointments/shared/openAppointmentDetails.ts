@@ -1,7 +1,7 @@
 import type { Navigation } from '@/foundation/routes';
 import type { AppointmentId } from '@/records';
 
-/** From any tab, with the home page below it to go back to. */
+/** Opens the details from any tab. Back leads to the home page. */
 export const openAppointmentDetails = (
   navigation: Pick<Navigation, 'navigate'>,
   appointmentId: AppointmentId,

@@ -2,7 +2,7 @@ import { fullName } from '@/foundation/format/fullName';
 import type { AppointmentDTO } from '@/records';
 import { hasRegisteredPatient } from './appointmentRules';
 
-/** Who booked, or who comes when nobody registered stands behind the appointment. */
+/** The patient who booked or, if the appointment has no registered patient, the person who comes. */
 export const patientNameOf = (appointment: AppointmentDTO) =>
   hasRegisteredPatient(appointment)
     ? fullName(appointment.patient)

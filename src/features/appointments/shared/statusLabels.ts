@@ -23,7 +23,7 @@ const LOOKS = new Map<unknown, [label: TranslationKey, color: string]>([
   [Status.INSTANT_NOT_CONDUCTED, ['appointmentCard:notConducted', COLORS.LIGHT_RED]],
   [Status.INSTANT_CANCELLED, ['appointmentCard:cancelled', COLORS.DARK_GREY]],
 ]);
-/** Other ways in which the server says the same. */
+/** Other values by which the server means the same status. */
 const SYNONYMS = new Map<unknown, number>([
   [7, Status.CONDUCTED],
   [8, Status.NOT_CONDUCTED],

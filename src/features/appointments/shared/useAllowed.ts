@@ -2,7 +2,7 @@ import { useAtTime } from '@/foundation/clock';
 import type { AppointmentDTO } from '@/records';
 import type { TimedRule } from './appointmentRules';
 
-/** Which of these rules hold for the appointment by now. Its page is drawn again when one of them turns. */
+/** Which of these rules hold for the appointment now. The page is drawn again when time changes one of them. */
 export function useAllowed<Name extends string>(
   appointment: AppointmentDTO,
   rules: Record<Name, TimedRule>,

@@ -3,7 +3,7 @@ import type { AppointmentDTO, AppointmentId } from '@/records';
 import { notYet, useRead, type Reading, type ReadOptions } from '@/store/useRead';
 import { appointmentDetails } from '../state/appointmentDetails';
 
-/** This appointment and never another. While it is `outdated`, nothing should be offered on its strength. */
+/** Reads this appointment, and never gives another. While it is `outdated`, offer nothing that depends on it. */
 export function useAppointment(
   appointmentId: AppointmentId | undefined,
   options?: ReadOptions,
@@ -15,7 +15,7 @@ export function useAppointment(
     options,
   );
 
-  // Another page may take the slice for its own appointment. This one stays, and with it what was typed on it.
+  // Another page may put its own appointment into the store. We keep showing ours, with all that was typed on it.
   const [last, setLast] = useState({ appointmentId, data: read.data });
   const data = read.data ?? (last.appointmentId === appointmentId ? last.data : null);
   if (data !== last.data) setLast({ appointmentId, data });

@@ -7,7 +7,7 @@ import { useAppointmentWrite } from '../hooks/useAppointmentWrite';
 import { useMoveUnderWay } from '../hooks/useMoveUnderWay';
 import { referAppointment } from '../state/doctorActions';
 
-/** The choice of colleagues in the doctor listing, and the referral to them. Nothing without an appointment. */
+/** Lets a doctor refer an appointment to colleagues from the doctor listing. Undefined without an appointment. */
 export function useReferral(appointmentId: AppointmentId | undefined) {
   const leave = useLeavePage('AppointmentDetails', { appointmentId });
   const [referIds, setReferIds] = useState<DoctorDTO[]>([]);
@@ -25,7 +25,7 @@ export function useReferral(appointmentId: AppointmentId | undefined) {
     { when: 'missing' },
   );
 
-  // The same functions from choice to choice, so that the other cards of a long list are not drawn again.
+  // These functions never change, so a choice does not redraw all cards of a long list.
   const handleRemoveRefer = useCallback(
     (doctor: DoctorDTO) => setReferIds((chosen) => chosen.filter(({ id }) => id !== doctor.id)),
     [],

@@ -2,7 +2,7 @@ import { Endpoints } from '@/foundation/api';
 import { readOperation, requestSlice } from '@/foundation/request';
 import { readAppointments } from './appointmentRequests';
 
-/** Unpaged, for a form that offers a choice of appointment. */
+/** The whole list at once, for a form in which the patient picks an appointment. */
 export const allUpcomingAppointments = readOperation({
   type: 'FETCH_PATIENT_ALL_UPCOMING_APPOINTMENTS',
   field: 'patientUpcomingAppointments',

@@ -1,13 +1,13 @@
 import { readOperation, requestSlice } from '@/foundation/request';
 import { readAppointment } from './appointmentRequests';
 
-/** The one open appointment, of either role. A write that changes it names it in `changes`. */
+/** The appointment that a patient or doctor has open. A write that changes it names this read in `changes`. */
 export const appointmentDetails = readOperation({
   type: 'FETCH_APPOINTMENT_DETAILS_FOR_PATIENT',
   names: { reset: 'CLEAR_APPOINTMENT_DATA' },
   field: 'appointmentData',
   run: readAppointment,
-  // A push gives the id as text.
+  // The id is a text if it comes from a push, and else a number.
   about: ({ appointmentId }) => `${appointmentId}`,
 });
 

@@ -27,7 +27,7 @@ export async function readAppointment({ appointmentId }: AboutAppointment) {
   return answer;
 }
 
-/** For a write in doubt, which must get an answer or fail. */
+/** Reads the appointment to settle a write in doubt, and throws if there is no session to read it with. */
 export async function readBack(request: AboutAppointment) {
   const appointment = await readAppointment(request);
   if (appointment === notSignedIn) throw UNREADABLE_ANSWER;
@@ -40,7 +40,7 @@ export const readAppointments = async (url: string) =>
 export const readRange = (url: string, { startTime, endTime }: TimeRange) =>
   readAppointments(`${url}/${pathOf(startTime, endTime)}`);
 
-/** The `run` of one of the three paged lists. The server answers with the signed-in user's own. */
+/** The `run` of one of the three paged lists. The server sends the user's own appointments, patient or doctor. */
 export const pagesOf =
   (list: 'isTodayAndChatOnly' | 'isUpcoming' | 'isPrevious') =>
   (query: AppointmentListQuery = {}) =>

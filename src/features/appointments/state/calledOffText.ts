@@ -8,6 +8,6 @@ const TEXTS: Partial<Record<AppointmentStatus, TranslationKey>> = {
   [REFERRED]: 'notificationsScr:appointmentReferred',
 };
 
-/** Why a booked visit will not take place; nothing while it stands. */
+/** Why a booked visit will not take place; undefined as long as it will. */
 export const calledOffText = ({ status }: Pick<AppointmentDTO, 'status'>) =>
   status == null ? undefined : TEXTS[status];

@@ -10,7 +10,7 @@ type NotConducted = AboutAppointment & { type: NotConductedReason | ''; otherNot
 
 const addressOf = (url: string, { appointmentId }: AboutAppointment) => url + pathOf(appointmentId);
 
-/** The server wants the key also without a value. */
+/** The server wants `type` in the address even without a value. */
 const typeQuery = (type: number | '') => `?type=${type}`;
 
 export const statusMoves = {

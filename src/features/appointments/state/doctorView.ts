@@ -10,7 +10,7 @@ export interface AllAboutPatient extends PatientHealthRecords {
   visitHistory: unknown;
 }
 
-/** With all that is known of the patient, or with none of it when the appointment names no patient. */
+/** An appointment with all that is known of its patient, or alone if it names none. */
 export type PatientDataForDoctorView = { appointmentDetails: AppointmentDTO } & (AllAboutPatient | object);
 
 async function signedIn<Answer>(request: Promise<Answer | typeof notSignedIn>) {
@@ -19,7 +19,7 @@ async function signedIn<Answer>(request: Promise<Answer | typeof notSignedIn>) {
   return answer;
 }
 
-/** One request after another: the first failure ends it. */
+/** Sends one request after another, and stops at the first failure. */
 export async function readAllAbout(id: PatientId): Promise<AllAboutPatient> {
   const read = (url: string) => signedIn(ApiClient.getRequestData<unknown>(url + pathOf(id)));
   return {
@@ -34,7 +34,7 @@ export async function readAllAbout(id: PatientId): Promise<AllAboutPatient> {
   };
 }
 
-/** An appointment with its patient's health records, all or nothing. */
+/** Reads an appointment with its patient's health records. If one request fails, it gives nothing. */
 export const patientDataForDoctor = readOperation({
   type: 'FETCH_PATIENT_DATA_FOR_DOCTOR_VIEW',
   field: 'patientData',
@@ -46,7 +46,7 @@ export const patientDataForDoctor = readOperation({
   },
 });
 
-/** Replaces the appointment inside what was gathered for it. */
+/** Replaces the appointment in `patientData`, and leaves the health records there alone. */
 export const doctorViewRefresh = operation({
   type: 'UPDATE_APPOINTMENT_DETAILS_FOR_DOCTOR_VIEW',
   run: readAppointment,

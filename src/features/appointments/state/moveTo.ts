@@ -5,8 +5,9 @@ import type { AppointmentStatus } from '@/records';
 import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
 
 /**
- * A change of status, which mostly moves money. Where the answer is lost, the status tells whether it went through, and
- * after a refusal whether another phone had done it before.
+ * A change of an appointment's status. Most of them move money, so none may happen twice. If the answer is
+ * lost, the status shows whether the change went through, and after a refusal whether another phone had made it
+ * before.
  */
 export const moveTo = <Request extends AboutAppointment>(
   statuses: AppointmentStatus[],

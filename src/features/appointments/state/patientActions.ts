@@ -25,24 +25,24 @@ import { CANCELLED } from './AppointmentStatus';
 import { calledOffText } from './calledOffText';
 import { moveTo } from './moveTo';
 
-/** As typed: it travels as the bare body of the request. */
+/** The text as it was typed. It is the whole body of the request. */
 export type CancellationReason = string;
 
 const names = { reset: 'RESET_APPOINTMENT_BY_PATIENT' };
 
-interface ProblemEdit extends AboutAppointment {
+interface EditRequest extends AboutAppointment {
   data: ProblemDetailsRequest;
-  /** The stored text over which it was written. */
+  /** The stored text that the patient has edited. If it has changed since, nothing is sent. */
   over?: string;
 }
 
 export const editAppointment = operation({
   type: 'EDIT_APPOINTMENT_BY_PATIENT',
   names,
-  async run({ appointmentId, data, over }: ProblemEdit) {
+  async run({ appointmentId, data, over }: EditRequest) {
     const read = async () => (await readBack({ appointmentId })).problemDetails ?? '';
-    const now = over === undefined ? undefined : await read();
-    if (now !== undefined && isConflict(data.problemDetails, over, now)) throw changedMeanwhile(now);
+    const stored = over === undefined ? undefined : await read();
+    if (stored !== undefined && isConflict(data.problemDetails, over, stored)) throw changedMeanwhile(stored);
     return settled(
       ApiClient.putRequestDataText(
         Endpoints.APPOINTMENT_UPDATE_BY_PATIENT_URL + pathOf(appointmentId),
@@ -72,7 +72,7 @@ type FeePayment = AboutAppointment & { appointmentPayingMethod: AppointmentPayin
 
 const NOTHING_TAKEN = [PATIENT_PENDING, PATIENT_NOT_PAID, PATIENT_REFUNDED];
 
-/** From the wallet's history, whose newest entries come last. */
+/** Whether the newest entry about this fee in the wallet's history is a payment. The newest come last. */
 async function isPaidByHistory({ appointmentId }: AboutAppointment) {
   const { data } = await readPatientHistory();
   const moves = data.filter(
@@ -84,7 +84,7 @@ async function isPaidByHistory({ appointmentId }: AboutAppointment) {
   return moves.at(-1)?.transactionType === APPOINTMENT_PAYMENT;
 }
 
-/** The appointment tells whether its fee is paid, or else the wallet does. */
+/** Gives the appointment if its fee is paid. If the record does not say so, the wallet's history decides. */
 async function paidIn(appointment: AppointmentDTO) {
   const { paymentStatus, commissionCollected } = appointment;
   const isPaid =
@@ -99,11 +99,12 @@ export const payOnce = onceOnly({
   readsState: true,
   about: idOf,
   async send({ appointmentId, appointmentPayingMethod }: FeePayment): Promise<Made<{ reply: unknown }>> {
-    // Another phone may have paid or cancelled since this page was read, and the doctor declined.
-    const now = await readBack({ appointmentId }).catch(() => undefined);
-    const paid = now && (await paidIn(now).catch(() => undefined));
+    // Another phone may have paid or cancelled, or the doctor declined, since the page was read. Then nothing is
+    // sent.
+    const latest = await readBack({ appointmentId }).catch(() => undefined);
+    const paid = latest && (await paidIn(latest).catch(() => undefined));
     if (paid) return { ...paid, byEarlierTry: true };
-    const reason = now && calledOffText(now);
+    const reason = latest && calledOffText(latest);
     if (reason) throw objection(t(reason));
     const url = withQuery(Endpoints.PAY_APPOINTMENT_FEE_URL + pathOf(appointmentId), {
       appointmentPayingMethod,

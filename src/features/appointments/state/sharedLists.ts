@@ -1,4 +1,4 @@
-/** What a patient's and a doctor's lists have in common: the requests and the resets. */
+/** The requests and resets that a patient's and a doctor's lists share. */
 import { idOf, pagesOf } from './appointmentRequests';
 
 export const todaysList = {
@@ -20,6 +20,6 @@ export const historyList = {
 } as const;
 
 export const customRangeList = {
-  // It is always the day from now on: a later "now" does not make it another list.
+  // The list always covers the day from now on, so asking for it later does not make it another list.
   about: () => '',
 } as const;
