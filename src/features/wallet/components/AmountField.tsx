@@ -2,7 +2,7 @@ import { Input, type InputProps } from '@/components/Input';
 import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
 
-/** Says its currency: the Libyan providers take whole dinars, a card takes dollars. */
+/** Shows its currency: the Libyan providers take whole dinars, a card takes dollars. */
 export const AmountField = ({ inDollars, ...field }: InputProps & { inDollars?: boolean }) => (
   <Input
     label={t('Wallet:amount')}

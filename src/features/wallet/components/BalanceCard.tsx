@@ -11,7 +11,7 @@ import { walletText } from '../shared/walletText';
 
 export const BALANCE_CARD_HEIGHT = 184;
 
-/** A doctor has no promotional credit. */
+/** A doctor has no promotional credit, so his card leaves it out. */
 export function BalanceCard({ balances, isPatient }: { balances: WalletBalances; isPatient: boolean }) {
   const prices = usePrices();
   const { balance, promoBalance } = balances;

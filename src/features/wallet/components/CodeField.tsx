@@ -6,11 +6,11 @@ import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 
 interface CodeFieldProps extends InputProps {
-  /** The button that has the code sent. */
+  /** The button that asks for the code. */
   ask: Pick<ButtonProps, 'text' | 'loading' | 'disabled' | 'onPress'>;
 }
 
-/** The one-time code by which a provider has a payment confirmed. */
+/** The field for the one-time code that confirms a payment to its provider. */
 export function CodeField({ ask, ...field }: CodeFieldProps) {
   return (
     <Block row style={styles.row}>

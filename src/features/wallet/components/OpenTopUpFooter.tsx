@@ -4,7 +4,7 @@ import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { OpenTopUp } from '../hooks/useTopUp';
 
-/** The ways on from a top-up that has had no answer. None of them needs the history to be readable. */
+/** The buttons for a top-up that has had no answer. The patient can go on even if the history cannot be read. */
 export function OpenTopUpFooter({ isSending, isChecking, ...open }: OpenTopUp) {
   const isVoucher = 'voucher' in open.askedFor;
   const isBusy = isSending || isChecking;
@@ -19,7 +19,7 @@ export function OpenTopUpFooter({ isSending, isChecking, ...open }: OpenTopUp) {
         disabled={isBusy}
         onPress={open.sendAgain}
       />
-      {/* The history does not tell one voucher from another. */}
+      {/* We cannot look for a voucher: the history does not tell one from another. */}
       {!isVoucher && (
         <Button
           {...choice}

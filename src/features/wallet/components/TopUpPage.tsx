@@ -12,9 +12,9 @@ import { Total } from './Total';
 import { WalletStatusBar } from './WalletStatusBar';
 
 interface TopUpPageProps {
-  /** On the header's colour, above the form. */
+  /** Shown above the form, on the header's colour. */
   head: ReactNode;
-  /** While its last try may still go through, that one takes the form's place. */
+  /** While its last request may still go through, the page shows that one in place of the form. */
   topUp?: TopUp;
   footer: ReactNode;
   children: ReactNode;
@@ -40,7 +40,7 @@ export function TopUpPage({ head, topUp, footer, children }: TopUpPageProps) {
             <LastTopUp askedFor={open.askedFor} />
           </>
         )}
-        {/* Hidden and not taken away, so that the card's field keeps what was typed. */}
+        {/* The form is only hidden, so that the card's field keeps what was typed. */}
         <Block style={open ? styles.hidden : styles.form}>{children}</Block>
       </GlobalWrapper>
     </Block>

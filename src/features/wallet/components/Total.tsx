@@ -6,12 +6,12 @@ import { card, SIZES } from '@/foundation/theme';
 interface TotalProps {
   label: string;
   amount: string;
-  /** As a voucher's number is, in place of an amount. */
+  /** Set for a voucher's number, which is longer than an amount. */
   isLong?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a payment comes to, as its provider charges it. */
+/** The amount of a payment, as its provider charges it. */
 export const Total = ({ label, amount, isLong, style }: TotalProps) => (
   <Block row space="between" role="group" aria-label={label} style={[styles.total, style]}>
     <Text h3 bold>

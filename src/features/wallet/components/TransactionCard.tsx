@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: GAP },
   disc: { alignItems: 'center', justifyContent: 'center', width: DISC, height: DISC, borderRadius: DISC / 2 },
   end: { alignItems: 'flex-end', maxWidth: '45%' },
-  // Under what was paid for.
+  // Starts below the transaction's name.
   ownLine: { alignSelf: 'flex-start', marginStart: DISC + GAP },
   // Green on white is too faint to be read.
   pill: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 14, backgroundColor: COLORS.SECONDARY },

@@ -12,7 +12,7 @@ import type { PaymentHistory } from '../hooks/usePaymentHistory';
 export interface TransactionListProps {
   history: PaymentHistory;
   refreshPage: () => void;
-  /** Scrolls away with the entries. It tells of a failure by itself. */
+  /** Scrolls away with the entries. It shows a failure itself, so the list does not. */
   header?: ReactElement;
   skeleton: ReactElement;
   renderEntry: (item: WalletTransaction) => ReactElement;
@@ -28,7 +28,7 @@ export function TransactionList({
 }: TransactionListProps) {
   return (
     <FlatListPagination
-      // A list may hold nothing but its items.
+      // To a screen reader a list holds only items, and a header is none.
       role={!header && history.data?.length ? 'list' : undefined}
       data={history.data}
       renderItem={({ item }) => renderEntry(item)}
@@ -46,7 +46,7 @@ export function TransactionList({
           <Loaded
             read={{ ...history, reload: refreshPage }}
             skeleton={skeleton}
-            // Under the balance a picture would push the words out of sight.
+            // Below a header, a picture would push the words out of sight.
             empty={<NoDataFound noDataImage={!header} />}
           >
             {() => null}

@@ -7,7 +7,7 @@ import { doctorPaymentHistory, patientPaymentHistory } from '../state/paymentHis
 import { sadadPayment, sadadResend, sadadValidation } from '../state/sadad';
 import { tadawulToken } from '../state/tadawul';
 
-/** The profile carries the balances. */
+/** The balances are a part of the profile. */
 const changes = [patientProfile, patientPaymentHistory];
 
 export const walletHandlers: Handlers = [

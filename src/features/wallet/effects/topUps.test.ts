@@ -21,15 +21,15 @@ beforeEach(async () => {
 test.each([
   // The server's answer, and what joins the history meanwhile
   ['done', done, [], true],
-  ['answered without a word, and posted', () => json({}), [earlier], true],
-  ['answered without a word, and not made', () => json({}), [], false],
+  ['answered with an empty record, and posted', () => json({}), [earlier], true],
+  ['answered with an empty record, and not posted', () => json({}), [], false],
   ['answered by a bare no', () => json(false), [], false],
   ['refused', () => json({ status: 7001 }, 400), [], false],
   ['unanswered, and posted', silence, [earlier], true],
-  ['unanswered: an earlier one is not this one', silence, [], false],
+  ['unanswered, and only an earlier one is posted', silence, [], false],
   ['unanswered, and posted as failed', silence, [{ ...earlier, status: 0 }], false],
   ['unanswered, while a refund comes', silence, [{ ...earlier, transactionType: 100 }], false],
-])('a top-up that is %s', async (_, answer, posted, success) => {
+])('the patient learns whether a top-up went through that is %s', async (_, answer, posted, success) => {
   const history = [earlier];
   const requests = fakeServer((url, { method }) => {
     if (method !== 'PUT') return json(url.endsWith('/history') ? history : { user: {} });
@@ -42,7 +42,7 @@ test.each([
 
   expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
   expect(topUp.ok).toBe(success);
-  // Also after a refusal: an earlier try may have brought the credit.
+  // The balances are read again even after a refusal: an earlier try may have brought the credit.
   const { PatientProfileReducer } = store.getState();
   expect(PatientProfileReducer.patientProfileProgress.outdated).toBe('due');
 });
@@ -51,30 +51,33 @@ test.each([
   ['done', done, 60_000, true],
   ['unanswered, and posted', silence, 0, true],
   ['unanswered, a minute after another', silence, 60_000, false],
-])('with a history that failed before it, a top-up that is %s', async (_, answer, lastOneAgoMs, success) => {
-  let isSent = false;
-  fakeServer((url, { method }) => {
-    if (method === 'PUT') {
-      isSent = true;
-      return answer();
-    }
-    if (!url.endsWith('/history')) return json({ user: {} });
-    const createdAt = convertToUTC(new Date(Date.now() - lastOneAgoMs));
-    return isSent ? json([{ ...earlier, createdAt }]) : json({}, 500);
-  });
-  const store = createStore();
-  const topUp = sent(store, deposit);
-  await settle();
-  expect([isSent, topUp.ok]).toEqual([true, success]);
-});
+])(
+  'the patient can top up though the history fails, and learns the outcome: %s',
+  async (_, answer, lastOneAgoMs, success) => {
+    let isSent = false;
+    fakeServer((url, { method }) => {
+      if (method === 'PUT') {
+        isSent = true;
+        return answer();
+      }
+      if (!url.endsWith('/history')) return json({ user: {} });
+      const createdAt = convertToUTC(new Date(Date.now() - lastOneAgoMs));
+      return isSent ? json([{ ...earlier, createdAt }]) : json({}, 500);
+    });
+    const store = createStore();
+    const topUp = sent(store, deposit);
+    await settle();
+    expect([isSent, topUp.ok]).toEqual([true, success]);
+  },
+);
 
 test.each([
-  // What the provider says to the second sending, and whether the history gained a top-up after the first
+  // The provider's answer to the second sending, and whether the history gained a top-up after the first
   ['never arrived, while another phone redeemed its own', done, true, true],
   ['was redeemed', () => json({ status: 7001 }, 400), true, true],
   ['is worth nothing', () => json({ status: 7001 }, 400), false, false],
 ])(
-  'an unanswered voucher is only settled by sending it again: it %s',
+  'an unanswered voucher is settled only by sending it again: it %s',
   async (_, answer, isPosted, success) => {
     const answers = [silence, answer];
     const history: object[] = [];
@@ -100,9 +103,9 @@ test.each([
 );
 
 test.each([
-  ['the same but for a fee', 24.1, true],
-  ["another phone's", 50, false],
-])('an unanswered charge of $25, while the history gains %s', async (_, amount, success) => {
+  ['one that is lower by a fee', 24.1, true],
+  ['one of another amount', 50, false],
+])('an unanswered charge of $25 is looked for in the history, which gains %s', async (_, amount, success) => {
   const history = [{ transactionType: 136, status: 1, amount: 25 }];
   fakeServer((url, { method }) => {
     if (method !== 'POST') return json(url.endsWith('/history') ? history : { user: {} });
@@ -129,7 +132,7 @@ test('a charge in doubt stays so while a new one is declined, and ends with one 
   expect(inDoubt).toEqual([['lost'], ['lost'], undefined]);
 });
 
-test("a provider's no leaves no doubt, also when it comes as a server's failure", async () => {
+test("a provider's refusal leaves no doubt, even if it comes with the status 500", async () => {
   fakeServer((url) => (url.endsWith('/charge') ? json({ status: 8001 }, 500) : json([])));
   const store = createStore();
   sent(store, cardCharge.request({ token: 'tok_1', amount: 25 }));
@@ -137,7 +140,7 @@ test("a provider's no leaves no doubt, also when it comes as a server's failure"
   expect(cardOnce.doubtIn(store.getState())).toBeUndefined();
 });
 
-test("a gateway's notice is not taken for a code that was sent", async () => {
+test('a web page in place of an answer does not count as a code that was sent', async () => {
   fakeServer(() => new Response('<html>Sign in to this network</html>'));
   const asked = sent(createStore(), mizaCode.request({ rechargeCode: '100001' }));
   await settle();

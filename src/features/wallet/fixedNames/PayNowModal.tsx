@@ -25,7 +25,7 @@ interface PayNowModalProps {
   /** The second flag is false for real credit alone. */
   setPayNow: (payNow: boolean, withoutRealCredit: boolean) => void;
   currAvailability?: { fee: Usd; startDateTime: ServerDateTime };
-  /** Counts where there is no slot. */
+  /** The fee to pay if there is no slot. */
   instantAppointmentFee?: Usd;
   navigation: Pick<Navigation, 'navigate'>;
 }

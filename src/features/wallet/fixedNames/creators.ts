@@ -18,7 +18,7 @@ export const walletCreators = {
   ...creatorsOf('addCreditStripe', cardCharge, { toggle: 'addCreditStripeSuccessErrorToggleAction' }),
 };
 
-/** These are not in the index. */
+/** Action creators that the index of all creators leaves out. */
 export const walletCreatorsApart = creatorsOf('getTokenFromTadawul', tadawulToken, {
   toggle: 'getTokenFromTadawulSuccessErrorToggleAction',
 });

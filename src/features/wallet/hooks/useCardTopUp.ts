@@ -46,9 +46,9 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
     underWay.current = true;
     setIsReadingCard(true);
     try {
-      // A token pays once, so each payment has its own. One that may still go through is sent again with its old one.
+      // A card's token pays only once, so each new payment gets its own. `sendAgain` repeats the old one.
       const token = await card.current?.createToken();
-      // The patient has left meanwhile, and may be paying anew.
+      // The patient has left the page meanwhile, and may be paying on a new one.
       if (token && !card.current) return;
       const found = { amount: cardAmountError(amount), card: token ? '' : t('Wallet:creditDetails') };
       setErrors(found);

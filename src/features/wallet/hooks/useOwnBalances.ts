@@ -3,7 +3,10 @@ import { useOwnProfile } from '@/features/profiles/shared/useOwnProfile';
 import { balancesOf } from '../shared/balances';
 import { useTodaysRate } from '../shared/useTodaysRate';
 
-/** The balances of whoever is signed in, once they can be shown in their currency. Read at each return, also from another app. */
+/**
+ * The signed-in user's balances, once the exchange rate is known too. Each return to page or app reads them
+ * again.
+ */
 export function useOwnBalances() {
   const profile = useOwnProfile({ when: 'focused', againAt: useReturns() });
   const rate = useTodaysRate();

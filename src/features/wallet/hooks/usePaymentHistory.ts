@@ -9,7 +9,7 @@ import { postedRateOf } from '../state/postedRateOf';
 
 export type PaymentHistory = Reading<WalletTransaction[]>;
 
-/** The transactions of whoever is signed in, the newest first. Read at each return, as the balances are. */
+/** The signed-in user's transactions, the newest first. Each return to page or app reads them again. */
 export function usePaymentHistory(): PaymentHistory {
   const role = useAppSelector((state) => state.LoginReducer.userRole);
   const isPatient = role === 'ROLE_PATIENT';

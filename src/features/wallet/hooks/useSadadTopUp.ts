@@ -30,7 +30,7 @@ export function useSadadTopUp() {
   const payment = useTopUp(sadadPayment, sadadOnce, {
     successText: 'Generic:success',
     errorText: providerErrorText,
-    // The earlier try may have paid another invoice than the one on show, if any is.
+    // An earlier try may have paid another invoice than the one shown, which must not read "paid" then.
     onSuccess: ({ byEarlierTry }) => (byEarlierTry || !invoice ? leave() : setIsPaid(true)),
   });
 

@@ -10,30 +10,30 @@ import type { AskedFor, TopUpOnce, TopUpRequest } from '../state/topUpOnce';
 
 interface Outcomes {
   successText?: TranslationKey;
-  /** For an answer that brought no credit. */
+  /** The sentence for a top-up that was refused. */
   errorText?: (failure: unknown) => string;
   /** With `byEarlierTry` the credit came from a try whose answer was lost, and this one was not made. */
   onSuccess: (made: Made<object>) => void;
-  /** In place of the toast, whose sentence it is handed. Not for a page that is out of view. */
+  /** Called in place of the toast, with its sentence, while the page is in view. */
   onError?: (failure: unknown, text: string) => void;
 }
 
-/** A top-up that may still go through, also one from an earlier visit. */
+/** A top-up that may still go through, even one that was sent before the page was left. */
 export interface OpenTopUp {
   askedFor: AskedFor;
   isSending: boolean;
   isChecking: boolean;
-  /** The very same request, which the provider charges once. */
+  /** Sends the very same request, which the provider charges only once. */
   sendAgain: () => void;
   checkAgain: () => void;
-  /** For the user to say: the new one is charged beside this one, should it still go through. */
+  /** Lets the user make a new top-up. Ask him first: he pays for both if this one still goes through. */
   passOver: () => void;
 }
 
 export interface TopUp<Request = never> {
   send: (request: Request) => void;
   isBusy: boolean;
-  /** The page takes no new payment while it is given. */
+  /** While this is set, the page takes no new payment. */
   open?: OpenTopUp;
 }
 
@@ -47,7 +47,7 @@ export function useTopUp<Request>(
     onError,
   }: Outcomes,
 ): TopUp<Request> {
-  /** In doubt as the page has it, also when the history shows nothing: it may be slower than the provider. */
+  /** After a doubt we never say "failed": if the history shows nothing, it may be slower than the provider. */
   const textOf = (failure: unknown) => (isInDoubt(failure) ? t('Wallet:outcomeUnknown') : errorText(failure));
 
   const navigation = useNavigation();

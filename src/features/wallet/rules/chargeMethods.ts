@@ -11,7 +11,7 @@ export interface ChargeMethod {
   opens: 'AddCreditiCash' | 'AddCreditSadad' | 'AddCreditStripe' | 'localCardPage' | 'requestForm';
 }
 
-/** The page takes the session token in its address: never in a release, and never in the clear. */
+/** This page gets the session token in its address, so we offer it only in development and over https. */
 const hasLocalCardPage = () =>
   BuildConfig.environment === 'Development' && ServiceConfig.LOCAL_CARD_WEB_URL.startsWith('https://');
 

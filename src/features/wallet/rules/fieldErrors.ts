@@ -6,10 +6,10 @@ import { t } from '@/foundation/i18n';
 const SADAD_AGES = { from: 18, to: 60 };
 const LEAST_BY_CARD = 10;
 
-/** A voucher or a code as it is sent: vouchers are printed in groups, and copied with them. */
+/** A typed voucher or code as it is sent. Vouchers are printed in groups of digits, and people copy the gaps. */
 export const typedCode = (text: string) => latinDigits(text).replace(/[\s-]/g, '');
 
-/** With whichever mark the keypad has for decimals. */
+/** Accepts every decimal mark that a keypad may have. */
 const decimalText = (text: string) => latinDigits(text).replace(/[٫,،]/, '.').trim();
 export const typedNumber = (text: string) => Number(decimalText(text));
 

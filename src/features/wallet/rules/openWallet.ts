@@ -1,5 +1,5 @@
 import type { Navigation } from '@/foundation/routes';
 
-/** From any tab. The menu stays beneath the wallet, so that its back arrow leads somewhere. */
+/** Opens the wallet from any tab. The menu stays beneath it, for its back arrow. */
 export const openWallet = (navigation: Pick<Navigation, 'navigate'>) =>
   navigation.navigate('More', { screen: 'Wallet', initial: false });

@@ -17,7 +17,7 @@ const CARD_DECLINES: Partial<Record<number, TranslationKey>> = {
 const bodyOf = (failure: unknown) =>
   (failure as ErrorRecord | null)?.response?.data as Partial<ErrorBody> | null | undefined;
 
-/** Nothing for a failure that is no decline of the card. */
+/** Why the card was declined; undefined for any other failure. */
 export function cardDeclineText(failure: unknown) {
   const key = CARD_DECLINES[Number(bodyOf(failure)?.status)];
   return key && t(key);

@@ -13,7 +13,7 @@ test.each([
   [10, '{"currencyUsedMeta":', '50.0 LYD'],
   [3.2, null, '16.0 LYD'],
   [null, postedAt(5.25), ''],
-])('%s dollars posted with %s', (amount, transactionMeta, text) => {
+])('%s dollars posted with %s are shown as %s', (amount, transactionMeta, text) => {
   const prices = pricesBy({ country_code: 'LY', countryRate: 10, exchangeRate: 5, userRole: 'ROLE_PATIENT' });
   expect(amountText(prices, { transactionType: 131, amount, transactionMeta })).toBe(text);
 });

@@ -10,7 +10,7 @@ import { iCashDeposit, iCashOnce } from '../state/iCash';
 import { AddCreditiCash } from './AddCreditiCash';
 
 export function AddCreditiCashScreen() {
-  // One that was sent before the app was last closed can turn out to be mistyped.
+  // An unanswered voucher may have been mistyped. It stands in the field again, so that it can be corrected.
   const [sent] = useState(useDoubt(iCashOnce).lastTry?.request.request);
   const form = useForm({ voucher: sent ?? '' }, ({ voucher }) => ({ voucher: iCashVoucherError(voucher) }));
   const leave = useLeavePage();

@@ -16,7 +16,7 @@ import type { CardTopUp } from '../hooks/useCardTopUp';
 
 interface StripeCardFormProps extends CardTopUp {
   cardRef: Ref<CardEntryHandle>;
-  /** Where the wallet is kept in dinars. Dots keep its place until it is known. */
+  /** Set if the wallet is in dinars. Dots keep the rate's place until it is known. */
   exchangeRate?: number | '…';
 }
 

@@ -9,7 +9,7 @@ import { Wallet } from './Wallet';
 export function WalletScreen({ navigation }: ScreenProps<'Wallet'>) {
   const [visible, setVisible] = useState(false);
   const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
-  // Always read together, so that the list adds up to the card: a refund can come at any time.
+  // Both are always read together, so that the history fits the balances: a refund can come at any time.
   const balances = useOwnBalances();
   const history = usePaymentHistory();
 

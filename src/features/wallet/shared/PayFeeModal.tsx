@@ -26,7 +26,7 @@ import { walletText } from './walletText';
 interface PayFeeModalProps {
   visible: boolean;
   onHide: () => void;
-  /** The host sends the payment, and tells what became of it. */
+  /** The page around this dialog sends the payment and tells its outcome. */
   setPayFee: (method: AppointmentPayingMethod) => void;
   appointmentData: Partial<Pick<AppointmentDTO, 'fee'>>;
   navigation: Pick<Navigation, 'navigate' | 'goBack'>;
@@ -54,7 +54,7 @@ export function PayFeeModal({ visible, ...props }: PayFeeModalProps) {
 function WaysToPay({ onHide, setPayFee, appointmentData, navigation }: Omit<PayFeeModalProps, 'visible'>) {
   const prices = usePrices();
   const { data: balances, loading, failed, reload } = useOwnBalances();
-  // Neither balances nor an amount that may be old, nor a button for the second tap of a double one on the host's.
+  // No amounts that may be old, and no button yet: the second tap of a double tap on the page would press it.
   if (!balances || loading || failed)
     return <Block style={styles.page}>{failed ? <RetryRow onRetry={reload} /> : <Loading />}</Block>;
 
@@ -93,7 +93,7 @@ function WaysToPay({ onHide, setPayFee, appointmentData, navigation }: Omit<PayF
           />
         )}
         {renderLine(COLORS.PRIMARY)}
-        {/* At today's rate, as the balances are, and as the wallet will post it. */}
+        {/* At today's rate, like the balances: the wallet will charge it at that rate. */}
         <Amount label="doctorProfile:fee" text={walletText(prices, fee)} />
       </Block>
       <Block style={styles.buttons}>

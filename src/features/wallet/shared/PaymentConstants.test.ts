@@ -18,7 +18,7 @@ test.each([
   [7, false, 'Patient Partially Refunded'],
   [133, true, SORRY],
   [null, false, SORRY],
-])('a transaction of type %s, promotional: %s', (type, promo, label) => {
+])('a transaction of type %s (promotional: %s) is called %s', (type, promo, label) => {
   expect(getTransactionTypeStatus(type, promo)).toBe(label);
 });
 

@@ -6,7 +6,7 @@ import * as codes from '../state/paymentCodes';
 export * from '../state/paymentCodes';
 
 type Label = [english: string, arabic: string];
-/** What a server may send in the place of a code. */
+/** A code as a server may send it. */
 type Sent = number | null | undefined;
 
 const UNKNOWN: Label = [
@@ -15,7 +15,7 @@ const UNKNOWN: Label = [
 ];
 const PROMO: Label = ['(Promo)', '(ترويجي)'];
 
-/** These four are also found as the type of a transaction. */
+/** Four payment statuses that are also types of a transaction. */
 const SETTLEMENTS = {
   [codes.REFUND_TO_PATIENT_BY_ADMIN]: ['Refund to patient By Admin', 'إرجاع القيمة للعميل من قبل الأدمن'],
   [codes.PATIENT_PARTIALLY_REFUNDED]: ['Patient Partially Refunded', 'تم إعادة جزء من القيمة للمستخدم'],
@@ -26,7 +26,7 @@ const SETTLEMENTS = {
   ],
 } satisfies Record<number, Label>;
 
-/** The types that can move either balance, and so say when it is the promotional one. */
+/** Types that can move real or promotional credit. Their label says so if it is promotional. */
 const OF_EITHER_BALANCE = {
   [codes.REFUND]: ['Refund', 'إرجاع القيمة'],
   [codes.APPOINTMENT_PAYMENT]: ['Appointment Payment', 'دفع قيمة الاستشارة'],
@@ -87,7 +87,7 @@ const METHODS: Record<PaymentMethod | typeof codes.PROMOTIONAL_CODE_TOP_UP, () =
   [codes.PAYMENT_METHOD.TADAWUL]: () => t('Wallet:tadawul'),
   [codes.PAYMENT_METHOD.OTHER_PAYMENT]: () => t('Wallet:otherPayments'),
   [codes.PAYMENT_METHOD.STRIPE]: () => t('Wallet:creditCard'),
-  // No method, but the server names it as one.
+  // This is a type of transaction, but the server also sends it as a method.
   [codes.PROMOTIONAL_CODE_TOP_UP]: () => 'Top Up',
 };
 

@@ -1,6 +1,6 @@
 import type { Profile, Usd } from '@/records';
 
-/** Null for what the server has left out: nobody knows that it is nothing. */
+/** A balance is null if the server has left it out: it need not be zero. */
 export interface WalletBalances {
   balance: Usd | null;
   promoBalance: Usd | null;
@@ -9,7 +9,10 @@ export interface WalletBalances {
 /** Money is added and compared in whole cents, as the server does: 0.1 + 0.7 must cover 0.8. */
 export const cents = (amount: Usd) => Math.round(amount * 100);
 
-/** A server's sum can carry noise, and dinars turned into dollars a part of a cent. Neither is shown or spent. */
+/**
+ * Cuts off parts of a cent, as dinars turned into dollars have them. A server's 9.999999999999998 still counts
+ * as 10.
+ */
 export const inWholeCents = (amount: Usd): Usd => Math.floor(amount * 100 + 1e-6) / 100;
 
 const known = (amount: Usd | null | undefined) => (amount == null ? null : inWholeCents(amount));
@@ -24,7 +27,7 @@ const sumOf = ({ balance, promoBalance }: WalletBalances): Usd =>
 
 export const totalOf = (balances: WalletBalances) => (balances.balance === null ? null : sumOf(balances));
 
-/** What would be enough to pay a fee: the real credit, the promotional credit, the two together. */
+/** Says which credit is enough to pay a fee: the real one, the promotional one, the two together. */
 export const coverOf = (fee: Usd, balances: WalletBalances) => ({
   real: cents(fee) <= cents(balances.balance ?? 0),
   promotional: cents(fee) <= cents(balances.promoBalance ?? 0),

@@ -12,7 +12,7 @@ export function useTodaysRate() {
   const isFocused = useIsFocused();
   const returns = useReturns();
   const readAgain = useEffectEvent(() => isFocused && rate.reload());
-  // Before the first paint, which would show the old amount above a button that works.
+  // Runs before the first paint, which would otherwise show the old amount above a button that works.
   useLayoutEffect(() => void readAgain(), [isFocused, returns, rate.inDinars]);
   return rate;
 }

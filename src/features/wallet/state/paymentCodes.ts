@@ -37,7 +37,7 @@ export const PATIENT_PARTIALLY_REFUNDED = 7;
 export const PATIENT_PAID_FOR_CHAT_EXTENSION = 8;
 export const PATIENT_REFUNDED_AFTER_CHAT_EXTENSION = 9;
 
-// What a fee is paid from
+// The credit from which a fee is paid
 export const PAY_WITH_REAL_CREDIT = 0;
 export const PAY_WITH_PROMOTIONAL_CREDIT = 1;
 export const PAY_WITH_BOTH_CREDIT = 2;

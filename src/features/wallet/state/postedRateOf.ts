@@ -1,7 +1,7 @@
 import { parseJson } from '@/foundation/format/parseJson';
 import type { TransactionMeta, WalletTransaction } from '@/records';
 
-/** Dinars for a dollar on the day on which it was posted, where it says so. */
+/** The dinars for a dollar on the day when the transaction was posted, if it names them. */
 export function postedRateOf({ transactionMeta }: WalletTransaction) {
   const rate = Number(parseJson<TransactionMeta>(transactionMeta)?.currencyUsedMeta?.currentUSDToLYDRate);
   return rate > 0 ? rate : undefined;

@@ -7,7 +7,7 @@ import { topUpOnce } from './topUpOnce';
 
 export type SadadInvoice = Omit<SadadPayInvoiceRequest, 'OTP'>;
 
-/** Fails on an answer with which nothing could be paid. */
+/** Reads the invoice from the answer. Throws if something is missing without which it could not be paid. */
 function invoiceIn(body: unknown): SadadInvoice {
   const { invoiceNo, result } = answerWith<SadadValidateResult>('invoiceNo', body);
   const { transactionId, total } = answerWith<typeof result>('transactionId', result);

@@ -3,7 +3,7 @@ import { operation } from '@/foundation/request';
 import type { TadawulToken, TadawulTokenRequest } from '@/records';
 import { topUpNames } from './topUpNames';
 
-/** Moves no money, so it may be asked for twice: the payment is made on the gateway's own page. */
+/** A token moves no money, so we may ask for it twice: the payment is made on the gateway's own page. */
 export const tadawulToken = operation({
   ...topUpNames('GET_TOKEN_FROM_TADAWUL'),
   async run({ transactionAmount, cardHolderMailAddress, cardHolderPhoneNumber }: TadawulTokenRequest) {

@@ -9,7 +9,7 @@ import { PAYMENT_STATUS } from './paymentCodes';
 import { readPatientHistory } from './paymentHistory';
 import { postedRateOf } from './postedRateOf';
 
-/** A voucher does not say what it is worth. */
+/** The amount or the voucher of a top-up. A voucher does not say what it is worth. */
 export type AskedFor = { dollars: Usd } | { dinars: Lyd } | { voucher: string };
 
 interface Provider<Request> {
@@ -18,7 +18,7 @@ interface Provider<Request> {
   askedFor: (request: Request) => AskedFor;
 }
 
-/** `alike`: how many top-ups that it could be the history held before it, if they could be counted. */
+/** `alike`: how many top-ups of this type and amount were in the history before this one, if it could be read. */
 interface Counted<Request> {
   request: Request;
   alike?: number;
@@ -38,7 +38,10 @@ const isCheck = <Request>(request: TopUpRequest<Request>): request is Try<Counte
 const isPostedSince = ({ createdAt }: WalletTransaction, moment: number) =>
   convertToLocalJSDate(createdAt ?? '').getTime() >= moment - CLOCK_TOLERANCE_MS;
 
-/** Not to the cent: a provider can keep its fee, and rates are rounded. What the record leaves out speaks for it. */
+/**
+ * Whether the posted amount can be the one asked for. It may differ a little: a provider can keep a fee, and
+ * rates are rounded. Without an amount or a rate it counts as the same.
+ */
 function isWorth(asked: AskedFor, posted: WalletTransaction) {
   if ('voucher' in asked) return true;
   const rate = 'dollars' in asked ? 1 : postedRateOf(posted);
@@ -47,19 +50,22 @@ function isWorth(asked: AskedFor, posted: WalletTransaction) {
   return Math.abs(posted.amount * rate - amount) <= Math.max(amount / 10, 2);
 }
 
-/** The provider's own codes lie above those of HTTP. Such a no is one also when it comes as a server's failure. */
+/**
+ * A provider's own codes begin at 1000. Such a refusal is clear, even if the server sends it with the status
+ * 500.
+ */
 function refusedByProvider(failure: ErrorRecord) {
   const { status } = (failure.response?.data ?? {}) as { status?: unknown };
   return isInDoubt(failure) && Number(status) >= 1000 ? { ...failure, inDoubt: undefined } : failure;
 }
 
 /**
- * A top-up that is never made twice. The history names neither card, voucher nor invoice, and by its time a top-up of
- * a minute ago would pass for this one. So one has gone through when there is one more of its kind and amount than
- * before. Only where they could not be counted does the time decide.
+ * A top-up that is never made twice. If the answer is lost, we look into the history, which names no card, voucher
+ * or invoice. So we count: the top-up has gone through if there is one more of its type and amount than before. Its
+ * time decides only if we could not count, since a top-up of a minute ago would pass for this one.
  *
- * Another voucher's credit looks the same, and who is told that his has gone through throws it away. So a voucher counts
- * as redeemed only once the provider has refused to take it again.
+ * For a voucher that is not enough. Another voucher's credit looks the same, and a patient who hears that his has
+ * been redeemed throws it away. So it counts as redeemed only once the provider has refused to take it again.
  */
 export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>): TopUpOnce<Request> {
   const topUpsLike = (request: Request, history: WalletTransaction[]) =>
@@ -70,7 +76,7 @@ export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>):
         isWorth(askedFor(request), entry),
     );
 
-  /** A history that fails must not keep anybody from paying. Without a connection nothing is sent. */
+  /** If the history cannot be read, the patient can pay all the same. Without a connection we send nothing. */
   const count = (request: Request) =>
     readPatientHistory().then(
       ({ data }) => topUpsLike(request, data).length,
@@ -83,9 +89,9 @@ export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>):
   const once = onceOnly({
     name: `top-up ${type}`,
     lasting: true,
-    // A card's token, a voucher, a one-time code and an invoice: the provider takes each of them once.
+    // Each request has a card's token, a voucher, a one-time code or an invoice, which can be used only once.
     isSame,
-    // Nor may one that hangs.
+    // A history that hangs must not hold up the payment either.
     prepare: async ({ request }) => ({ request, alike: await inTime(count(request)) }),
     send: ({ request }: Counted<Request>) =>
       answered(send(request)).then(
@@ -105,7 +111,10 @@ export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>):
     },
   });
 
-  /** A voucher that the provider has refused is no longer under way: its number can be corrected. */
+  /**
+   * Once the provider has refused a voucher that was in doubt, we forget it, so that its number can be
+   * corrected.
+   */
   function* run(request: TopUpRequest<Request>): SagaIterator<Made<object>> {
     if (isCheck(request)) return yield call(once.run, request);
     try {
