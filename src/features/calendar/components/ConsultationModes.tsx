@@ -10,7 +10,7 @@ const MODES = [
   { icon: 'chat', label: 'Calendar:message', offered: true },
 ] as const;
 
-/** The same for every window: marks to be read, not to be pressed. */
+/** Shows the modes that a window offers. They are the same for each, so nobody can change them. */
 export const ConsultationModes = () => (
   <View style={styles.card}>
     <Text h5 center>

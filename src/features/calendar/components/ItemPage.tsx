@@ -16,7 +16,7 @@ const ROWS = [
 
 interface ItemPageProps {
   fields: Record<(typeof ROWS)[number][number], ReactNode>;
-  /** Over the buttons: what stands in their way. */
+  /** Shown above the buttons, to say why they are locked. */
   notice?: ReactNode;
   /** The button beside Close. */
   action: ReactNode;

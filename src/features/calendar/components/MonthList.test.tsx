@@ -4,7 +4,7 @@ import type { DoctorAvailability } from '@/records';
 import { calendarEventsOf } from '../rules/calendarEvents';
 import { MonthList } from './MonthList';
 
-test('a short month shows the days after the one at which it opens, too', () => {
+test('a month that fits on the screen shows all its days, wherever the list opens', () => {
   const windowOn = (day: number) => {
     const [startTime, endTime] = [9, 10].map((hour) => convertToUTC(new Date(2030, 4, day, hour)));
     return { availabilityId: day, startTime, endTime } as DoctorAvailability;

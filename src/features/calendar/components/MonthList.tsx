@@ -13,7 +13,7 @@ const ROW_HEIGHT = SIZES.BASE * 4.25;
 
 interface MonthListProps {
   events: CalendarEvents;
-  /** The list shows its month, and opens at it. */
+  /** The list shows the month of this day, and opens at the day. */
   day: string;
   onDayChange: (day: string) => void;
   onOpen: (item: CalendarItem) => void;
@@ -23,7 +23,7 @@ export function MonthList({ events, day, onDayChange, onOpen }: MonthListProps) 
   const [room, setRoom] = useState(useWindowDimensions().height);
   const height = ROW_HEIGHT * useTextGrowth();
   const rows = rowsOfMonth(events, day);
-  // A list draws what lies above its opening place only once it scrolls.
+  // A list that opens in its middle draws the rows above only once it scrolls, so one that fits opens at the top.
   const scrolls = rows.length * height > room;
   return (
     <>
@@ -32,7 +32,7 @@ export function MonthList({ events, day, onDayChange, onOpen }: MonthListProps) 
         <NoDataFound />
       ) : (
         <FlatList
-          // Another month opens at its own place.
+          // A new key makes the list open at the new day.
           key={`${day} ${scrolls}`}
           role="list"
           data={rows}

@@ -13,7 +13,7 @@ interface MonthViewProps {
   onDayPress: (day: string) => void;
 }
 
-/** Opens at the present month each time. */
+/** The calendar of a month. It opens at the current month each time. */
 export function MonthView({ events, onDayPress }: MonthViewProps) {
   const now = useNow();
   const today = convertToCalendarDate(new Date(now));

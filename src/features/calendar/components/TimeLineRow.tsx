@@ -11,12 +11,12 @@ import {
 import type { CalendarItem } from '@/foundation/routes';
 import { COLORS, SIZES } from '@/foundation/theme';
 
-/** On all other colours of a status white cannot be read. */
+/** The status colours that are dark enough for white text. */
 const DARK: string[] = [COLORS.RED, COLORS.PRIMARY, COLORS.DARK_GREY, COLORS.CONDUCTED];
 
 interface TimeLineRowProps {
   item: CalendarItem;
-  /** The first row of a day names it. */
+  /** Set for the first row of a day, which names the day. */
   opensDay: boolean;
   height: number;
   onOpen: (item: CalendarItem) => void;

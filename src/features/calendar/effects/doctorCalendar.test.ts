@@ -25,7 +25,7 @@ beforeEach(async () => {
 });
 
 test.each([[{ available: false }], [{ available: 'true' }], [{}], [null]])(
-  'nothing is posted when the check answers %j',
+  'a window is not sent when the check of its hours answers %j',
   async (answer) => {
     const requests = fakeServer(() => json(answer));
     expect(await save()).toMatchObject({ savingAvailabilityError: 'Slot Not Available' });
@@ -39,11 +39,14 @@ test.each([
   [[availability], true],
   [[{ ...availability, fee: 5 }], false],
   [[{ ...availability, endTime: '05-05-2030 07:30:00' }], false],
-])("after a gateway's page in place of an answer, the windows %j decide", async (windows, saved) => {
-  const requests = fakeServer((url, { method }) => {
-    if (method === 'POST') return new Response('<html>Please wait</html>');
-    return json(url.includes('checkAvailability') ? { available: true } : windows);
-  });
-  expect(await save()).toMatchObject({ successSavingAvaiability: saved, errorSavingAvaiability: !saved });
-  expect(requests.filter(({ method }) => method === 'POST')).toMatchObject([{ body }]);
-});
+])(
+  'after a lost answer, a window is saved only if the calendar has it as it was sent: %j',
+  async (windows, saved) => {
+    const requests = fakeServer((url, { method }) => {
+      if (method === 'POST') return new Response('<html>Please wait</html>');
+      return json(url.includes('checkAvailability') ? { available: true } : windows);
+    });
+    expect(await save()).toMatchObject({ successSavingAvaiability: saved, errorSavingAvaiability: !saved });
+    expect(requests.filter(({ method }) => method === 'POST')).toMatchObject([{ body }]);
+  },
+);

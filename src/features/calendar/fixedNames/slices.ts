@@ -35,7 +35,7 @@ export const DoctorCalendarReducer = requestSlice(
       [onlyAvailabilities.types.request]: asked,
       [onlyAvailabilities.types.success]: answered,
       [onlyAvailabilities.types.failure]: failed,
-      // It leaves the errors themselves.
+      // The toggle clears the flags, but keeps the errors themselves.
       [TOGGLE_ALL]: ({ savingAvailabilityError, deletingAvailabilityError }) => ({
         ...answered(),
         savingAvailabilityError,

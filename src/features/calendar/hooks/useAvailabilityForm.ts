@@ -32,7 +32,8 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
   const place = placeIn(places, values.placeId, country);
 
   function wordFailure(failure: unknown) {
-    // The save itself can be refused for it too, in the server's words.
+    // The hours can be taken after the check. Then the server refuses the save itself, with this text in its
+    // answer.
     if (JSON.stringify(failure)?.includes(SLOT_NOT_AVAILABLE))
       return t('Calendar:errors:slotNotAvailableMessage');
     const fee = openAtFee(failure);
@@ -54,12 +55,12 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
   }
 
   const minutes = minutesIn(spanOf(values));
-  /** Nobody could book it. */
+  /** The window is shorter than one slot, so nobody could book it. */
   const hasNoSlot = minutes >= 0 && minutes < Number(values.timeSlot);
 
   const firstWrong = useRef<FieldHandle>(null);
 
-  /** Times in the wrong order do not hold it up: the server's check decides about times. */
+  /** Sends the window even if its times are in the wrong order: the server's check decides about times. */
   function save() {
     setHasTried(true);
     if (place && !hasNoSlot)
@@ -78,7 +79,7 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
     place: hasTried && !place ? placeError : '',
   };
 
-  /** For the fields that can hold it up. */
+  /** For the fields that can keep the window from being saved. */
   const refs = hasNoSlot ? { timeSlot: firstWrong } : { place: firstWrong };
 
   return { values, change, errors, refs, places, place, currency, save, busy };

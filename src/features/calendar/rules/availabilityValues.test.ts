@@ -7,7 +7,7 @@ import { DOLLARS, feeIn, feeTexts } from './fees';
 const DINARS = { inDinars: true, perDollar: 4.85 };
 const values = { ...defaultValues(Date.now()), date: '05-05-2030' };
 
-test('a window goes out in UTC and in dollars, what was chosen as text', () => {
+test('a window is sent in UTC and in dollars, with the chosen options as texts', () => {
   expect(requestOf(values, DOLLARS)).toMatchObject({ recursive: 0, timeSlot: 30, clinic: null, fee: 10 });
   const chosen = {
     startTime: '00:30',
@@ -39,7 +39,7 @@ test.each([
   ['a clinic doctor abroad', 1, 'TN', []],
   ['a doctor of both kinds', 2, 'LY', [ONLINE, 1]],
   ['a doctor of no known kind', null, 'TN', [ONLINE]],
-])('the places of %s', (_, type, country, ids) => {
+])('the places where %s can open a window', (_, type, country, ids) => {
   const clinics = ([1, 2, 3, 12, 13] as const).map((doctorStatus): Clinic => ({
     id: doctorStatus,
     doctorStatus,
@@ -53,9 +53,12 @@ test.each([
   [0, 20, DOLLARS, 'Free', 'Free'],
   [null, 20, DOLLARS, '', ''],
   [10, undefined, DOLLARS, '$10.0', ''],
-])('a fee of %s at a commission of %s', (amount, commissionRate, currency, fee, share) => {
-  expect(feeTexts(amount, commissionRate, currency)).toEqual({ fee, share });
-});
+])(
+  'a doctor sees a fee of %s and his share after a commission of %s',
+  (amount, commissionRate, currency, fee, share) => {
+    expect(feeTexts(amount, commissionRate, currency)).toEqual({ fee, share });
+  },
+);
 
 test.each([
   [DINARS, 6, 60],
@@ -70,6 +73,6 @@ test.each([
   ['11:30', '2h:30m'],
   ['08:30', ''],
   ['00:00', '15h:0m'],
-])('from nine to %s is "%s"', (endTime, text) => {
+])('the length from nine to %s is shown as "%s"', (endTime, text) => {
   expect(durationText(spanOf({ ...values, endTime }))).toBe(text);
 });

@@ -14,12 +14,12 @@ export interface Place {
   name: string;
 }
 
-/** The form of a new window. Day and times are the phone's. */
+/** The form of a new window. Day and times are in the phone's time zone. */
 export interface AvailabilityValues extends Pick<DoctorAvailabilityRequest, 'timeSlot' | 'recursive'> {
   date: ServerDate;
   /** "HH:mm" */
   startTime: string;
-  /** "00:00" is the midnight that follows. */
+  /** "00:00" is the midnight after `date`. */
   endTime: string;
   /** In the doctor's currency. */
   fee: number;

@@ -42,8 +42,8 @@ test('a month lists its own days, the last first, whether they have windows or o
 
 test.each([
   ['a day with entries, at its first', '2030-05-09', 1],
-  ['one without, at the next that has some', '2030-05-04', 1],
-  ['one after the last, at the top', '2030-05-31', 0],
+  ['a day without entries, at the next that has some', '2030-05-04', 1],
+  ['a day after the last entry, at the top', '2030-05-31', 0],
 ])('the list opens for %s', (_case, day, place) => {
   const events = calendarEventsOf({ doctorAvailabilities: [1, 9, 9, 20].map(windowOn) });
   expect(placeOfDay(rowsOfMonth(events, day), day)).toBe(place);

@@ -10,12 +10,12 @@ import type { CalendarItem } from '@/foundation/routes';
 import { COLORS } from '@/foundation/theme';
 import type { Calendar } from '../state/doctorCalendar';
 
-/** The entries of each of the phone's days, "YYYY-MM-DD". */
+/** The entries of each day, under "YYYY-MM-DD" in the phone's time zone. */
 export type CalendarEvents = Record<string, CalendarItem[]>;
 
 const MOST_DOTS = 6;
 
-/** Within a day windows come before appointments. What has no readable start belongs to no day. */
+/** Sorts windows and appointments by day, windows first. An entry without a readable start is left out. */
 export function calendarEventsOf({ doctorAvailabilities, doctorAppointments = [] }: Calendar) {
   const items: CalendarItem[] = [
     ...doctorAvailabilities.map((window) => ({
@@ -41,7 +41,7 @@ export function calendarEventsOf({ doctorAvailabilities, doctorAppointments = []
 
 export const dotsOf = (items: CalendarItem[] = []) => items.slice(0, MOST_DOTS).map(({ bg }) => bg);
 
-/** What a screen reader says in place of each day's dots. */
+/** The words that a screen reader says in place of each day's dots. */
 export const marksOf = (events: CalendarEvents) =>
   Object.fromEntries(
     Object.entries(events).map(([day, items]) => [
@@ -66,7 +66,7 @@ export const placeOfDay = (rows: ReturnType<typeof rowsOfMonth>, day: string) =>
     rows.findLastIndex(({ item, opensDay }) => opensDay && toServerFormat3(item.startTime) >= day),
   );
 
-/** The day at which a month opens that has been turned to: today, and in any other month its last, which is on top. */
+/** The day at which the list opens a month: today or, in any other month, its last day, which is on top. */
 export function openingDayOf(month: string) {
   const today = convertToCalendarDate();
   return dayjs(today).isSame(month, 'month') ? today : convertToCalendarDate(dayjs(month).endOf('month'));

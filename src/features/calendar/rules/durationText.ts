@@ -3,7 +3,7 @@ import type { AppointmentDTO } from '@/records';
 
 type Span = Pick<AppointmentDTO, 'startTime' | 'endTime'>;
 
-/** Less than none when the end lies before the start. */
+/** Negative when the end lies before the start. */
 export const minutesIn = ({ startTime, endTime }: Span) => server(endTime).diff(server(startTime), 'minute');
 
 /** As "2h:30m" or, for a whole day, "24h:0m"; blank when the end lies before the start. */

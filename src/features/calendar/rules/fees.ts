@@ -2,7 +2,7 @@ import { t } from '@/foundation/i18n';
 import type { CalendarItem } from '@/foundation/routes';
 import type { Usd } from '@/records';
 
-/** What a doctor names fees in: dinars in Libya, dollars elsewhere. */
+/** The currency in which a doctor names fees: dinars in Libya, dollars elsewhere. */
 export interface Currency {
   inDinars: boolean;
   perDollar: number;

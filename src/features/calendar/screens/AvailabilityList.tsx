@@ -6,7 +6,7 @@ import { AvailabilityCard } from '../components/AvailabilityCard';
 
 interface AvailabilityListProps {
   availabilities: DoctorAvailability[];
-  /** The window whose delete is on its way. */
+  /** The window that is being deleted. */
   deletingId?: number;
   /** No window can be deleted for now. */
   locked: boolean;

@@ -43,7 +43,7 @@ export function AvailabilityScreen({ navigation }: ScreenProps<'Availability'>) 
           <AvailabilityList
             availabilities={availabilities}
             deletingId={remove.busy ? pressedId : undefined}
-            // A deleted card goes at once, and the next takes its place beneath the finger.
+            // A deleted card makes room for the next one, which a double tap would delete too.
             locked={remove.busy || calendar.loading || hasJustMoved}
             onRefresh={() => refresh.send()}
             onDelete={deleteWindow}

@@ -8,7 +8,7 @@ import { DoctorCalendar } from './DoctorCalendar';
 
 export function DoctorCalendarScreen({ navigation }: ScreenProps<'Calendar'>) {
   useFullScreen();
-  // At each visit: patients book and cancel meanwhile.
+  // Read again each time the page opens, since patients book and cancel meanwhile.
   const calendar = useCalendar({ when: 'opened' });
   // Deferred, so that hundreds of entries are not sorted and drawn in the frame in which they arrive.
   const held = useDeferredValue(calendar.data);

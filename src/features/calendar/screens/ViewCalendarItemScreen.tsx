@@ -21,7 +21,7 @@ export function ViewCalendarItemScreen({ navigation, route }: ScreenProps<'ViewC
         commissionRate={profile.data?.commissionRate}
         onClose={close}
         onView={(appointmentId) =>
-          // The way back is to the calendar, and not to a visit that was open before.
+          // With `push`, Back leads to the calendar, not to an appointment that was open before.
           navigation.push('Appointments', { screen: 'AppointmentDetails', params: { appointmentId } })
         }
       />

@@ -6,19 +6,19 @@ import { holdsAllOf, notSignedIn, onceOnly, operation, type Made } from '@/found
 import type { AvailabilityCheck, DoctorAvailability, DoctorAvailabilityRequest, Usd } from '@/records';
 import { readAvailabilities, TOGGLE_ALL } from './doctorCalendar';
 
-/** Thrown when the server does not call the time free. */
+/** Thrown when the server does not say that the hours are free. */
 export const SLOT_NOT_AVAILABLE = 'Slot Not Available';
 
-const spanOf = ({ startTime, endTime }: Pick<DoctorAvailabilityRequest, 'startTime' | 'endTime'>) =>
+const spanKeyOf = ({ startTime, endTime }: Pick<DoctorAvailabilityRequest, 'startTime' | 'endTime'>) =>
   `${startTime} ${endTime}`;
 
 interface Saved {
   reply: unknown;
-  /** What stands in the calendar, where the answer had to be looked for there. */
+  /** After a lost answer: the window that we found in the calendar. */
   found?: DoctorAvailability;
 }
 
-/** Thrown when an earlier try has opened these hours on other terms. Patients book at its fee. */
+/** Thrown when an earlier try has opened these hours on other terms. Patients book at the fee of that try. */
 export interface OpenOnOtherTerms {
   message: string;
   openAtFee: Usd;
@@ -26,10 +26,10 @@ export interface OpenOnOtherTerms {
 
 export const openAtFee = (failure: unknown) => (failure as Partial<OpenOnOtherTerms> | null)?.openAtFee;
 
-/** Were a lost answer not looked into, the next try would be told that its own window is in the way. */
+/** After a lost answer we look for the window in the calendar, or it would be in the way of the next try. */
 const saveOnce = onceOnly<DoctorAvailabilityRequest, Saved>({
   name: 'saveAvailability',
-  about: spanOf,
+  about: spanKeyOf,
   async send(availability) {
     const { startTime: startDate, endTime: endDate, recursive } = availability;
     const check = await ApiClient.getRequestData<AvailabilityCheck | null>(
@@ -45,7 +45,7 @@ const saveOnce = onceOnly<DoctorAvailabilityRequest, Saved>({
   async readBack([first]) {
     const windows = await readAvailabilities();
     if (windows === notSignedIn) throw UNREADABLE_ANSWER;
-    const found = windows.find((window) => spanOf(window) === spanOf(first!.request));
+    const found = windows.find((window) => spanKeyOf(window) === spanKeyOf(first!.request));
     return found && { reply: found, found };
   },
 });

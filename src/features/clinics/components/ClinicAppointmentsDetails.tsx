@@ -24,7 +24,7 @@ const FACILITIES = [
   ['labs', 'Menu:labs'],
 ] as const;
 
-/** A clinic's profile. It shows what the list already holds, and asks for nothing. */
+/** A clinic's profile. It shows the record from the list, and reads nothing more. */
 export function ClinicAppointmentsDetails({ data, onBack }: { data: Clinic; onBack: () => void }) {
   const navigation = useNavigation<Navigation>();
   const { meta, latitude, longitude } = data;

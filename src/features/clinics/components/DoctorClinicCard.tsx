@@ -26,7 +26,7 @@ interface DoctorClinicCardProps extends Whereabouts {
   handleBookAppointment: (doctor: DoctorDTO) => void;
 }
 
-/** With a `clinicId` it speaks of that clinic alone; else it lists those where the doctor has a slot left. */
+/** With a `clinicId` the card is about that clinic alone, else about all where the doctor has a free slot. */
 export const DoctorClinicCard = memo(function DoctorClinicCard(props: DoctorClinicCardProps) {
   const prices = usePrices();
   const { item, navigation, clinicId, city } = props;

@@ -2,7 +2,7 @@ import { NoDataFound } from '@/components/NoDataFound';
 import { t } from '@/foundation/i18n';
 import type { Narrowing } from '../hooks/useNarrowing';
 
-/** In place of a list that its search has left empty, or that has nothing at all. */
+/** Shown in place of a list if a search finds nothing, or if there is nothing at all. */
 export const NothingFound = ({ state, actions, content }: Narrowing & { content: string }) => (
   <NoDataFound
     noDataImage

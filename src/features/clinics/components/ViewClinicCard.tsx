@@ -33,7 +33,7 @@ const MOVES: Record<Move, { label: TranslationKey; look: ButtonProps }> = {
 
 interface ViewClinicCardProps extends Pick<ButtonProps, 'loading' | 'disabled'> {
   clinic: Clinic;
-  /** Offers Apply, in place of what the doctor's status allows. */
+  /** Offers Apply, in place of Join or Leave. */
   applyClinic?: boolean;
   onPress: () => void;
 }
@@ -71,7 +71,7 @@ export function ViewClinicCard({ clinic, applyClinic, ...pressing }: ViewClinicC
         {expanded && <Line label="healthRecords:description" value={description} />}
         <Icon name={expanded ? 'chevronUp' : 'chevronDown'} size={20} style={styles.arrow} />
       </Touchable>
-      {/* Beside the touchable, not in it, where a screen reader could not reach them. */}
+      {/* The buttons stand beside the touchable: a screen reader could not reach them inside it. */}
       {applyClinic && <View style={styles.apply}>{buttonFor(MOVES.apply)}</View>}
       {!applyClinic && expanded && status?.move && (
         <View style={styles.move}>{buttonFor(MOVES[status.move])}</View>
@@ -80,7 +80,7 @@ export function ViewClinicCard({ clinic, applyClinic, ...pressing }: ViewClinicC
   );
 }
 
-/** Nothing without a value, as `CardFact`. */
+/** Shows nothing without a value, like `CardFact`. */
 const Line = ({ label, value }: { label: TranslationKey; value?: string | null }) =>
   value ? (
     <View style={styles.line}>

@@ -6,7 +6,7 @@ import { settle } from '@/testing/settle';
 import { doctorsOfClinic, doctorsOfSpeciality } from '../state/clinicDoctors';
 
 test.each([200, 409])(
-  'a cancellation answered with %p outdates the lists of clinic doctors',
+  'after a cancellation that is answered with %p, the lists of clinic doctors are read again',
   async (status) => {
     await sessionToken.set('token');
     fakeServer((_, { method }) => json({ number: 0, content: [{ id: 1 }] }, method === 'PUT' ? status : 200));

@@ -1,6 +1,6 @@
 import { localAction } from '@/foundation/request';
 
-/** A search was typed. */
+/** Whether a search was typed. */
 export const searchFlags = {
   setSearchToTrueByClinicId: localAction('SET_SEARCH_TO_TRUE_BY_CLINICID'),
   setSearchToFalseByClinicId: localAction('SET_SEARCH_TO_FALSE_BY_CLINICID'),

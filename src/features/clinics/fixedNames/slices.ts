@@ -24,7 +24,7 @@ export const FetchClinicCitiesReducer = requestSlice([
 ]);
 
 const unpaged = () => ({ clinicPaginationInfo: null });
-/** Here the last page counts only until another is asked for. */
+/** `clinicPaginationInfo` describes the last page, until another one is asked for. */
 export const GetAllClinicsReducer = requestSlice(
   [
     flagsOf(clinicDirectory, 'allClinics', {
@@ -137,7 +137,7 @@ const unmoved = {
   successDoctorClinicStatus: null as unknown,
   errorDoctorClinicStatus: null as unknown,
 };
-/** It loads on after a failure, until that has been noted. */
+/** `clinicStatusLoading` stays true after a failure, until the toggle clears it. */
 export const DoctorClinicStatusReducer = requestSlice([], {
   initial: unmoved,
   on: {

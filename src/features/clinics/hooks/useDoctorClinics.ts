@@ -1,6 +1,6 @@
 import { useRead } from '@/store/useRead';
 import { doctorClinics } from '../state/memberships';
 
-/** Read at each visit, since a clinic decides in its own time. */
+/** The doctor's clinics, read again at each visit, since a clinic can accept or decline at any time. */
 export const useDoctorClinics = () =>
   useRead(doctorClinics, (state) => state.DoctorClinicReducer, undefined, { when: 'focused' });

@@ -6,7 +6,7 @@ import { allLocations, cityOf, clinicCities } from '../state/clinicCities';
 
 const SEARCH_DELAY_MS = 2000;
 
-/** What keeps clinics or doctors out of a list. An empty value means any. */
+/** The conditions that narrow a list of clinics or doctors. An empty value means any. */
 interface Criteria {
   name?: string;
   city?: string;
@@ -18,7 +18,7 @@ interface Criteria {
 export function useNarrowing() {
   const [search, setSearch] = useState('');
   const [criteria, setCriteria] = useState<Criteria>({});
-  /** In the panel. What was chosen and not applied waits there for the next search. */
+  /** The choices in the filter panel. If they are not applied, they count from the next search on. */
   const [chosen, setChosen] = useState<Criteria>({});
   const [showFilter, setShowFilter] = useState(false);
   const searchDelay = useSearchDelay(SEARCH_DELAY_MS);
@@ -38,10 +38,10 @@ export function useNarrowing() {
     criteria,
     isNarrowed: Object.values(criteria).some(Boolean),
     showFilter,
-    // Beside the list stands the city that it is of.
+    // The panel shows the chosen city, and the list the one that has been applied.
     location: (showFilter ? chosen : criteria).city ?? allLocations(),
     clinicCities: cities.data ?? undefined,
-    /** Where they cannot be read, the clinics have no row for them. Until then it keeps its place. */
+    /** Whether the row of cities is shown. It goes only if they cannot be read. */
     hasCities: !!cities.data || !cities.failed,
     gender,
     rating,
@@ -60,7 +60,7 @@ export function useNarrowing() {
     },
     onChangeLocation: (location: string) => edit({ city: cityOf(location) }),
     onCancel: () => setShowFilter(false),
-    /** From the panel, and from the choice of a city beside the list. */
+    /** Called by the panel, and by the choice of a city above the list. */
     onApply: (location?: string) => show({ gender, rating, name: search.trim(), city: cityOf(location) }),
     refreshPage() {
       setSearch('');

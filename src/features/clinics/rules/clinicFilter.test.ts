@@ -16,6 +16,6 @@ test.each([
   ['All locations', 'al NOOR ', [1, 2]],
   ['Tripoli', '', [1, 3]],
   ['Tripoli', 'noor', [1]],
-])('in %s, "%s" finds %j', (location, search, ids) => {
+])('a search in %s for "%s" finds the clinics %j', (location, search, ids) => {
   expect(filterClinics(clinics, { location, search }).map(({ id }) => id)).toEqual(ids);
 });

@@ -33,7 +33,7 @@ test.each([
   [{ city: 'Tripoli' }, [1], 1],
   [{ clinicId: 3 }, [3], 3],
   [{ clinicId: 4 }, [], undefined],
-])('in %j the doctor is free at %j, and first at %p', (place, ids, nearest) => {
+])('with %j the doctor is free at the clinics %j, and first at %p', (place, ids, nearest) => {
   const clinics = freeClinics(doctor, place, Date.now());
   expect(clinics.map(({ clinicId }) => clinicId)).toEqual(ids);
   expect(nearestOffer(clinics)?.clinic.clinicId).toBe(nearest);
@@ -51,11 +51,14 @@ test.each([
   [40, null, 40],
   [0, 5, 5],
   [null, 5, 35],
-])('a lowest fee of %p and a commission of %p start at %p', (minFee, bookingCommission, price) => {
-  const [clinic] = freeClinics(
-    doctorAt({ clinicId: 1, minFee, availabilities: [slot('20-05-2030 08:00')] }),
-    {},
-    Date.now(),
-  );
-  expect(startingPrice(clinic!, { id: 1, bookingCommission })).toBe(price);
-});
+])(
+  'a lowest fee of %p and a commission of %p make a starting price of %p',
+  (minFee, bookingCommission, price) => {
+    const [clinic] = freeClinics(
+      doctorAt({ clinicId: 1, minFee, availabilities: [slot('20-05-2030 08:00')] }),
+      {},
+      Date.now(),
+    );
+    expect(startingPrice(clinic!, { id: 1, bookingCommission })).toBe(price);
+  },
+);

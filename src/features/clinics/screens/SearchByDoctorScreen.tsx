@@ -13,7 +13,7 @@ import { DoctorsClinicListing } from './DoctorsClinicListing';
 
 type Props = ScreenProps<'SearchByDoctor'>;
 
-/** Sent to another clinic or speciality, an open listing starts afresh. */
+/** If an open listing is sent to another clinic or speciality, it starts afresh. */
 export function SearchByDoctorScreen(props: Props) {
   const { clinicId, specialityId } = props.route.params;
   useLocationAndRate();
@@ -28,7 +28,7 @@ function Listing({ navigation, route }: Props) {
   const pages = narrowing.covered(useClinicDoctors({ clinicId, specialityId }, criteria));
 
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
-  // The same function while nothing changes, so that the cards of a long list are not drawn again.
+  // The function stays the same while nothing changes, so that the cards of a long list are not drawn again.
   const handleBookAppointment = useCallback(
     (profile: DoctorDTO) => {
       if (!isLoggedIn) return navigation.navigate('Account');

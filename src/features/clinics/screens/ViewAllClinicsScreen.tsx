@@ -16,7 +16,7 @@ export function ViewAllClinicsScreen() {
 
   const ownIds = new Set(own.data?.map(({ id }) => id));
   const offered = {
-    // The server may count some of the doctor's own among the new ones.
+    // The server may list some of the doctor's own clinics as new.
     data: own.data && others.data && others.data.filter(({ id }) => !ownIds.has(id)),
     loading: own.loading || others.loading,
     failed: own.failed || others.failed,

@@ -24,7 +24,7 @@ interface ViewMyClinicProps {
   /** Every card offers Apply. */
   applyClinic?: boolean;
   busy: boolean;
-  /** A card's button, whichever it has. */
+  /** Called by a card's button: Apply, Join or Leave. */
   onPress: (clinic: Clinic, profileId: DoctorId) => void;
 }
 
@@ -34,7 +34,7 @@ const noFilter = (): ClinicFilter => ({ location: allLocations(), search: '' });
 export function ViewMyClinic({ clinics, applyClinic, busy, onPress }: ViewMyClinicProps) {
   const profile = useOwnProfile();
   const [filter, setFilter] = useState(noFilter);
-  // Leave turns into Join, and a clinic that was applied to makes room for the next.
+  // After a press, Leave turns into Join or the next clinic moves up: a double tap must not press that as well.
   const hasJustChanged = useJustChanged(clinics.data?.map(({ doctorStatus }) => doctorStatus).join());
   const [pressed, setPressed] = useState<ClinicId>();
 

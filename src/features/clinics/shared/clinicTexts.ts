@@ -1,4 +1,4 @@
-/** A clinic's texts come in pairs, and the server may have one of the two only. */
+/** A clinic's texts come in English and Arabic, and the server may have only one of the two. */
 import { isRTL } from '@/foundation/i18n';
 
 type Named = { name?: string | null; nameAr?: string | null };
@@ -6,7 +6,7 @@ type NamedEntry = { clinicNameEn?: string | null; clinicNameAr?: string | null }
 
 export const clinicName = ({ name, nameAr }: Named) => (isRTL ? nameAr || name : name || nameAr) ?? '';
 
-/** Of a clinic inside a doctor's summary, or of one of its slots. */
+/** The clinic's name in a doctor's summary or in a slot. */
 export const entryName = (entry: NamedEntry) =>
   clinicName({ name: entry.clinicNameEn, nameAr: entry.clinicNameAr });
 

@@ -11,7 +11,7 @@ export const allLocations = () => ALL_LOCATIONS[isRTL ? 'ar' : 'en'];
 export const cityOf = (location?: string) =>
   location && !Object.values(ALL_LOCATIONS).includes(location) ? location : undefined;
 
-/** For the signed-in only: a guest has no choice of cities. */
+/** Only signed-in users can read the cities: a guest has no choice of them. */
 export const clinicCities = readOperation({
   type: 'FETCH_ALL_CLINICS_CITIES',
   names: { reset: 'FETCH_ALL_CLINICS_CITIES_RESET' },

@@ -1,4 +1,4 @@
-/** One list of the server, held three times: the doctors of one clinic, of one speciality, and of all clinics. */
+/** The store holds one list of the server three times: doctors of one clinic, of one speciality, of all clinics. */
 import { ApiClient, Endpoints, withQuery } from '@/foundation/api';
 import { pagedOperation, requestSlice } from '@/foundation/request';
 import type { ClinicId, DoctorDTO, PageRecord, SpecialityId } from '@/records';

@@ -4,7 +4,7 @@ import { readOperation, requestSlice } from '@/foundation/request';
 import type { ClinicId, PatientAvailabilitySlot } from '@/records';
 
 export interface ClinicSlotWindow extends SlotWindow {
-  /** Without one: at all of the doctor's clinics. */
+  /** If it is left out, the slots are those at all of the doctor's clinics. */
   clinicId?: ClinicId;
 }
 
@@ -16,7 +16,7 @@ export const clinicSlots = readOperation({
     ApiClient.getRequestData<PatientAvailabilitySlot[]>(
       withQuery(slotsUrl(window), { filter: 'clinic', clinicId }),
     ).then(usableList),
-  // A doctor's month, whether from its first day or from now.
+  // An answer is about a doctor's month. `start` does not count: for the current month it is the time of asking.
   about: ({ doctorId, clinicId, end }) => `${doctorId} ${clinicId} ${end}`,
 });
 

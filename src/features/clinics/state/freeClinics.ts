@@ -26,6 +26,6 @@ export const freeClinics = (
     }))
     .filter(({ availabilities }) => availabilities.length > 0);
 
-/** What a visit to a clinic costs. The server sends both as numbers or as numeric text. */
+/** The price of a visit to a clinic. The server sends fee and commission as numbers or as numeric text. */
 export const withCommission = (fee: Usd | string, doctor: DoctorDTO): Usd =>
   Number(fee) + (Number(doctor.bookingCommission) || 0);
