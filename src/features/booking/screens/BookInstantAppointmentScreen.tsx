@@ -38,7 +38,7 @@ function Wizard({ navigation, route }: Props) {
     enterRoom(pusherData) {
       if (navigation.isFocused()) navigation.navigate('StartInstantAppointment', { pusherData });
       // The patient has left the page. We don't pull him back, but he must know that nothing was booked.
-      else showToast('error', t('AppointmentWizard:notBooked'));
+      else showToast('error', t('AppointmentWizard:notBooked'), { ofElsewhere: true });
     },
   });
   return <BookInstantAppointment {...wizard} />;
