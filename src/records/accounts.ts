@@ -3,7 +3,7 @@ import type { PatientProfile } from './profiles';
 import type { AccountId, ServerDate } from './scalars';
 
 export interface LoginRequest {
-  /** Phone number, international form with "+". */
+  /** The phone number in international form, with "+". */
   username: string;
   password: string;
   rememberMe?: boolean;
@@ -12,7 +12,7 @@ export interface LoginRequest {
 }
 export interface LoginResponse {
   id_token: string;
-  /** Social sign-in only: false for an account that existed. */
+  /** Social sign-in only. False if the account existed before. */
   register?: boolean;
   /** Social sign-up only. */
   patient?: PatientProfile;
@@ -36,7 +36,7 @@ export interface SocialLoginRequest {
   appleJwtToken?: string;
   ios?: boolean;
   react?: boolean;
-  /** Spelt so. True: create the account if there is none. */
+  /** The server spells it so. True creates the account if there is none. */
   foRegistration?: boolean;
   userType?: 'ROLE_PATIENT';
 }
@@ -61,7 +61,7 @@ export interface PreRegisterValidateRequest {
   phoneNumber?: string;
   email?: string;
 }
-/** True: nobody has it yet. Only the field that was asked for is present. */
+/** Whether a phone number or an email is still free. Only the one that was asked about is present. */
 export interface PreRegisterValidateResult {
   phoneNumberUniqueness?: boolean;
   emailUniqueness?: boolean;

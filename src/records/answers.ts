@@ -16,7 +16,7 @@ export interface ErrorBody {
   error: string;
   /** A sentence in the language of the request. */
   message: string;
-  /** A provider's or promotion code's own refusal, never the HTTP status. */
+  /** The refusal code of a payment provider or a promotion code. Never the HTTP status. */
   status?: ServerErrorStatus;
 }
 export type ServerErrorStatus =

@@ -23,24 +23,24 @@ import type {
 } from './scalars';
 import type { DoctorSpeciality } from './specialities';
 
-/** The real server leaves members out: only the id is counted on. */
+/** The real server leaves members out, so the app relies on the id alone. */
 export interface AppointmentDTO {
   appointmentId: AppointmentId;
   patientId?: PatientId | null;
   status?: AppointmentStatus | null;
   paymentStatus?: AppointmentPaymentStatus | null;
-  /** Anything but 0: the fee counts as paid. */
+  /** If this is anything but 0, the fee counts as paid. */
   commissionCollected?: 0 | 1 | null;
   fee?: Usd | null;
   promoPaid?: boolean | null;
-  /** Messaging only: start and end are the same, the time of the approval. */
+  /** In an appointment by messages only, start and end are both the time of the approval. */
   startTime?: ServerDateTime | null;
   endTime?: ServerDateTime | null;
   createdAt?: ServerDateTime | null;
-  /** Minutes. */
+  /** In minutes. */
   timeSlot?: number | null;
   appointmentType?: AppointmentType | null;
-  /** Set: a clinic appointment, whatever its status. */
+  /** If this is set, the appointment is in a clinic, whatever its status. */
   clinic?: { id: ClinicId; name?: string | null } | null;
   specialityDTO?: { id: SpecialityId; name?: string | null } | null;
   videoMode?: boolean | null;
@@ -53,7 +53,7 @@ export interface AppointmentDTO {
   /** Always null for patients. */
   doctorNotes?: HtmlText | null;
   prescription?: string | null;
-  /** English sentence, then the typed reason. */
+  /** An English sentence, then the reason as it was typed. */
   rejectReason?: string | null;
   doctorCallStatus?: DoctorCallStatus | null;
   doctor?: AppointmentDoctor | null;
@@ -73,7 +73,7 @@ export interface AppointmentDoctor {
   user?: { id: AccountId; imageUrl?: string | null } | null;
 }
 export interface AppointmentPatient {
-  /** Null: nobody registered stands behind it; read `patientMeta`. */
+  /** Null if the patient is not registered. Then `patientMeta` says who it is. */
   id?: PatientId | null;
   firstName?: string | null;
   lastName?: string | null;
@@ -83,13 +83,13 @@ export interface AppointmentPatient {
   user?: { id: AccountId; imageUrl?: string | null; phoneNumber?: string | null } | null;
 }
 export interface AppointmentGeneralMeta {
-  /** The rate on the day of booking: use it for this fee, not today's. */
+  /** The exchange rate on the day of booking. Use it for this fee, not today's. */
   currencyUsedMeta?: { currentUSDToLYDRate?: number | null } | null;
   /** 1 while the patient's request waits for the doctor. */
   currentChatExtensionRequestStatus?: 1 | null;
   chatChannelUrl?: string | null;
 }
-/** What narrows a paged list. Patients search by `doctorName`, doctors by `patientName`. */
+/** The filters of a paged list. Patients search by `doctorName`, doctors by `patientName`. */
 export interface AppointmentListQuery {
   /** Counted from 0. */
   pageNumber?: number;

@@ -8,12 +8,12 @@ export interface Banner {
   /** The name of the route that a tap opens. */
   openMobileApplicationScreen?: string | null;
   externalLink?: string | null;
-  /** These two say which doctors the listing shows. */
+  /** This and `searchByDoctorName` say which doctors are listed after a tap. */
   specialityId?: SpecialityId | null;
   searchByDoctorName?: string | null;
-  /** Parts joined by "_", the second a country code; null: every country. */
+  /** Parts joined by "_", of which the second is a country code. Null means every country. */
   country_list?: string | null;
-  /** The doctors for whom the banner is meant; not `specialityId`. */
+  /** The speciality of the doctors for whom the banner is meant. `specialityId` is something else. */
   SpecialityId?: SpecialityId | null;
 }
 
@@ -21,7 +21,7 @@ export interface BannerList {
   content?: Banner[];
 }
 
-/** For whom banners are asked. */
+/** Says for whom the app asks for banners. */
 export interface TargetGroup {
   gender: 'male' | 'female';
   age?: number;

@@ -1,13 +1,13 @@
 import type { AppointmentType, Gender } from './codes';
 import type { ClinicId, DoctorId, ServerDateTime, SpecialityId, Usd } from './scalars';
 
-/** Member order is the order on the wire. Records without a value are sent as `{}`. */
+/** The members are sent in this order. Records without a value are sent as `{}`. */
 export interface BookAppointmentData {
   clinic: { id?: ClinicId };
   doctor: Record<string, never>;
   doctorId: DoctorId;
   doctorNotes: null;
-  /** Null, like `startTime` and `availabilityId`, for messaging only. */
+  /** Null for an appointment by messages only, as are `startTime` and `availabilityId`. */
   endTime: ServerDateTime | null;
   patient: Record<string, never>;
   problemDetails: string;
@@ -18,7 +18,7 @@ export interface BookAppointmentData {
   status: 0;
   appointmentType: AppointmentType;
   availabilityId: number | null;
-  /** What the patient was shown. The server charges its own figure. */
+  /** The fee that the patient was shown. The server charges its own figure. */
   fee: Usd;
   videoMode: boolean;
   audioMode: boolean;

@@ -23,7 +23,7 @@ export interface ChatChannel {
   metadata: Partial<ChatChannelMetadata>;
   lastMessage: ChatMessage | null;
   unreadCount: number;
-  /** For each user id: the messages up to this time are read. */
+  /** For each user id, the time up to which that user has read the messages. */
   readUntil: Record<string, number>;
 }
 export interface ChatFile {
@@ -40,7 +40,7 @@ export interface ChatMessage {
   createdAt: number;
   text: string;
   file: ChatFile | null;
-  /** What the sender called it before it had an id. */
+  /** The sender's own name for the message, from before it had an id. */
   key?: string;
 }
 

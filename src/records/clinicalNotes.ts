@@ -27,12 +27,12 @@ export interface AppointmentPrescriptionMeta {
   otherMedicationName: string;
   otherRouteName: string;
 }
-/** The real server leaves members out: only the id is counted on. */
+/** The real server leaves members out, so the app relies on the id alone. */
 export interface AppointmentPrescription {
   id: number;
-  /** `nameEn` "Other": the name is `otherMedicationName`. */
+  /** If `nameEn` is "Other", the name stands in `otherMedicationName`. */
   medicationBrandDTO?: NamedBoth | null;
-  /** Id 1, or none: the route is `otherRouteName`. */
+  /** If this has the id 1 or is missing, the route stands in `otherRouteName`. */
   medicationRouteDTO?: MedicationRoute | null;
   medicationFrequencyDTO?: MedicationFrequency | null;
   medicationFrequencyUnitDTO?: NamedBoth | null;
@@ -51,7 +51,7 @@ export interface AppointmentPrescriptionRequest {
   medicationFrequencyUnitDTO: { id: number };
   medicationDurationUnitDTO: { id: number };
   note: string;
-  /** Null on add. */
+  /** Null when a prescription is added. */
   prescriptionId: number | null;
 }
 
@@ -66,19 +66,19 @@ export interface LabSubCategory {
   name: string;
   labs: Lab[];
 }
-/** Only ids above 1 are shown. */
+/** The app shows only categories with an id above 1. */
 export interface LabCategory {
   id: number;
   name: string;
   labs: LabSubCategory[];
 }
-/** What was ordered. The group "Other Diagnostics" is always there, if empty. */
+/** A group of ordered tests. The group "Other Diagnostics" is always there, even if it is empty. */
 export interface AppointmentLabGroup {
   id: number;
   name: string;
   labs: AppointmentLabEntry[];
 }
-/** In "Other Diagnostics" a diagnostic with its `id`, elsewhere a sub-category with its `labs`. */
+/** In the group "Other Diagnostics" this is a diagnostic with its `id`, elsewhere a sub-category with its `labs`. */
 export interface AppointmentLabEntry {
   id?: number;
   name: string;
@@ -93,11 +93,11 @@ export interface AddLabRequisitionRequest {
   appointmentId: AppointmentId;
   /** 1 when `appointmentLabMetas` holds any. */
   otherDiagnosticId: 0 | 1;
-  /** The whole selection, not what was added; ids of other diagnostics included. */
+  /** All that is selected, not only what was added. The ids of other diagnostics are among them. */
   labIds: number[];
   appointmentLabMetas: AppointmentLabMeta[];
 }
-/** `category.id` is a sub-category's. */
+/** In spite of its name, `category` holds the id of a sub-category. */
 export interface AddLabToCategoryRequest {
   category: { id: number };
   name: string;

@@ -22,7 +22,7 @@ export interface Clinic {
   medicalService?: Array<{ medicalServicesDTO?: { name?: string | null } | null }> | null;
   latitude?: number | null;
   longitude?: number | null;
-  /** Only in the signed-in doctor's own list. */
+  /** Present only in the signed-in doctor's own list. */
   doctorStatus?: DoctorClinicStatus;
 }
 export interface ClinicWorkHours {
@@ -48,7 +48,7 @@ export interface DoctorAvailabilityRequest {
   doctorId: 0;
   startTime: ServerDateTime;
   endTime: ServerDateTime;
-  /** Number when left alone, text when chosen. */
+  /** A number if the doctor left it alone, a text if the doctor chose it. */
   recursive: Recurrence | '0' | '1' | '2';
   timeSlot: number | '10' | '15' | '30' | '60';
   clinic: { id: ClinicId } | null;

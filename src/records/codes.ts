@@ -20,7 +20,7 @@ export type DoctorType = 0 | 1 | 2;
 export type BookedStatus = 0 | 1 | 2 | 3 | 4 | 5 | 6;
 /** 101 pending, 102 in review, 103 declined, 104 started, 105 approved, 106 conducted, 107 not conducted, 108 cancelled. */
 export type InstantStatus = 101 | 102 | 103 | 104 | 105 | 106 | 107 | 108;
-/** Above 100: an instant appointment. */
+/** A status above 100 is that of an instant appointment. */
 export type AppointmentStatus = BookedStatus | InstantStatus;
 
 /** 1 new complaint, 2 follow-up, 3 already diagnosed. */
@@ -39,11 +39,11 @@ export type AppointmentPaymentStatus = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
 export type AppointmentPayingMethod = 0 | 1 | 2 | 3;
 
 /**
- * 100 refund; 130 Miza, 131 iCash, 132 Sadad, 134 payment booth, 135 local card, 136 card top-up;
- * 140 promotional money, 141 its change, 142 promotion code; 200 appointment, 201 clinic booking commission,
- * 202 and 203 deduction, 204 chat extension; for doctors 400 patient no-show, 410 appointment fee, 420 refund,
- * 430 penalty share, 440 chat-extension fee, 500 withdrawal, 510 deduction.
- * 100 to 199 and 400 to 499 are money in, all others money out.
+ * 6 to 9 as in `AppointmentPaymentStatus`; 100 refund; 130 Miza, 131 iCash, 132 Sadad, 134 payment booth, 135
+ * local card, 136 card top-up; 140 promotional money, 141 its change, 142 promotion code; 200 appointment, 201
+ * clinic booking commission, 202 and 203 deduction, 204 chat extension; for doctors 400 patient no-show, 410
+ * appointment fee, 420 refund, 430 penalty share, 440 chat-extension fee, 500 withdrawal, 510 deduction. Money
+ * comes in with 100 to 199 and 400 to 499, and for patients with 6, 7 and 9. With all others it goes out.
  */
 export type TransactionType =
   | 6

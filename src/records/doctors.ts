@@ -13,7 +13,7 @@ export interface DoctorDTO {
   biography?: string | null;
   user?: { id: AccountId; imageUrl: string | null } | null;
   specialities?: DoctorSpeciality[] | null;
-  /** 0: not rated yet, shown as five stars. */
+  /** 0 if nobody has rated the doctor yet, which is shown as five stars. */
   avgRating?: number | null;
   doctorRatingCount?: number | null;
   yearOfExperience?: number | null;
@@ -22,18 +22,18 @@ export interface DoctorDTO {
   bookingCommission?: Usd | null;
   certifications?: Array<Pick<DoctorCertification, 'title' | 'year'>> | null;
   recentAvailability?: JsonText<RecentAvailability> | null;
-  /** In the lists of one clinic's doctors only. */
+  /** Present only in the lists of one clinic's doctors. */
   clinic?: Clinic;
 }
 export interface RecentAvailability {
   hasAvailabilityForClinic: boolean;
-  /** Exactly 0: the card says "Free". */
+  /** If this is exactly 0, the card says "Free". */
   maxFee?: Usd;
   /** May be `{}`. */
   onlineAvailabilities: { minFee?: Usd; availabilities?: AvailabilitySlot[] };
   clinicAvailabilities: ClinicAvailability[];
 }
-/** Ascending by `startTime`. */
+/** Lists of slots are sorted by `startTime`, the earliest first. */
 export interface AvailabilitySlot {
   /** The same id as `PatientAvailabilitySlot.availabilityId`. */
   id: number;
@@ -47,7 +47,7 @@ export interface ClinicAvailability {
   clinicId: ClinicId;
   clinicNameEn?: string | null;
   clinicNameAr?: string | null;
-  /** Text here, a record in `Clinic`. */
+  /** A text here, but a record in `Clinic`. */
   clinicDescription?: JsonText<{ phone: string }> | null;
   clinicAddress?: JsonText<{ city: string; cityAr: string }> | null;
   /** A number, or numeric text. */
@@ -62,7 +62,7 @@ export interface PatientAvailabilitySlot {
   endDateTime: ServerDateTime;
   /** Without one the slot cannot be booked. */
   fee?: Usd | null;
-  /** The four below: clinic slots only. */
+  /** Only clinic slots have this member and the three below. */
   clinicId?: ClinicId;
   clinicName?: string;
   clinicPhone?: string;

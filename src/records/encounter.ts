@@ -7,7 +7,7 @@ export interface ChannelInfo {
 }
 /** Only here an appointment has a `doctorId`: everywhere else `doctor.id` says whose it is. */
 export type CallAppointment = AppointmentDTO & { doctorId?: DoctorId | null };
-/** All lower case here, `chatId` in `EncounterSession`; the same id. */
+/** The id of the encounter's chat. It is the one that `EncounterSession` calls `chatId`. */
 export interface EncounterJoin {
   chatid: number;
 }

@@ -6,7 +6,7 @@ export interface StoredFile {
   url: string;
   uuid: string;
 }
-/** A file that a record is to have. One without `uuid` is new. */
+/** A file that a record is to have after the request. A new one has no `uuid` yet. */
 export interface UploadFileDescriptor {
   contentType: string;
   fileName: string;
@@ -25,13 +25,13 @@ export interface TextOption {
   id: number;
   text: string;
 }
-/** A specimen as it is taken for one lab type: the id names the pair. */
+/** A specimen that is taken for one lab type. The id stands for the two together. */
 export interface LabTypeSpecimen {
   id: number;
   labSpecimen?: { name: string } | null;
 }
 
-/** Of a health record only the id is counted on. */
+/** A health record as it is stored. The app relies on the id alone, since any other member may be missing. */
 type Stored<Members> = { id: number } & { [Name in keyof Members]?: Members[Name] | null };
 
 export type PatientCondition = Stored<{
@@ -40,15 +40,15 @@ export type PatientCondition = Stored<{
   name: string;
   comments: string;
   startDate: ServerDate;
-  /** Null: on-going. */
+  /** Null if it is on-going. */
   endDate: ServerDate;
 }>;
 export type PatientLab = Stored<{
-  /** Follows from the specimen. Id 1 is "Other". */
+  /** The lab type follows from the specimen. Id 1 is "Other". */
   labType: NameOption;
   /** Empty for "Other". */
   patientLabTypeSpecimenDTO: Array<{ labTypeSpecimen?: LabTypeSpecimen | null }>;
-  /** Null unless "Other". */
+  /** Null unless the lab type is "Other", as is `specimenTypeOther`. */
   nameOther: string;
   specimenTypeOther: string;
   description: string;
@@ -62,7 +62,7 @@ export type MedicalReport = Stored<{
   imageUrl: JsonText<StoredFile[]>;
 }>;
 export type PatientProcedure = Stored<{
-  /** Id 1 is "Other": the name is `nameOther`. */
+  /** If the id is 1, for "Other", the name stands in `nameOther`. */
   name: TextOption;
   nameOther: string;
   type: TextOption;
@@ -78,7 +78,7 @@ export type PatientMedication = Stored<{
   route: NameOption;
   frequency: NameOption;
   startDate: ServerDate;
-  /** Null: on-going. */
+  /** Null if it is on-going. */
   endDate: ServerDate;
   imageUrl: JsonText<StoredFile[]>;
 }>;
@@ -87,7 +87,7 @@ export type GenericHealthRecord = Stored<{
   description: string;
   appointment: { appointmentId: AppointmentId };
   patient: { id?: PatientId };
-  /** `imageUrl` in the other kinds. */
+  /** In the other kinds of record this is `imageUrl`. */
   fileUrl: JsonText<StoredFile[]>;
 }>;
 
@@ -103,7 +103,7 @@ export interface PatientHealthRecords {
 export type RecordKind = keyof PatientHealthRecords;
 export type RecordOf<Kind extends RecordKind> = PatientHealthRecords[Kind][number];
 
-/** What an add sends. An update sends the same, or the whole record, with `id`. */
+/** What is sent to add a record. An update sends the same, or the whole record, with `id`. */
 export interface RecordRequests {
   patientCondition: Omit<PatientCondition, 'id'>;
   labs: Pick<
@@ -117,5 +117,5 @@ export interface RecordRequests {
     Choices<'name' | 'type' | 'location'>;
   patientGenericHealthRecord: Omit<GenericHealthRecord, 'id' | 'fileUrl'>;
 }
-/** Entries of the server's lists. Whatever stands beside an id, the id counts. */
+/** Members that hold an entry of one of the server's lists. The id alone counts, whatever stands beside it. */
 type Choices<Name extends string> = Record<Name, { id?: number }>;

@@ -21,16 +21,16 @@ export interface InstantSpecialtyCount {
 export interface InstantDoctor {
   specialty_id: SpecialityId;
   patientCount: number;
-  /** 0: free. */
+  /** 0 if the consultation is free. */
   fee: Usd;
-  /** Must hold a record, or the doctor cannot be joined. */
+  /** Without a record in it, the doctor cannot be joined. */
   recentAvailability: JsonText<RecentAvailability>;
   doctorDTO: DoctorDTO;
 }
 export interface PatientRoomRequest {
   channel_name: InstantRoomChannel;
 }
-/** A patient's standing in a room. `{}` when there is none. */
+/** A patient's place in a room. The server answers `{}` if there is none. */
 export interface PatientRoomStay {
   channelName: InstantRoomChannel;
   problemDetails: string;
@@ -39,7 +39,7 @@ export interface PatientRoomStay {
   /** A paying method, in spite of its name. */
   isPayWithPromo: AppointmentPayingMethod;
   promoMeta: JsonText<PromoMeta>;
-  /** No earlier than the start of the consultation, maybe. */
+  /** May be missing until the consultation starts. */
   appointmentId?: AppointmentId;
 }
 export interface PromoMeta {
@@ -52,10 +52,10 @@ export interface InstantProblemDetailsRequest {
 }
 export interface InstantLeaveRoomRequest {
   channel_name: InstantRoomChannel;
-  /** Profile id of the sender. */
+  /** The profile id of the sender. */
   id: PatientId | DoctorId;
   user_type: 'patient' | 'doctor';
-  /** The rest: a patient who leaves the waiting room. */
+  /** This and the members below are sent only by a patient who leaves the waiting room. */
   appointmentId?: AppointmentId;
   status?: 'declined';
   event_name?: 'appointmentCancelled';
@@ -65,17 +65,17 @@ export interface InstantLeaveRoomRequest {
 export interface DoctorInstantRoom {
   channel_name: InstantRoomChannel | null;
   roomEndTime: ServerDateTime | null;
-  /** Waiting ones only. */
+  /** How many patients wait. The one who has been called is not among them. */
   patientCount: number;
-  /** None of the rest is promised. The app keeps all but the last itself. */
+  /** The server may leave out this and all members below. The app keeps track of all but the last itself. */
   fee?: Usd;
-  /** Account id of the current patient. */
+  /** The account id of the current patient. */
   patientId?: AccountId | null;
-  /** Set from the start of the encounter on. */
+  /** Set once the encounter has started. */
   appointmentId?: AppointmentId | null;
-  /** Account id of the patient before; from a server that sets `dealWithPrevious`, an appointment's. */
+  /** The account id of the patient before, or an appointment's id from a server that sets `dealWithPrevious`. */
   prevAppointment?: AccountId | AppointmentId | null;
-  /** The patient before is to be dealt with first. */
+  /** True if the doctor must first deal with the patient before. */
   dealWithPrevious?: boolean;
 }
 export interface InstantAvailabilityRequest {
@@ -93,14 +93,14 @@ export interface InstantChangeStatusRequest {
   endTime?: ServerDateTime;
   specialityDTO?: InstantSpecialityList;
 }
-/** The room's current patient. `{}` when there is none. */
+/** The room's current patient. The server answers `{}` if there is none. */
 export interface ChannelUserAppointment {
   status: InstantStatus;
   user_id: AccountId;
   problem_details: string;
   patient: { id: PatientId; firstName: string; lastName: string; user: { phoneNumber: string | null } };
 }
-/** Either `appointmentId`, or `userId` and `specialityDTO`. */
+/** A request has either `appointmentId`, or `userId` and `specialityDTO`. */
 export interface InstantStartEncounterRequest {
   channel_name: InstantRoomChannel;
   event_name: 'joinEncounter';
@@ -113,7 +113,7 @@ export interface InstantStartEncounterReply {
 }
 export interface InstantWaitingListEntry {
   user_id: AccountId;
-  /** Spelt so. */
+  /** The server spells it so. */
   patient_Name: string;
   problem_details: string;
 }
@@ -130,7 +130,7 @@ export interface InstantPatientAuthParams {
   /** "pending" for a new booking, else the stored status. */
   status: 'pending' | InstantStatus;
   start_time: ServerDateTime;
-  /** True once: after the first success send false, also when the connection is renewed. */
+  /** True until the first success. Then send false, also when the connection is renewed. */
   is_new_appointment: boolean;
   appointment_paying_method: AppointmentPayingMethod;
   promoMeta: JsonText<PromoMeta>;
@@ -138,7 +138,7 @@ export interface InstantPatientAuthParams {
 export interface InstantDoctorAuthParams {
   user_type: 'doctor';
   id: DoctorId;
-  /** 0, 10 to 150 by tens. */
+  /** 0, or 10 to 150 in steps of ten. */
   fee: Usd;
   room_end_time: ServerDateTime;
   video_mode: boolean;
@@ -164,7 +164,7 @@ export interface InstantRoomEvents {
   bookAndJoin: { appointmentId: AppointmentId };
   'client-added_new_patient': 'Added';
   'client-removed_patient': 'Removed';
-  /** The id alone: every patient in the room hears it. */
+  /** This holds nothing but the id, since every patient in the room hears it. */
   'client-patient_joined_encounter': { appointmentId: AppointmentId };
   'client-added_member': InstantRoomChannel;
 }

@@ -9,7 +9,7 @@ export interface ProfileUser {
   email: string | null;
   imageUrl: string | null;
   langKey: LangKey;
-  /** Absent: nothing was ever paid in. */
+  /** Absent if nothing was ever paid in. */
   balance?: Usd | null;
   promoBalance?: Usd | null;
   settings: { emailNotifications: boolean; smsNotifications: boolean };
@@ -22,9 +22,9 @@ export interface PatientProfile {
   dateOfBirth: ServerDate | null;
   gender: Gender | null;
   bloodGroup: BloodGroup | null;
-  /** Centimetres; null or 0: not given. */
+  /** In centimetres. Null or 0 if it was not given. */
   height: number | null;
-  /** Kilograms; null or 0: not given. */
+  /** In kilograms. Null or 0 if it was not given. */
   weight: number | null;
   bloodDonor: boolean;
   user: ProfileUser;
@@ -40,10 +40,10 @@ export interface DoctorProfile {
   biography: string | null;
   medicalLicenseNumber: string | null;
   type: DoctorType;
-  /** False while the profile is under review: no instant room. */
+  /** False while the profile is under review. Until then the doctor has no instant room. */
   public: boolean;
   countryLocated: CountryCode | null;
-  /** Percent of a fee that the platform keeps. */
+  /** The share of a fee that the platform keeps, in percent. */
   commissionRate: number;
   specialities?: DoctorSpeciality[] | null;
   certifications?: DoctorCertification[] | null;

@@ -20,5 +20,5 @@ interface WrittenReview extends ReviewRatings {
 export type SubmitPatientReviewRequest = WrittenReview & { doctorId: DoctorId };
 export type UpdatePatientReviewRequest = WrittenReview & { ratingId: number };
 
-/** The real server leaves members out: only the id is counted on. */
+/** The real server leaves members out, so the app relies on the id alone. */
 export type PatientReview = Partial<SubmitPatientReviewRequest> & { ratingId: number };

@@ -2,9 +2,9 @@
 export type ServerDateTime = string;
 /** "DD-MM-YYYY", a calendar day without a zone. */
 export type ServerDate = string;
-/** Text that holds a T as JSON, or "", "null" or "{}" for none: parse it guarded. */
+/** A text that holds a T as JSON, or "", "null" or "{}" for none. It may also be broken, so guard the parsing. */
 export type JsonText<T> = string & { readonly __holds?: T };
-/** Markup written by a doctor: show allow-listed tags only. */
+/** Markup that a doctor has written. Show only the tags of an allow-list. */
 export type HtmlText = string;
 /** Two letters, upper case. */
 export type CountryCode = string;
@@ -12,11 +12,11 @@ export type CountryCode = string;
 export type Usd = number;
 export type Lyd = number;
 
-/** `user.id`: signs in, owns the wallet, is the chat user id (as text). */
+/** `user.id`. The account signs in and owns the wallet. As a text this is also the user's id in the chat. */
 export type AccountId = number;
-/** `id` of a patient profile. Never equal to the account id. */
+/** The `id` of a patient's profile, which is never that of the account. */
 export type PatientId = number;
-/** `id` of a doctor profile. Never equal to the account id. */
+/** The `id` of a doctor's profile, which is never that of the account. */
 export type DoctorId = number;
 export type AppointmentId = number;
 export type ClinicId = number;

@@ -4,7 +4,7 @@ import type { DoctorId, SpecialityId } from './scalars';
 export interface Speciality {
   id: SpecialityId;
   name: string;
-  /** Null: a main speciality. */
+  /** Null for a main speciality. */
   parentId: SpecialityId | null;
   /** Address of an SVG picture, or "". */
   icon: string;
@@ -17,7 +17,7 @@ export interface SpecialityWithDoctorCount {
   specialityDesc: string;
 }
 export interface DoctorSpeciality {
-  /** The holding, not the speciality: delete by this one. */
+  /** The id of this entry in the doctor's profile, not of the speciality. It is the one to delete by. */
   id: number;
   doctorId: DoctorId;
   isPrimary: 0 | 1;
@@ -25,10 +25,10 @@ export interface DoctorSpeciality {
   specialityName: string;
   /** The calendar year in which it was obtained. */
   years?: number | null;
-  /** Set by the server: null on a primary, else the main speciality it belongs to. */
+  /** The server sets this: null for a primary speciality, else the main speciality to which it belongs. */
   primarySpecialityId: SpecialityId | null;
 }
-/** Body of add and update: an array of exactly one. `id` on update only. */
+/** The body of an add or an update: an array of exactly one. Only an update has the `id`. */
 export type DoctorSpecialityRequest = [
   Pick<DoctorSpeciality, 'doctorId' | 'isPrimary' | 'specialityId' | 'specialityName' | 'years'> & {
     id?: number;
