@@ -1,4 +1,4 @@
-/** The phones' own files, which no journey runs. Only the SDKs and the storage are played. */
+/** This test runs the phones' own files, which no journey does. Only the SDKs and the storage are played. */
 import * as messaging from '@react-native-firebase/messaging';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as notifications from 'expo-notifications';

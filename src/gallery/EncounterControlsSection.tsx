@@ -9,7 +9,7 @@ import { convertToUTC } from '@/foundation/format/dates';
 const HALF_AN_HOUR = 30 * 60_000;
 const appointmentId = 1001;
 
-/** The control bars of a call without the kit, on a ground as dark as a call's. */
+/** The control bars of a video call, without the call itself, on a ground as dark as a call's. */
 export function EncounterControlsSection() {
   const [publishVideo, setPublishVideo] = useState(true);
   const [publishAudio, setPublishAudio] = useState(true);

@@ -8,7 +8,7 @@ import { StateSection } from './StateSection';
 import { ToastSection } from './ToastSection';
 import { TourSection } from './TourSection';
 
-/** What frames a screen, stands in for its content or lies over it. */
+/** The components that frame a screen, stand in for its content or lie over it. */
 export function FrameSections() {
   return (
     <>

@@ -17,7 +17,7 @@ import { SignSection } from './SignSection';
 import { TabsSection } from './TabsSection';
 import { TextSection } from './TextSection';
 
-// The texts start in the language of the direction. The app's own stored language is left alone.
+// Only the direction changes, which decides the language at the start. The language that the app has stored stays.
 function switchLanguage() {
   direction.force(!isRTL);
   device.restartApp();

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, SIZES } from '@/foundation/theme';
 
-/** A card under the samples that are not made for the grey of a page. */
+/** A card around samples that are not made for the grey of a page. */
 export function Panel({ dark, children }: { dark?: boolean; children: ReactNode }) {
   return <View style={[styles.panel, dark && styles.dark]}>{children}</View>;
 }

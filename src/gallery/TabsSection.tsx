@@ -3,7 +3,7 @@ import { Text } from '@/components/Text';
 import { t } from '@/foundation/i18n';
 import { Section } from './Section';
 
-// As high as its content, where a screen lets it fill the page.
+// Makes the tabs as high as their content. On a screen they fill the page.
 const fitted = { flexBasis: 'auto', paddingHorizontal: 0, paddingTop: 0 } as const;
 const body = (text: string) => (
   <Text h4 center>

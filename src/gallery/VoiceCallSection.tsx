@@ -3,7 +3,7 @@ import { Button } from '@/components/Button';
 import { Section } from './Section';
 import { VoiceCallModal } from '@/features/voiceCalls/shared/VoiceCallModal';
 
-/** It borrows a line, so somebody must be signed in as a doctor. */
+/** A call borrows a voice line, so a doctor must be signed in. */
 export function VoiceCallSection() {
   const [visible, setVisible] = useState(false);
   const [phone, setPhone] = useState('0912345678');

@@ -1,4 +1,4 @@
-/** What a doctor may type, and what editors, JSON or HTML are apt to change. Each must reach the patient as it is. */
+/** What a doctor may type, and editors, JSON or HTML are apt to change. It must reach the patient as it is. */
 export const CLINICAL_SENTENCES = [
   '- 2 SD',
   '1. 5 mg',

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { settle } from './settle';
 
-/** A `run` whose requests wait until the test answers them, by their place in the order of asking. */
+/** The `run` of an operation. Its requests wait until the test answers them; `place` says which one is meant. */
 export function heldAnswers<Payload, Data>() {
   const waiting: { resolve(data: Data): void; reject(failure: unknown): void }[] = [];
   const asked: Payload[] = [];

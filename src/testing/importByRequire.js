@@ -1,4 +1,4 @@
-/** A Babel plugin. Jest cannot run `import()`, so no heavy package would load in a test. */
+/** Turns `import()` into `require`. Jest cannot run `import()`, so no heavy package would load in a test. */
 module.exports = ({ template }) => ({
   visitor: {
     CallExpression(call) {

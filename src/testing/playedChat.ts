@@ -1,4 +1,4 @@
-/** In place of `platform/chat`: every request succeeds with nothing, and `tell` of its listeners sends events. */
+/** Stands in for `platform/chat`: every request succeeds without data, and `tell` of its `listeners` sends events. */
 const real = jest.requireActual<typeof import('@/platform/chat')>('@/platform/chat');
 
 export const { PAGE_SIZE } = real;

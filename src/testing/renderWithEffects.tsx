@@ -6,7 +6,7 @@ import createSagaMiddleware from 'redux-saga';
 import type { Handlers } from '@/foundation/request';
 import { runEffects } from '@/store/runEffects';
 
-/** A store of these slices and handlers alone. Each hook that is rendered over it stands for a screen. */
+/** A store of this reducer and these handlers alone. Each hook that `openScreen` renders stands for a screen. */
 export function renderWithEffects<State>(reducer: Reducer<State>, ...handlers: Handlers) {
   const effects = createSagaMiddleware();
   const store = legacy_createStore(reducer, applyMiddleware(effects));
