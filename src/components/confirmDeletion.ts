@@ -1,7 +1,7 @@
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 
-/** For what a slip of the finger would lose. */
+/** Asks before something is deleted, since the press may have been a slip of the finger. */
 export const confirmDeletion = (question: TranslationKey, yes: TranslationKey, onPress: () => void) =>
   alert(t('Alert:warning'), t(question), [
     { text: t('Alert:cancel'), style: 'cancel' },

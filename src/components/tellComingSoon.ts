@@ -1,7 +1,7 @@
 import { t } from '@/foundation/i18n';
 import { alert } from '@/platform/alert';
 
-/** Where a button stands for what cannot be done yet. */
+/** Answers a button whose feature does not exist yet. */
 export const tellComingSoon = () =>
   alert(t('appointmentCard:featureSoon'), t('appointmentCard:incon'), [{ text: t('changePhone:ok') }], {
     cancelable: false,

@@ -4,8 +4,8 @@ import { focus } from '@/platform/focus';
 import { useIsPageInView } from './useIsPageInView';
 
 /**
- * Takes the focus to the top whenever another page or step shows. A step has a `title` for a phone to speak. One that
- * changes under another page leaves the focus there.
+ * Moves the focus to the top whenever another page or step shows. Give a step a `title`, which a phone's screen
+ * reader then says. If another page covers this one, the focus stays there.
  */
 export function useFocusOnPage(pageOrStep: unknown, title?: string) {
   const isPageInView = useIsPageInView();

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useSyncExternalStore } from 'react';
 
-/** Whether no other page covers the one that holds the caller. What stands beside the pages is always in view. */
+/** Whether the caller's page is in view, with no other page over it. Always true for what stands outside of pages. */
 export function useIsPageInView() {
   const navigation = use(NavigationContext);
   const subscribe = useCallback(

@@ -6,9 +6,9 @@ export const isOwnLeave = ({ payload }: { payload?: object }) =>
   !!(payload as { isOwnLeave?: boolean } | undefined)?.isOwnLeave;
 
 /**
- * The way for a page to close itself, as after a save. It goes out of its stack wherever it lies by now: what has been
- * opened over it stays, and the user moves only if it was in view. The pages between it and `home` go with it; where
- * there is no such page below, it takes the place of this one.
+ * Gives a page the function that closes it, as after a save. The page leaves its stack wherever it lies by now:
+ * pages that were opened over it stay, and the user moves only if it was in view. With `home`, all pages down to
+ * the last one of that name go too. If there is none below, `home` takes the place of this page.
  */
 export function useLeavePage(home?: RouteName, params?: object) {
   const navigation = useNavigation<Navigation>();

@@ -3,11 +3,11 @@ import { Animated, Easing, Platform } from 'react-native';
 import { useIsPageInView } from './useIsPageInView';
 import { useReducedMotion } from './useReducedMotion';
 
-/** Runs evenly from 0 to 1, again and again. It rests at 0 for those who asked for less motion, and while covered. */
+/** Runs evenly from 0 to 1, again and again. It rests on a covered page, and for users who asked for less motion. */
 export function useLoop(duration: number): Animated.Value {
   const [progress] = useState(() => new Animated.Value(0));
   const isReduced = useReducedMotion();
-  // A covered page would be drawn anew at every frame.
+  // Otherwise a covered page would be drawn anew at every frame.
   const still = !useIsPageInView() || isReduced;
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-// The system answers late, so it is asked once for all, before anything moves.
+// The system takes a moment to answer, so we ask it once when the app starts, before anything moves.
 let reduced = false;
 const listeners = new Set<() => void>();
 

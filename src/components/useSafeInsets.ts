@@ -3,5 +3,5 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 const NONE = { top: 0, bottom: 0 };
 
-/** What the notch and the home indicator take. Unlike the library's hook, it works without a provider. */
+/** The room that the notch and the home indicator take. Unlike the library's hook, it works without a provider. */
 export const useSafeInsets = () => useContext(SafeAreaInsetsContext) ?? NONE;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { announce } from '@/foundation/announce';
 import { useIsPageInView } from './useIsPageInView';
 
-/** Has a phone speak what has come up or changed on the page in view. A browser hears it by its role. */
+/** Has a phone say what comes up or changes on the page in view. A browser's screen reader goes by the role. */
 export function useSpoken(text: string) {
   const isPageInView = useIsPageInView();
   useEffect(() => {

@@ -3,11 +3,11 @@ import type { Navigation } from '@/foundation/routes';
 import { isOwnLeave } from './useLeavePage';
 
 interface StepsOnBack {
-  /** Absent where there is no earlier step, and going back leaves the screen. */
+  /** Goes to the earlier step. Absent on the first one, where going back leaves the screen. */
   stepBack?: () => void;
   /** True while a request is on its way: the screen stays to tell how it ended. */
   locked?: boolean;
-  /** Nothing has been entered that leaving would lose. */
+  /** True if leaving the screen loses nothing that the user has entered. */
   canLeave?: boolean;
 }
 
@@ -18,12 +18,13 @@ export function useStepsOnBack({ stepBack, locked = false, canLeave = false }: S
   usePreventRemove(locked || !!stepBack, ({ data: { action } }) => {
     if (isOwnLeave(action)) return navigation.dispatch(action);
     if (!navigation.isFocused()) {
-      // Something was opened over the screen: that alone goes.
+      // Other pages lie over this screen. Only those close.
       const { routes } = navigation.getState();
       const above = routes.length - 1 - routes.findIndex((route) => route.key === key);
       return above > 0 ? navigation.dispatch(StackActions.pop(above)) : undefined;
     }
-    // The tab's own disc, which pops to the top, lies right between Back and Next and is easily hit.
+    // A tap on the tab that is open pops its stack to the top. The round tab for booking lies right between Back
+    // and Next and is easily hit, so that tap must not throw away what was entered.
     if (locked || (action.type === 'POP_TO_TOP' && !canLeave)) return;
     if (action.type === 'GO_BACK' || action.type === 'POP') stepBack?.();
     else navigation.dispatch(action);

@@ -10,7 +10,7 @@ interface AvatarProps {
   name?: string | null;
   /** The address of the picture. */
   uri?: string | null;
-  /** In place of the initials, where there is no name. */
+  /** Shown in place of the initials when there is no name. */
   icon?: IconName;
   size?: number;
   style?: StyleProp<ViewStyle>;
@@ -23,10 +23,10 @@ const TINTS = [
 ] as const;
 
 /** A person keeps one tint wherever they appear. */
-const tintOf = (name: string) =>
-  TINTS[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % TINTS.length] ?? TINTS[0];
+const tintOf = (initials: string) =>
+  TINTS[[...initials].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % TINTS.length] ?? TINTS[0];
 
-/** A person's picture, or their initials until it has come. Silent to a screen reader: the name stands beside it. */
+/** A person's picture, or initials until it has loaded. A screen reader skips both: the name stands beside them. */
 export function Avatar({ name, uri, icon = 'user', size = 48, style }: AvatarProps) {
   const [brokenUri, setBrokenUri] = useState<string>();
   const initials = initialsOf(name ?? '');

@@ -2,7 +2,7 @@ const ARABIC = /[\u0600-\u06ff]/;
 /** A family name such as "Ben Salem" begins with one of these. */
 const PARTICLE = /^(ben|bin|bint|ibn|abu|abou|bu|bou|al|el|abd|abdul|abdel|بن|بنت|ابن|أبو|ابو|بو|عبد)$/i;
 
-/** Of the first and the last name. The Arabic article is skipped, or most family names would have one initial. */
+/** The initials of the first and last name, without the article «ال» that most Arabic family names begin with. */
 export function initialsOf(name: string) {
   const [first = '', ...rest] = name.trim().split(/\s+/);
   const last = rest.find((word) => PARTICLE.test(word)) ?? rest.at(-1) ?? '';

@@ -4,10 +4,10 @@ import { Text } from '../Text';
 import { useTextGrowth } from '../useTextGrowth';
 
 const SIZE = 22;
-/** In larger letters it would hide what it counts. */
+/** How far the badge grows with the system's text size. A larger one would hide what it sits on. */
 const MOST_GROWTH = 1.3;
 
-/** A count on a red disc, or nothing for none. The control that it sits on tells a screen reader the count. */
+/** A count on a red disc, but no disc for 0. The control under it tells a screen reader the count. */
 export function Badge({ count, style }: { count: number; style?: StyleProp<ViewStyle> }) {
   const size = SIZE * Math.min(useTextGrowth(), MOST_GROWTH);
   if (count <= 0) return null;

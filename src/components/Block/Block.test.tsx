@@ -26,7 +26,7 @@ test.each<[BlockProps, object]>([
     { card: true, height: 9, style: { borderColor: 'teal', height: 5 } },
     { borderColor: 'teal', height: 5 },
   ],
-])('%j is drawn with %j', (props, expected) => {
+])('a block with %j gets the style %j', (props, expected) => {
   render(<Block testID="block" {...props} />);
   const style = StyleSheet.flatten(screen.getByTestId('block').props.style);
   expect(Object.keys(expected).map((name) => style[name])).toEqual(Object.values(expected));

@@ -26,9 +26,9 @@ export interface BlockProps extends ViewProps, Partial<Record<(typeof FLAGS)[num
   width?: DimensionValue;
   shadowColor?: string;
   backgroundColor?: string;
-  /** Pads by the window's notch and home indicator wherever it stands: not for a page inside the navigators. */
+  /** Adds padding for the notch and the home indicator. A page inside the navigators has that already. */
   safe?: boolean;
-  /** The target of a guided-tour step, which must be able to measure it. */
+  /** Makes the block the target of a guided-tour step, so that the tour can measure it. */
   walkthrough?: boolean;
 }
 

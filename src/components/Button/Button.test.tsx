@@ -16,7 +16,7 @@ test.each<[ButtonProps, ViewStyle, string]>([
     { backgroundColor: 'teal' },
     'navy',
   ],
-])('%j is drawn with %j and a label in %s', (props, style, color) => {
+])('a button with %j gets the style %j and a label in %s', (props, style, color) => {
   render(<Button text="Pay" {...props} />);
   expect(screen.getByRole('button')).toHaveStyle(style);
   expect(screen.getByText('Pay')).toHaveStyle({ color });

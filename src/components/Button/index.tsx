@@ -28,7 +28,7 @@ export interface ButtonProps extends VariantProps {
   width?: DimensionValue;
   height?: number;
   style?: StyleProp<ViewStyle>;
-  /** Takes away the white label of a filled button, so give a colour too. */
+  /** A filled button's label is white only without a `textStyle`, so give a colour in it. */
   textStyle?: StyleProp<TextStyle>;
   left?: ReactNode;
   right?: ReactNode;
@@ -36,9 +36,9 @@ export interface ButtonProps extends VariantProps {
   shadowColor?: string;
   soonIcon?: boolean;
   soonIconStyle?: StyleProp<ViewStyle>;
-  /** For a screen reader, where `text` alone says too little. */
+  /** What a screen reader says, where `text` alone says too little. */
   accessibilityLabel?: string;
-  /** Of the label. */
+  /** Goes to the label, not to the button. */
   testID?: string;
 }
 
@@ -71,7 +71,7 @@ export function Button({ ref, ...props }: ButtonProps) {
         props.style,
       ]}
     >
-      {/* Stays in place under the spinner, so that a busy button keeps its width. */}
+      {/* The content stays in place under the spinner, so that a busy button keeps its width. */}
       <View style={[styles.content, loading && styles.unseen]}>
         {props.left}
         {!!text && (

@@ -32,7 +32,7 @@ export const styles = StyleSheet.create({
   unseen: { opacity: 0 },
   label: {
     flexShrink: 1,
-    // Equal above and below on every phone, with room for the dots of Arabic letters.
+    // Equal padding centres the label on every phone, and leaves room for the dots of Arabic letters.
     paddingTop: 4,
     paddingBottom: 4,
     fontFamily: Theme.FONT_FAMILY_STRONG,

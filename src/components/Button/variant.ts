@@ -11,7 +11,7 @@ const VARIANTS = [
 ] as const;
 
 export interface VariantProps extends Partial<Record<(typeof VARIANTS)[number][0], boolean>> {
-  /** A variant in any colour. */
+  /** A colour of your own, for a button with none of the flags above. */
   color?: string;
   outline?: boolean;
 }
@@ -30,7 +30,7 @@ export function variantOf(props: VariantProps): Variant {
   if (props.outline) {
     return { border: name === 'white' ? COLORS.BLUE : color, label: flagged, spinner: color ?? COLORS.WHITE };
   }
-  // On these two, white cannot be read.
+  // A white label cannot be read on white or green.
   const label = name === 'white' || name === 'green' ? COLORS.TEXT_TERNARY : undefined;
   return { fill: color, label, spinner: label ?? COLORS.WHITE };
 }

@@ -7,7 +7,7 @@ interface CardButtonsProps {
   remove: ButtonProps;
 }
 
-/** The quiet pair at the foot of each card of a list: in a column of them, filled ones would drown the cards. */
+/** The two buttons at the foot of each card of a list. Filled ones would draw the eye away from the cards. */
 export const CardButtons = ({ change, remove }: CardButtonsProps) => (
   <View style={styles.row}>
     <Button small outline primary {...change} style={styles.button} />

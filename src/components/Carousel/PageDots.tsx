@@ -5,7 +5,7 @@ import { COLORS, SIZES } from '@/foundation/theme';
 interface PageDotsProps {
   count: number;
   index: number;
-  /** As the carousel's. */
+  /** Give it the same value as the `Carousel`. */
   rightToLeft?: boolean;
 }
 

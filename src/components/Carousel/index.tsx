@@ -10,15 +10,15 @@ interface CarouselProps {
   /** One child for each page. */
   children: ReactNode;
   index: number;
-  /** A swipe asks for the page before or after. */
+  /** Called by a swipe, with the index of the page before or after. */
   onIndexChange: (index: number) => void;
-  /** The next page lies to the left. As the layout runs, unless given. */
+  /** True if the next page lies to the left. That is so in Arabic, unless you say otherwise. */
   rightToLeft?: boolean;
 }
 
 const SWIPE_DISTANCE = 50;
 
-/** Pages side by side that fill their space. No scroll view: each platform turns that round differently. */
+/** Pages side by side that fill their space. In Arabic a scroll view would run differently on each platform. */
 export function Carousel({ children, index, onIndexChange, rightToLeft = isRTL }: CarouselProps) {
   const pages = Children.toArray(children);
   const [width, setWidth] = useState(Layout.window.width);
@@ -41,11 +41,11 @@ export function Carousel({ children, index, onIndexChange, rightToLeft = isRTL }
 
   const swipe = useSwipe({
     onStart: () => setDragging(true),
-    onMove: (distance) => position.setValue(within(index - distance / step, pages.length)),
+    onMove: (distance) => position.setValue(clampToPages(index - distance / step, pages.length)),
     onEnd(distance) {
       setDragging(false);
       if (Math.abs(distance) < SWIPE_DISTANCE) return;
-      onIndexChange(within(index - Math.sign(distance / step), pages.length));
+      onIndexChange(clampToPages(index - Math.sign(distance / step), pages.length));
     },
   });
 
@@ -77,10 +77,10 @@ export function Carousel({ children, index, onIndexChange, rightToLeft = isRTL }
   );
 }
 
-const within = (position: number, count: number) => Math.min(Math.max(position, 0), count - 1);
+const clampToPages = (position: number, count: number) => Math.min(Math.max(position, 0), count - 1);
 
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden', userSelect: 'none' },
-  // A browser would end the drag with a click on what lies under the pointer.
+  // Otherwise a browser would end the drag with a click on whatever lies under the pointer.
   dragged: { pointerEvents: 'none' },
 });

@@ -9,11 +9,11 @@ interface CategoryCardProps extends Pick<TileProps, 'onPress' | 'style'> {
   text?: string;
   /** The icon. */
   top?: ReactNode;
-  /** Also blocks presses. */
+  /** Shows a spinner in place of the icon, and blocks presses. */
   loading?: boolean;
 }
 
-/** A tile of the patient's menus. */
+/** A tile of a menu: an icon above a name. */
 export function CategoryCard({ text = '', top, loading, onPress, style }: CategoryCardProps) {
   return (
     <Tile
@@ -24,7 +24,7 @@ export function CategoryCard({ text = '', top, loading, onPress, style }: Catego
       style={[styles.card, style]}
     >
       <View style={loading && styles.busy}>
-        {/* Keeps its place under the spinner, so that the row does not jump. */}
+        {/* The icon keeps its place under the spinner, so that the row does not jump. */}
         <View style={loading && styles.unseen}>{top}</View>
         {loading && <ActivityIndicator aria-hidden color={COLORS.PRIMARY} style={StyleSheet.absoluteFill} />}
       </View>

@@ -18,7 +18,7 @@ interface CategoryCard2Props extends Pick<TileProps, 'onPress' | 'style'> {
   dotted?: boolean;
 }
 
-/** A tile of the doctor's menus. */
+/** A tile of a doctor's menu. Unlike `CategoryCard` it can show a count and a pin. */
 export function CategoryCard2({
   text = '',
   top,
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.BODY,
   },
   text: { marginVertical: 7 },
-  // Held from the edge: a fixed distance from the start would put it on the icon of a wide tile.
+  // The pin is placed from the end: at a fixed distance from the start it would lie on the icon of a wide tile.
   pin: { position: 'absolute', top: 12, end: 12 },
   badge: { position: 'absolute', top: -10, end: -10 },
 });

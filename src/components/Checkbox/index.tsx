@@ -28,10 +28,10 @@ interface CheckboxProps extends ChoiceProps {
   error?: string;
   labelStyle?: StyleProp<TextStyle>;
   checkboxStyle?: StyleProp<ViewStyle>;
-  /** Of the pressable row. */
+  /** Styles the pressable row. */
   style?: StyleProp<ViewStyle>;
   mainContainerStyle?: StyleProp<ViewStyle>;
-  /** For a screen reader, where the label alone says too little. */
+  /** What a screen reader says, where the label alone says too little. */
   accessibilityLabel?: string;
 }
 

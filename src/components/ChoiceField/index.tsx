@@ -22,7 +22,10 @@ interface ChoiceFieldProps<Item> {
   disabled?: boolean;
 }
 
-/** One entry of a list that the server has to send first. */
+/**
+ * A picker for a list from the server. It is disabled until the list is there, and offers to load it again if
+ * that failed.
+ */
 export function ChoiceField<Item extends Choice>(props: ChoiceFieldProps<Item>) {
   const { ref, label, placeholder = 'Generic:select', choices, value, onChange, searchable, error } = props;
   const isEmpty = !choices.data?.length;

@@ -6,7 +6,7 @@ interface ChoiceRowProps extends TouchableProps {
   flexDirection?: ViewStyle['flexDirection'];
 }
 
-/** The mark and the label of a checkbox or a radio: the whole row is the target. */
+/** The row that holds the mark and the label of a checkbox or a radio. A press anywhere on it counts. */
 export function ChoiceRow({ flexDirection = 'row', style, ...rest }: ChoiceRowProps) {
   return <Touchable {...rest} style={[styles.row, { flexDirection }, style]} />;
 }

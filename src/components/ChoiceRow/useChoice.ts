@@ -8,7 +8,7 @@ export interface ChoiceProps {
   onChange?: (chosen: boolean) => void;
 }
 
-/** The screen's value always wins, so a choice that it refuses never shows as taken. */
+/** The screen's value always wins, so a choice that the screen refuses never shows as taken. */
 export function useChoice({ checkValue, initialValue = false, onChange }: ChoiceProps) {
   const [own, setOwn] = useState(initialValue);
   const chosen = checkValue ?? own;

@@ -13,7 +13,7 @@ interface ConfirmToastProps extends Omit<DialogProps, 'children'> {
   onConfirm?: () => void;
   onCancel?: () => void;
   danger?: boolean;
-  /** Of the confirm button, over `danger`. */
+  /** The colour of the confirm button. It wins over the one that `danger` gives. */
   confirmButtonColor?: string;
   confirmText?: string;
   cancelText?: string;
@@ -37,11 +37,11 @@ export function ConfirmToast({
     text: confirmText || t('encounterScr:yes'),
     onPress: onConfirm,
     color: confirmButtonColor,
-    // White cannot be read on the greens.
+    // A white label cannot be read on the greens.
     textStyle: { color: confirmButtonColor === COLORS.RED ? COLORS.WHITE : COLORS.TEXT_TERNARY },
   };
   return (
-    // The focus goes to an answer, so the name has to ask the question.
+    // The focus goes to one of the answers, so a screen reader reads the question only if it is the dialog's name.
     <Dialog
       label={[title, message].filter(Boolean).join('\n')}
       style={styles.card}

@@ -12,7 +12,7 @@ import { Text } from '../Text';
 
 const DEFAULT = { country_code: 'LY', country_name: 'Libya' };
 
-/** Asks for the country when it could not be found. Prices and ways to pay hang on it, so there is no way around. */
+/** Asks for the country if it could not be found. Prices and ways to pay depend on it, so nobody can skip this. */
 export function CountryPicker({
   fetchLocationAction,
 }: {

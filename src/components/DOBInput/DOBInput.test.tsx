@@ -21,7 +21,7 @@ test.each([
   [undefined, NOW],
   ['Invalid Date', NOW],
   ['01-01-2030', NOW],
-])('with %s the picker opens on %s and ends today', (DOB, value) => {
+])('for the date of birth %s the picker opens on %s and offers no day after today', (DOB, value) => {
   expect(open(DOB)).toMatchObject({ value, maximumDate: NOW });
 });
 
@@ -29,14 +29,17 @@ test.each([
   ['a day, in local time', new Date(1990, 2, 7, 0, 30), [['07-03-1990']]],
   ['a day in the future', new Date(2026, 5, 16), [['15-06-2026']]],
   ['no day', undefined, []],
-])('an answer with %s closes the picker', (_name, date, reported) => {
-  const { onAnswer } = open();
-  act(() => onAnswer(date));
-  expect(onChange.mock.calls).toEqual(reported);
-  expect(screen.UNSAFE_queryByType(DatePicker)).toBeNull();
-});
+])(
+  'the picker closes when it answers with %s, and no day after today is reported',
+  (_name, date, reported) => {
+    const { onAnswer } = open();
+    act(() => onAnswer(date));
+    expect(onChange.mock.calls).toEqual(reported);
+    expect(screen.UNSAFE_queryByType(DatePicker)).toBeNull();
+  },
+);
 
-test('wheels that stand in the form report each turn, and stay open', () => {
+test('wheels inside the form report each turn and stay open', () => {
   const { onTurn } = open();
   for (const day of [new Date(1990, 6, 7), new Date(1990, 2, 7)]) act(() => onTurn(day));
   expect(onChange.mock.calls).toEqual([['07-07-1990'], ['07-03-1990']]);

@@ -6,7 +6,7 @@ interface DOBInputProps extends Pick<DateFieldProps, 'ref' | 'onChange' | 'error
   DOB?: string | null;
 }
 
-/** Never reports a day after today. */
+/** A field for a date of birth. It never reports a day after today. */
 export const DOBInput = ({ DOB, ...field }: DOBInputProps) => (
   <DateField label={t('settingsScreen:dateOfBirth')} value={DOB} maximumDate="today" {...field} />
 );

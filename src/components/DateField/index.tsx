@@ -7,20 +7,20 @@ export interface DateFieldProps extends CommonFieldProps {
   value?: ServerDate | null;
   /** Never gets a day beyond the limits. */
   onChange: (day: ServerDate) => void;
-  /** In place of the value's own "DD-MM-YYYY". */
+  /** Shown in the field in place of the value's own "DD-MM-YYYY". */
   text?: string;
   /** Without limits any day can be chosen. */
   minimumDate?: Date;
-  /** "today" is that of the moment at which the picker opens. */
+  /** "today" means the day on which the picker opens. */
   maximumDate?: Date | 'today';
 }
 
-/** A day, chosen in the system's picker. That opens on today while the value is missing or unreadable. */
+/** A field for a day. Its picker opens on today while the value is missing or unreadable. */
 export function DateField({ value, onChange, text, minimumDate, maximumDate, ...field }: DateFieldProps) {
-  const maximumAt = (now: Date) => (maximumDate === 'today' ? now : maximumDate);
+  const maximumAt = (openedAt: Date) => (maximumDate === 'today' ? openedAt : maximumDate);
 
-  function withinLimits(date: Date, now: Date) {
-    const maximum = maximumAt(now);
+  function withinLimits(date: Date, openedAt: Date) {
+    const maximum = maximumAt(openedAt);
     if (minimumDate && date < minimumDate) return minimumDate;
     return maximum && date > maximum ? maximum : date;
   }
@@ -30,13 +30,13 @@ export function DateField({ value, onChange, text, minimumDate, maximumDate, ...
       {...field}
       mode="date"
       text={text ?? value ?? ''}
-      pickerAt={(now) => ({
-        value: withinLimits(local(value).isValid() ? local(value).toDate() : now, now),
+      pickerAt={(openedAt) => ({
+        value: withinLimits(local(value).isValid() ? local(value).toDate() : openedAt, openedAt),
         minimumDate,
-        maximumDate: maximumAt(now),
+        maximumDate: maximumAt(openedAt),
       })}
-      // Some Android pickers let a day beyond their limit through, and wheels pass such days on their way.
-      onPick={(day, now) => onChange(convertToServerOnlyDate(withinLimits(day, now)))}
+      // Some Android pickers let a day beyond their limit through, and so do an iPhone's wheels while they turn.
+      onPick={(day, openedAt) => onChange(convertToServerOnlyDate(withinLimits(day, openedAt)))}
     />
   );
 }

@@ -16,9 +16,9 @@ import { DatePicker, type DatePickerProps } from '@/platform/datePicker';
 export interface CommonFieldProps {
   ref?: Ref<FieldHandle>;
   label: string;
-  /** The picker was left without a choice. */
+  /** Called when the picker is left without a choice. */
   onDismiss?: () => void;
-  /** For half a row, or a dialog: wheels open in a dialog of their own, since there is no room for them below the field. */
+  /** For half a row or a dialog. Below such a field there is no room for wheels, so they open in their own dialog. */
   narrow?: boolean;
   error?: string;
   disabled?: boolean;
@@ -27,12 +27,14 @@ export interface CommonFieldProps {
 
 interface DateTimeFieldProps extends CommonFieldProps, Pick<DatePickerProps, 'mode'> {
   text: string;
-  /** Where the picker starts and what it offers, when it is opened at this moment. */
-  pickerAt: (now: Date) => Pick<DatePickerProps, 'value' | 'minimumDate' | 'maximumDate' | 'minuteInterval'>;
+  /** Where the picker starts and what it offers. */
+  pickerAt: (
+    openedAt: Date,
+  ) => Pick<DatePickerProps, 'value' | 'minimumDate' | 'maximumDate' | 'minuteInterval'>;
   onPick: (picked: Date, openedAt: Date) => void;
 }
 
-/** What `DateField` and `TimeField` stand on: a field that opens the system's picker. */
+/** A field that opens the system's picker. `DateField` and `TimeField` are built on it. */
 export function DateTimeField(props: DateTimeFieldProps) {
   const { ref, mode, label, text, narrow, error, disabled, wrapperStyle } = props;
   const { control, box } = useFieldHandle<View>(ref);
@@ -49,7 +51,7 @@ export function DateTimeField(props: DateTimeFieldProps) {
     else props.onDismiss?.();
   }
 
-  /** Wheels that stand in the form are part of it: what they show counts, confirmed or not. */
+  /** Users take what wheels inside the form show as chosen, so we report every turn, confirmed or not. */
   const keepUp = (turned: Date) => openedAt && props.onPick(turned, openedAt);
 
   const inDialog = (wheels: ReactNode) => (
@@ -65,7 +67,7 @@ export function DateTimeField(props: DateTimeFieldProps) {
     <View ref={box} collapsable={false} style={[styles.wrapper, wrapperStyle]}>
       <View>
         <View>
-          {/* To be seen only: a screen reader meets the button. */}
+          {/* This field is only to be seen. A screen reader finds the button that lies over it. */}
           <View aria-hidden>
             <Input
               label={label}
@@ -80,7 +82,7 @@ export function DateTimeField(props: DateTimeFieldProps) {
               textInputStyle={narrow && styles.tight}
             />
           </View>
-          {/* Lies over the field, which would swallow the touch if it lay inside. */}
+          {/* The button lies over the field. If it lay inside, the field would swallow the touch. */}
           <Pressable
             ref={control}
             role="button"

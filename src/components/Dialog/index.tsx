@@ -14,31 +14,31 @@ export interface DialogProps {
   visible?: boolean;
   /** Called for a touch on the backdrop and for the back key. Without it only the content can close it. */
   onDismiss?: () => void;
-  /** Leaves `onDismiss` to the backdrop alone. */
+  /** The back key does nothing, and only a touch on the backdrop calls `onDismiss`. */
   ignoreBackKey?: boolean;
-  /** Leaves `onDismiss` to the back key alone. */
+  /** A touch on the backdrop does nothing, and only the back key calls `onDismiss`. */
   ignoreBackdrop?: boolean;
-  /** Called once it has faded out; Android does not report this. */
+  /** Called once the dialog has faded out. Android does not report this. */
   onClosed?: () => void;
-  /** The name that a screen reader gives it. */
+  /** What a screen reader calls the dialog. */
   label?: string;
   /** A full-width sheet on the bottom edge, in place of a centred card. */
   sheet?: boolean;
-  /** How far below its place it starts to glide in. */
+  /** How far below its place the dialog starts when it glides in. */
   rise?: number;
-  /** Content too tall for the window scrolls. Pass false when it brings its own list. */
+  /** Content too tall for the window scrolls. Pass false if the content has a list of its own. */
   scroll?: boolean;
   backdropColor?: string;
-  /** Of the card: width, height, colour, corners. */
+  /** Styles the card itself: width, height, colour, corners. */
   style?: StyleProp<ViewStyle>;
-  /** Of what lies in the card: padding, gap, alignment. */
+  /** Arranges what lies in the card: padding, gap, alignment. */
   contentStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /**
- * What every modal stands on: a white card on a dimmed backdrop, clear of the keyboard, under the toasts.
- * It belongs to its page: where a push has led away, it waits for the return.
+ * A white card on a dimmed backdrop, clear of the keyboard and under the toasts. Nearly all modals are built on
+ * it. It belongs to its page: while a push message has led to another page, it is hidden.
  */
 export function Dialog({
   visible: isAsked = false,
@@ -63,7 +63,7 @@ export function Dialog({
 
   return (
     <Modal
-      // A browser stacks modals in the order of their mounting, so each opening mounts anew.
+      // A browser puts the modal that was mounted last on top, so we mount this one anew each time it opens.
       key={opening}
       visible={visible}
       transparent

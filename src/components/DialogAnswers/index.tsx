@@ -3,14 +3,14 @@ import { COLORS, SIZES } from '@/foundation/theme';
 import { Button, type ButtonProps } from '../Button';
 
 interface DialogAnswersProps extends ButtonProps {
-  /** Of the safe answer, which changes nothing. */
+  /** The label of the safe answer, which changes nothing. */
   safeText: string;
   onSafePress?: () => void;
 }
 
 /**
- * The two answers that end a dialog: the safe one outlined and first, the acting one filled and last.
- * The button's own properties are the acting one's; it is `red` only where it destroys something.
+ * The two answers that end a dialog. The safe one is outlined and comes first. The other one acts: it is filled,
+ * comes last, and takes the properties of a button given here. Make it `red` only if it destroys something.
  */
 export const DialogAnswers = ({ safeText, onSafePress, ...acting }: DialogAnswersProps) => (
   <View style={styles.row}>
@@ -21,6 +21,6 @@ export const DialogAnswers = ({ safeText, onSafePress, ...acting }: DialogAnswer
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SIZES.BASE / 2 },
-  // As wide as the outline of the other, or the two would not share the row equally.
+  // An invisible border as wide as the safe answer's outline, or the two would not share the row equally.
   acting: { borderWidth: 2, borderColor: COLORS.TRANSPARENT },
 });

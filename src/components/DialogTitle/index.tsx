@@ -20,6 +20,6 @@ export const DialogTitle = ({ title, onClose }: { title: string; onClose: () => 
 const styles = StyleSheet.create({
   row: { alignItems: 'center' },
   title: { flex: 1 },
-  // Its target is wider than its picture, which ends where the other lines end.
+  // The cross can be touched beyond its picture. This margin lines the picture up with the ends of the other lines.
   close: { marginEnd: -SIZES.BASE * 0.6 },
 });

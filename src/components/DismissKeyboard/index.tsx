@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-/** Closes the on-screen keyboard at a tap that no control inside takes. */
+/** Closes the on-screen keyboard when the user taps anywhere but on a control. */
 export function DismissKeyboard({ children }: { children: ReactNode }) {
   return (
-    // Not a pressable, which a screen reader and the tab key would stop at.
+    // This is no `Pressable`, since a screen reader and the tab key would stop at one.
     <View
       style={styles.area}
       onStartShouldSetResponder={() => Keyboard.isVisible()}

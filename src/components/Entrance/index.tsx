@@ -3,7 +3,7 @@ import { Animated, Easing, Platform, type ViewProps } from 'react-native';
 import { useReducedMotion } from '../useReducedMotion';
 
 interface EntranceProps extends ViewProps {
-  /** How far below its place it starts; negative for above. */
+  /** How far below its place the view starts. A negative number starts it above. */
   from: number;
   fade?: boolean;
 }

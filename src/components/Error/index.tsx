@@ -14,7 +14,7 @@ interface ErrorProps {
   error?: unknown;
 }
 
-/** In place of content that could not be read. It brings no page margin of its own. */
+/** Shown in place of content that could not be read. It has no page margin of its own. */
 export function Error({ onRefresh }: ErrorProps) {
   return (
     <Block style={styles.area}>
@@ -48,14 +48,14 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.CARD_BORDER_RADIUS,
     backgroundColor: COLORS.WHITE,
   },
-  // Two even lines in each language.
+  // This width breaks the sentence into two even lines in each language.
   message: { marginTop: SIZES.BASE * 1.5, maxWidth: isRTL ? 240 : 300 },
   refresh: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: SIZES.BASE / 2,
     minHeight: SIZES.TOUCH_TARGET,
-    // With the room above the words inside the target, they stand 20 below the message.
+    // The touch target leaves room above its words. With this margin they stand 20 below the message.
     marginTop: 9,
     paddingHorizontal: SIZES.BASE,
   },

@@ -1,31 +1,31 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { runOf } from '@/components/TypedText/directionOf';
+import { directionStyleOf } from '@/components/TypedText/directionOf';
 import { useSpoken } from '@/components/useSpoken';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 
 interface ErrorTextProps {
   /** Nothing is drawn without one. */
   error?: string | null;
-  /** The name of the field, for who cannot see where the words stand: several can be "Required*" at once. */
+  /** The field's name, which a screen reader says first: several fields can be "Required*" at once. */
   about?: string;
-  /** Of the words. */
+  /** Styles the words. */
   style?: StyleProp<TextStyle>;
 }
 
-/** What is wrong with a field. Red is lost on grey, so it stands on a white chip, beside a sign. */
+/** What is wrong with a field. Red is hard to read on the grey page, so it stands on a white chip, beside a sign. */
 export function ErrorText({ error, about, style }: ErrorTextProps) {
   const name = about ? `${about}: ` : '';
   useSpoken(error ? name + error : '');
 
   if (!error) return null;
   return (
-    // eslint-disable-next-line no-restricted-syntax -- spoken above, with the name
+    // eslint-disable-next-line no-restricted-syntax -- `useSpoken` above says it, with the name of the field
     <View accessible role="alert" style={styles.chip}>
       {!!name && <Text style={styles.unseen}>{name}</Text>}
       <Icon name="warning" size={SIZES.ICON} color={COLORS.ERROR} />
-      <Text h5 left color={COLORS.ERROR} style={[styles.words, runOf(error), style]}>
+      <Text h5 left color={COLORS.ERROR} style={[styles.words, directionStyleOf(error), style]}>
         {error}
       </Text>
     </View>

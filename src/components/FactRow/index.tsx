@@ -4,7 +4,7 @@ import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, isTextHuge, SIZES } from '@/foundation/theme';
 import { Text } from '../Text';
 
-/** A label, and beside it a text or whatever else says its value. */
+/** A label, and beside it its value: a text or any other element. */
 export const FactRow = ({
   label,
   first,
@@ -14,9 +14,9 @@ export const FactRow = ({
 }: {
   label: TranslationKey;
   first?: boolean;
-  /** Where the label's own text has none. */
+  /** Adds a colon to a label whose own text has none. */
   colon?: boolean;
-  /** A value of many lines stands below its label. */
+  /** Puts the value below its label, as one of many lines needs it. */
   long?: boolean;
   children?: ReactNode;
 }) => (

@@ -14,13 +14,13 @@ interface FileListProps {
   files: readonly ListedFile[];
   /** Without it the files can only be looked at. */
   onRemove?: (place: number) => void;
-  /** Nothing can be removed for now. */
+  /** True while no file may be removed. */
   locked?: boolean;
 }
 
 const nameOf = (file: ListedFile) => ('url' in file ? file.fileName : file.name) || t('Generic:file');
 
-/** A row for each file, with an eye that opens it. It reads on a white card and on the page. */
+/** A row for each file, with an eye icon that opens it. It can be read on white and on the page's grey. */
 export function FileList({ files, onRemove, locked }: FileListProps) {
   if (files.length === 0) return null;
   return (

@@ -12,8 +12,8 @@ async function refusalOf(file: PickedFile) {
 }
 
 /**
- * The chosen files that can be uploaded; the user is told of the others by name. Resolves with nothing when
- * the user leaves, and rejects when the picker itself fails.
+ * Lets the user pick files, and gives those that can be uploaded; a toast names the others. Resolves with
+ * undefined when the user leaves the picker, and rejects when the picker itself fails.
  */
 export async function pickFiles(types?: string[], multiple?: boolean): Promise<PickedFile[] | undefined> {
   const picked = await documentPicker.pick(types, multiple);

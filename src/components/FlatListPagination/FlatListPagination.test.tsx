@@ -12,32 +12,38 @@ test.each([
   { when: 'a page is loading', data: ['a'], isLoading: true, calls: [] },
   { when: 'the first page is loading', data: undefined, isLoading: true, calls: [] },
   { when: 'the first page has not been asked for', data: [], isLoading: false, calls: [] },
-])('the end of the rows asks for more only when idle: $when', ({ data, isLoading, calls }) => {
-  const onEndReached = jest.fn();
-  render(<FlatListPagination {...{ data, isLoading, renderItem, onEndReached }} />);
+])(
+  'the end of the list asks for the next page only when nothing is loading: $when',
+  ({ data, isLoading, calls }) => {
+    const onEndReached = jest.fn();
+    render(<FlatListPagination {...{ data, isLoading, renderItem, onEndReached }} />);
 
-  screen.UNSAFE_getByType(FlatList).props.onEndReached({ distanceFromEnd: 0 });
+    screen.UNSAFE_getByType(FlatList).props.onEndReached({ distanceFromEnd: 0 });
 
-  expect(onEndReached.mock.calls).toEqual(calls);
-  expect(screen.queryAllByLabelText('Loading')).toHaveLength(Number(isLoading));
-});
+    expect(onEndReached.mock.calls).toEqual(calls);
+    expect(screen.queryAllByLabelText('Loading')).toHaveLength(Number(isLoading));
+  },
+);
 
 test.each([
   { after: ['a'], calls: 1 },
   { after: ['a', 'b'], calls: 0 },
-])('an end reached while loading counts afterwards, unless it has moved: $after', ({ after, calls }) => {
-  const onEndReached = jest.fn();
-  const list = (data: string[], isLoading: boolean) => (
-    <FlatListPagination {...{ data, isLoading, renderItem, onEndReached }} />
-  );
-  render(list(['a'], true));
-  screen.UNSAFE_getByType(FlatList).props.onEndReached({ distanceFromEnd: 0 });
-  for (const isLoading of [false, true, false]) screen.rerender(list(after, isLoading));
+])(
+  'a list whose end was reached during loading asks for the next page afterwards, unless it has grown: $after',
+  ({ after, calls }) => {
+    const onEndReached = jest.fn();
+    const list = (data: string[], isLoading: boolean) => (
+      <FlatListPagination {...{ data, isLoading, renderItem, onEndReached }} />
+    );
+    render(list(['a'], true));
+    screen.UNSAFE_getByType(FlatList).props.onEndReached({ distanceFromEnd: 0 });
+    for (const isLoading of [false, true, false]) screen.rerender(list(after, isLoading));
 
-  expect(onEndReached).toHaveBeenCalledTimes(calls);
-});
+    expect(onEndReached).toHaveBeenCalledTimes(calls);
+  },
+);
 
-test('a pull reloads once and its spinner goes by itself; `disableRefresh` leaves nothing to pull', () => {
+test('a pull reloads the list once and its spinner goes by itself; `disableRefresh` leaves nothing to pull', () => {
   const refresh = jest.fn();
   const control = () => screen.UNSAFE_queryByType(RefreshControl)?.props;
   render(<FlatListPagination data={['a']} renderItem={renderItem} refresh={refresh} />);

@@ -24,15 +24,16 @@ export function FlatListPagination<Item>({
   ...rest
 }: FlatListPaginationProps<Item>) {
   const count = data?.length ?? 0;
-  // A list reports each end only once. One that it reached while loading is made up for, if it is still the end.
-  const missedEnd = useRef<number>(undefined);
+  // A list reports each end only once, and we ignore an end that it reaches while a page is loading. So we note
+  // how long the list was then. If it is as long after the loading, we ask for the next page.
+  const lengthAtMissedEnd = useRef<number>(undefined);
   function reachEnd() {
-    missedEnd.current = isLoading ? count : undefined;
+    lengthAtMissedEnd.current = isLoading ? count : undefined;
     if (count > 0 && !isLoading) onEndReached?.();
   }
-  const makeUp = useEffectEvent(() => missedEnd.current === count && reachEnd());
+  const makeUpForMissedEnd = useEffectEvent(() => lengthAtMissedEnd.current === count && reachEnd());
   useEffect(() => {
-    if (!isLoading) makeUp();
+    if (!isLoading) makeUpForMissedEnd();
   }, [isLoading]);
 
   return (
@@ -54,6 +55,7 @@ export function FlatListPagination<Item>({
 }
 
 const styles = StyleSheet.create({
-  // A paged list keeps this room: were it to come and go, every failed page would be asked for again at once.
+  // A paged list always keeps this room for its spinner. If the room came and went, the list would report its
+  // end again after each page that failed, and ask for that page without end.
   footer: { height: SIZES.BASE * 3 },
 });

@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   locked: { opacity: 0.5 },
   row: { flexDirection: 'row' },
   choice: { flex: 1 },
-  // The grey of a choice not taken is lost on the panel.
+  // The usual grey ring of an option that is not chosen could hardly be seen on the panel.
   ring: { borderColor: COLORS.PRIMARY },
 });

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether a plain header stands above the page: it brings the room that the page would leave there. */
+/** True if a plain header stands above the page. The header leaves room below itself, so the page adds none. */
 export const UnderHeader = createContext(false);

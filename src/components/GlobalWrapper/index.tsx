@@ -7,18 +7,21 @@ import { ScrollArea } from '../ScrollArea';
 import { UnderHeader } from './UnderHeader';
 import { useKeyboardShown } from './useKeyboardShown';
 
-/** At the usual text size. A phone's text at twice that size, or a browser at 200 %, has half its height. */
+/** The footer is pinned only in a window at least so high. With text twice as large, it must be twice as high. */
 const LEAST_HEIGHT_TO_PIN = 480;
 
 interface GlobalWrapperProps {
   children?: ReactNode;
   scroll?: boolean;
-  /** With `scroll`: the page can be pulled to refresh, unless `isRefresh` says no. */
+  /** With `scroll`: called when the user pulls the page down to refresh it. `isRefresh={false}` turns that off. */
   onRefresh?: () => void;
   isRefresh?: boolean;
   padding?: number;
   style?: StyleProp<ViewStyle>;
-  /** With `scroll`: stays in view under the page, as a total and the main button must, where there is room. It holds no field. */
+  /**
+   * With `scroll`: stays in view below the page where there is room, as a total and the main button must. Put no
+   * field into it: the footer is mounted anew when the keyboard opens.
+   */
   footer?: ReactNode;
 }
 
@@ -34,7 +37,7 @@ export function GlobalWrapper({
 }: GlobalWrapperProps) {
   const window = useWindowDimensions();
   const isLow = window.height / window.fontScale < LEAST_HEIGHT_TO_PIN;
-  // In a low window, or beside the keyboard, a pinned footer would leave no room, so it joins the page.
+  // In a low window, or while the keyboard is open, a pinned footer would leave no room, so it scrolls with the page.
   const isPinned = !useKeyboardShown() && !isLow;
   const spacing = [
     styles.spacing,

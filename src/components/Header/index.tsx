@@ -11,14 +11,14 @@ import { addRoutesOf, type AddFlags } from './addRoutes';
 import { TourButton } from './TourButton';
 
 export interface HeaderProps extends NavBarProps, AddFlags {
-  /** Of a stack or of tabs. */
+  /** The navigation object of a stack or of tabs. */
   navigation: { goBack(): void; navigate(...to: never): void };
   back?: boolean;
   /** A back arrow that leads to the appointments. */
   backHome?: boolean;
   /** A back arrow that first asks whether to leave the call. */
   backEncounter?: boolean;
-  /** In place of the back arrow's own action. */
+  /** Replaces what the back arrow does by itself. */
   onPress?: () => void;
   plus?: boolean;
   help?: boolean;
@@ -27,11 +27,11 @@ export interface HeaderProps extends NavBarProps, AddFlags {
   iconColor?: string;
   titleColor?: string;
   fontWeight?: TextStyle['fontWeight'];
-  /** Faded, as a page is behind an overlay. */
+  /** Draws the header faded, as when an overlay lies over the page. */
   opacity?: boolean;
   notTransparent?: boolean;
   bgColor?: string;
-  /** Of the two bottom corners. */
+  /** The radius of the two bottom corners. */
   bgRadious?: number;
   shadow?: boolean;
   height?: number;
@@ -131,15 +131,15 @@ const styles = StyleSheet.create({
   // The icons themselves, not their wider targets, line up with the edges of the page.
   arrow: { marginStart: -SIZES.BASE / 2 },
   action: { marginEnd: -SIZES.BASE / 2 },
-  // With two icons, as in a browser, it grows at the expense of the title.
+  // With two icons, as in a browser, the end of the header grows and leaves less room for the title.
   end: { justifyContent: 'flex-end', minWidth: 'auto' },
-  // Whatever the picture of the call behind it.
+  // A dark disc keeps the arrow visible over any picture of the call.
   disc: {
     marginStart: 0,
     borderRadius: SIZES.TOUCH_TARGET / 2,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  // A text of one line is cut to its line height, so that must hold the dots under Arabic letters.
+  // A text of one line is cut off at its line height, so there must be room for the dots under Arabic letters.
   title: {
     fontSize: SIZES.H1,
     lineHeight: 38,

@@ -8,13 +8,13 @@ import { isPictureAddress, parseHtml, type Emphasis, type Line } from '@/foundat
 
 interface HtmlTextProps {
   html?: string | null;
-  /** In place of a text without words, as an emptied editor leaves it. */
+  /** Shown in place of a text without words, such as an emptied editor leaves. */
   empty?: ReactNode;
-  /** For copying. */
+  /** Lets the user select the text, to copy it. */
   selectable?: boolean;
 }
 
-/** A stored rich text, drawn as our own texts: nothing in it runs or leads anywhere, and pictures come by https only. */
+/** A stored rich text, drawn by our own `Text`: no script in it runs, no link opens, and pictures need https. */
 export function HtmlText({ html, empty = null, selectable }: HtmlTextProps) {
   const lines = parseHtml(html ?? '');
   if (lines.length === 0) return empty;
@@ -38,42 +38,47 @@ export function HtmlText({ html, empty = null, selectable }: HtmlTextProps) {
   );
 }
 
-/** Nobody should take a text for whole that has a picture which cannot be shown. */
+/** Stands in for a picture that cannot be shown, or a reader would think that the text is complete. */
 const UNDRAWN = { text: `[${t('RichText:picture')}]`, emphases: [] };
 
 const wordsOf = ({ spans }: Line) => spans.map(({ text }) => text).join('');
 
 interface HtmlLineProps extends Line {
-  /** For a line of figures alone, which has no side of its own. */
+  /** The direction of the whole text. A line of figures alone takes it over, since it has none of its own. */
   textDirection?: 'ltr' | 'rtl';
   selectable?: boolean;
 }
 
-/** Stands on the side where its own language begins, as in the editor. */
+/** One line. It begins on the side where its own language begins, as it did in the editor. */
 function HtmlLine({ textDirection, selectable, ...line }: HtmlLineProps) {
   const { marker, depth, spans } = line;
   const words = wordsOf(line);
   const direction = directionOf(words);
   const side = direction ?? textDirection;
-  const crosses = !!side && (side === 'rtl') !== isRTL;
+  const runsAgainstPage = !!side && (side === 'rtl') !== isRTL;
   const indent = Math.max(0, marker ? depth - 1 : depth) * MARKER_WIDTH;
   return (
-    <View style={[styles.line, crosses ? [styles.crossing, { marginEnd: indent }] : { marginStart: indent }]}>
+    <View
+      style={[
+        styles.line,
+        runsAgainstPage ? [styles.againstPage, { marginEnd: indent }] : { marginStart: indent },
+      ]}
+    >
       {!!marker && (
         <Text
           h4
-          left={!crosses}
-          right={crosses}
+          left={!runsAgainstPage}
+          right={runsAgainstPage}
           ternary
-          style={[styles.marker, crosses && { writingDirection: side }]}
+          style={[styles.marker, runsAgainstPage && { writingDirection: side }]}
         >
           {marker}
         </Text>
       )}
       <Text
         h4
-        left={!crosses}
-        right={crosses}
+        left={!runsAgainstPage}
+        right={runsAgainstPage}
         ternary
         selectable={selectable}
         style={[styles.words, { writingDirection: direction ?? 'ltr' }]}
@@ -114,11 +119,11 @@ const MARKER_WIDTH = SIZES.BASE * 1.5;
 const styles = StyleSheet.create({
   lines: { gap: SIZES.BASE / 4 },
   line: { flexDirection: 'row' },
-  crossing: { flexDirection: 'row-reverse' },
+  againstPage: { flexDirection: 'row-reverse' },
   marker: { minWidth: MARKER_WIDTH },
   words: { flex: 1 },
   picture: { width: '100%', height: SIZES.BASE * 12 },
-  // A browser would give it the page's direction, and set it apart from its line.
+  // Otherwise a browser would give these words the page's direction, and set them apart from the rest of their line.
   inLine: { writingDirection: undefined },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -18,7 +18,7 @@ const FRAME =
 const POINTING: IconName[] = ['backArrow', 'chevronStart', 'chevronEnd', 'logout', 'send', 'starHalf'];
 const mirrored = { transform: [{ scaleX: -1 }] };
 
-/** Silent to a screen reader: the control around it carries the label. */
+/** A screen reader skips the icon: the control around it carries the label. */
 export function Icon({ name, size = SIZES.ICON_MEDIUM, color = COLORS.PRIMARY, style }: IconProps) {
   return (
     <View

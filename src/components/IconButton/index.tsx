@@ -4,7 +4,7 @@ import { Icon, type IconProps } from '../Icon';
 import { Touchable } from '../Touchable';
 
 interface IconButtonProps extends Omit<IconProps, 'style'> {
-  /** What a screen reader calls it. */
+  /** What a screen reader calls the button. */
   label: string;
   disabled?: boolean;
   onPress?: () => void;

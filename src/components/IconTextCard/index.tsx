@@ -16,12 +16,12 @@ interface IconTextCardProps extends Pick<TileProps, 'onPress' | 'disabled' | 'st
   icon?: ReactNode;
   title?: string;
   text?: string;
-  /** Of `text`. */
+  /** How many lines `text` may take. */
   numberOfLines?: number;
   subtext?: string;
-  /** The icon beside the texts instead of above them. */
+  /** Puts the icon beside the texts instead of above them. */
   row?: boolean;
-  /** Of the card. */
+  /** The colour of the card. */
   color?: string;
   center?: boolean;
   left?: boolean;

@@ -7,7 +7,7 @@ export type { IllustrationName };
 interface IllustrationProps {
   name: IllustrationName;
   width?: number;
-  /** The pictures of a screen's states are six wide by five high; slides and logos need their own. */
+  /** Pictures such as "nothing found" are six wide by five high. Slides and logos need a height of their own. */
   height?: number;
 }
 

@@ -4,7 +4,7 @@ import { Input } from '.';
 
 afterEach(() => jest.useRealTimers());
 
-test('a screen reader hears the names of the wrong fields with their errors, once and in one breath', () => {
+test('a screen reader says the names of all wrong fields with their errors, once and in one announcement', () => {
   jest.useFakeTimers();
   render(<Input placeholder="Amount" error="" />);
   expect(screen.getByLabelText('Amount')).toBeOnTheScreen();
@@ -38,7 +38,7 @@ test('a password starts hidden, and only the toggle reveals it', () => {
   expect(screen.getByRole('button', { name: 'Hide password' })).toBeOnTheScreen();
 });
 
-test('what is handed through wins, and the caller still hears of the focus', () => {
+test('`editable` wins over `disable`, and the caller still hears when the field loses the focus', () => {
   const onBlur = jest.fn();
   render(<Input label="Name" disable editable onBlur={onBlur} />);
   expect(screen.getByLabelText('Name')).toBeEnabled();

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** The style of a field of several lines. A phone's is as high as its text by itself, a browser's only on demand. */
+/** For a field of several lines. On a phone it grows with its text by itself, in a browser only with this style. */
 export const growsWithText = { ...Platform.select({ web: { fieldSizing: 'content' } }) };

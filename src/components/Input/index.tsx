@@ -30,18 +30,18 @@ export interface InputProps extends Omit<TextInputProps, 'style'> {
   /** The text starts hidden. */
   password?: boolean;
   error?: string | null;
-  /** The red border without a message, which stands elsewhere. */
+  /** Draws the red border alone, for a field whose message stands elsewhere. */
   wrong?: boolean;
   errorStyle?: StyleProp<TextStyle>;
   /** Before the text. */
   left?: ReactNode;
   /** After the text. */
   right?: ReactNode;
-  /** The least: no word of a longer text is hidden. */
+  /** The least height. The field grows with a longer text, so that no word is hidden. */
   height?: number;
-  /** Not editable, and drawn faint. `editable={false}` alone keeps the full strength. */
+  /** The field cannot be edited and is drawn faint. With `editable={false}` alone it is not faint. */
   disable?: boolean;
-  /** Of both the wrapper and the bordered row. */
+  /** Styles both the wrapper and the bordered row. */
   style?: StyleProp<ViewStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
   textInputStyle?: StyleProp<TextStyle>;
@@ -74,12 +74,12 @@ export function Input({
   const resting = StyleSheet.flatten(style)?.borderColor ?? COLORS.INPUT_BORDER;
   const fieldStyle = [
     styles.field,
-    rest.multiline ? styles.lines : styles.oneLine,
+    rest.multiline ? styles.severalLines : styles.oneLine,
     !rest.value && styles.empty,
     textInputStyle,
   ];
   const growth = useFieldGrowth({ ...rest, style: fieldStyle });
-  const lines = { borderColor: focused ? COLORS.BLUE : resting };
+  const border = { borderColor: focused ? COLORS.BLUE : resting };
 
   const name = rest.accessibilityLabel ?? (label || rest.placeholder);
   return (
@@ -97,14 +97,14 @@ export function Input({
       <View
         style={[
           styles.row,
-          lines,
+          border,
           disable && !rest.editable && styles.locked,
           style,
           !!height && { height: 'auto', minHeight: height },
           wrong && styles.wrong,
         ]}
       >
-        {!!left && <View style={[styles.section, styles.before, lines]}>{left}</View>}
+        {!!left && <View style={[styles.section, styles.before, border]}>{left}</View>}
         <TextInput
           ref={control}
           aria-label={name}
@@ -116,7 +116,7 @@ export function Input({
           // A revealed password must not be corrected, or learnt by the keyboard.
           {...(password && { autoCapitalize: 'none', autoCorrect: false })}
           editable={!disable}
-          // An iPhone's page follows the caret only if the field has nothing to scroll itself.
+          // On an iPhone the page follows the caret only if the field itself does not scroll.
           scrollEnabled={!rest.multiline}
           textAlignVertical={rest.multiline ? 'top' : 'center'}
           style={fieldStyle}
@@ -137,12 +137,12 @@ export function Input({
             aria-label={t(hidden ? 'Generic:showPassword' : 'Generic:hidePassword')}
             onPress={() => setHidden(!hidden)}
             hitSlop={2}
-            style={[styles.section, styles.after, lines]}
+            style={[styles.section, styles.after, border]}
           >
             <Icon name={hidden ? 'eye' : 'eyeOff'} />
           </Touchable>
         ) : (
-          !!right && <View style={[styles.section, styles.after, lines]}>{right}</View>
+          !!right && <View style={[styles.section, styles.after, border]}>{right}</View>
         )}
       </View>
       <ErrorText error={error} about={name} style={errorStyle} />

@@ -30,16 +30,16 @@ export const styles = StyleSheet.create({
     fontSize: SIZES.INPUT_FONT_SIZE,
     fontWeight: SIZES.INPUT_FONT_WEIGHT,
     color: COLORS.TEXT_PRIMARY,
-    // Unlike a text, a field does not turn left and right round in Arabic.
+    // In Arabic, left and right trade places in a `Text`, but not in a field.
     textAlign: isRTL ? 'right' : 'left',
     // The row's border shows the focus, in place of the browser's ring.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // A browser takes the direction from what is typed, and would set the placeholder's "..." before its words.
+  // A browser takes the direction from what is typed, and would set a placeholder's "..." before its words.
   empty: { writingDirection: isRTL ? 'rtl' : 'ltr' },
-  // A browser cuts a line off where its font ends, and with it the tails of Arabic letters.
+  // By itself a browser cuts a line off where its font ends, and the tails of Arabic letters with it.
   oneLine: { lineHeight: Platform.select({ web: 24 }) },
-  // By itself the Arabic font sets its lines into each other.
-  lines: { ...growsWithText, paddingVertical: SIZES.BASE * 0.75, lineHeight: 22 },
+  // Without a line height, lines in the Arabic font overlap.
+  severalLines: { ...growsWithText, paddingVertical: SIZES.BASE * 0.75, lineHeight: 22 },
 });

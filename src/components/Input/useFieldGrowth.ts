@@ -3,15 +3,15 @@ import { StyleSheet, type TextInputProps } from 'react-native';
 import { SIZES, textGrowth } from '@/foundation/theme';
 import { directionOf } from '../TypedText/directionOf';
 
-/** What a field of the usual height can hold. */
-const LARGEST = 2;
-/** Of a letter, by its size: on the wide side. */
+/** Letters more than twice as large do not fit the height of a field. */
+const MOST_GROWTH = 2;
+/** The usual width of a letter, as a share of its font size. It is a little too wide rather than too narrow. */
 const LETTER_WIDTH = { ltr: 0.62, rtl: 0.52 };
 
 /**
- * Fits a field's words, which neither wrap nor shrink as a text does. A hint is set smaller where its field is too narrow.
- * With the system's text size, a hint, or a value that is only there to be read, grows no further than the field is
- * wide. What is being typed grows on.
+ * Makes the words of a one-line field fit, since they neither wrap nor shrink as those of a `Text` do. A
+ * placeholder gets smaller letters if its field is too narrow. When the system enlarges texts, a placeholder or
+ * a value that cannot be edited grows only until it fills the field. What is being typed grows on.
  */
 export function useFieldGrowth({ value, placeholder = '', editable, style }: TextInputProps): TextInputProps {
   const [width, setWidth] = useState(0);
@@ -25,7 +25,8 @@ export function useFieldGrowth({ value, placeholder = '', editable, style }: Tex
   const fitting = room / (text.length * fontSize * LETTER_WIDTH[directionOf(text) ?? 'ltr']);
   return {
     ...(textGrowth() > 1 && {
-      maxFontSizeMultiplier: value && editable !== false ? LARGEST : Math.min(Math.max(fitting, 1), LARGEST),
+      maxFontSizeMultiplier:
+        value && editable !== false ? MOST_GROWTH : Math.min(Math.max(fitting, 1), MOST_GROWTH),
     }),
     style: !value && width > 0 && fitting < 1 ? [style, { fontSize: fontSize * fitting }] : style,
     onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width),

@@ -1,22 +1,23 @@
 import { Text, type TextProps } from '../Text';
-import { runOf } from '../TypedText/directionOf';
+import { directionStyleOf } from '../TypedText/directionOf';
 import { useSpoken } from '../useSpoken';
 
 interface LiveTextProps extends TextProps {
-  /** What is spoken; nothing while it is empty. */
+  /** The text that is spoken. While it is empty, nothing is. */
   text: string;
 }
 
 /**
- * A text that a screen reader speaks when it appears or changes: a phone's is told to, a browser's watches it. With the
- * role of an alert a browser's breaks off what it was saying. Children draw the same words in several styles.
+ * A text that a screen reader says when it appears or changes. On a phone we tell the screen reader to; in a
+ * browser it watches the text by itself, and breaks off what it was saying for `role="alert"`. Give children to
+ * draw the same words in several styles.
  */
 export function LiveText({ text, children = text, style, ...rest }: LiveTextProps) {
   useSpoken(text);
   const urgency = rest.role === 'alert' ? 'assertive' : 'polite';
   return (
-    // eslint-disable-next-line no-restricted-syntax -- the browser's half
-    <Text aria-live={text ? urgency : 'off'} {...rest} style={[runOf(text), style]}>
+    // eslint-disable-next-line no-restricted-syntax -- a browser's screen reader watches the text by this
+    <Text aria-live={text ? urgency : 'off'} {...rest} style={[directionStyleOf(text), style]}>
       {children}
     </Text>
   );

@@ -10,14 +10,14 @@ import { RetryRow } from '../RetryRow';
 interface LoadedProps<Data> {
   read: Pick<Reading<Data>, 'data' | 'failed' | 'reload'>;
   skeleton?: ReactNode;
-  /** In place of a list without items. */
+  /** Shown in place of a list without items. */
   empty?: ReactNode;
-  /** The children are fields, which bring a part of the gap between them themselves. */
+  /** The children are form fields, which have a bottom margin. The row about a failure then takes the same one. */
   isForm?: boolean;
   children: (data: Data) => ReactNode;
 }
 
-/** The faces of a read: on its way, failed with a way to try again, empty, and there. */
+/** Shows a read in each of its states: loading, failed with a button to try again, empty, or loaded. */
 export function Loaded<Data>({
   read: { data, failed, reload },
   skeleton = <Loading />,
@@ -31,7 +31,7 @@ export function Loaded<Data>({
   if (isEmpty) return empty;
   return (
     <>
-      {/* What is held stays in view, but must not pass for the newest. */}
+      {/* Data from an earlier read stays in view, but must not pass for the newest. */}
       {failed && <RetryRow onRetry={reload} style={isForm && styles.overFields} />}
       {children(data)}
     </>

@@ -8,10 +8,10 @@ import { useLoop } from '../useLoop';
 import { logoLoaderAnimation } from './logoLoaderAnimation';
 
 const { duration, grid, parts } = logoLoaderAnimation;
-/** The share of its box that the mark takes. */
+/** The logo's share of the width of its box. */
 const MARK = 0.6;
 
-/** In place of a whole screen while its data is on the way. */
+/** Shown in place of a whole screen while its data is loading. */
 export function LoadingAnimation() {
   const progress = useLoop(duration);
   const [size, setSize] = useState(0);

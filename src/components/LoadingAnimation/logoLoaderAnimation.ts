@@ -3,8 +3,9 @@ import { COLORS } from '@/foundation/theme';
 const stroke = `fill="none" stroke="${COLORS.SECONDARY}" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"`;
 
 /**
- * The parts of the logo on a square grid, with their opacity and their rise at points of the loop.
- * They dim together and come back in turn: the V, the loop, then the dot drops into place.
+ * The parts of the logo on a square grid. `at` lists points of the animation, from 0 to 1; `opacity` and `rise`
+ * say how each part looks there. They dim together and come back in turn: the V, the ring, then the dot drops
+ * into place.
  */
 export const logoLoaderAnimation = {
   duration: 2400,

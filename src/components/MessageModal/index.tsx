@@ -14,18 +14,18 @@ interface MessageModalProps {
   /** A button shows only with both its label and its action. */
   acceptButton?: string;
   acceptButtonAction?: () => void;
-  /** In place of the red fill. */
+  /** Replaces the red fill. */
   acceptButtonStyle?: StyleProp<ViewStyle>;
   cancelButton?: string;
   cancelButtonAction?: () => void;
   cancelButtonStyle?: StyleProp<ViewStyle>;
-  /** Called once it has faded out; Android does not report this. */
+  /** Called once the message has faded out. Android does not report this. */
   onHide?: () => void;
 }
 
 /**
- * A message, with a picture or with answers below one another. It stays until the caller clears `visible`: neither the
- * back key nor a touch beside it is an answer.
+ * A message with a picture, or with answers below one another. It stays until the caller clears `visible`:
+ * neither the back key nor a touch on the backdrop closes it.
  */
 export function MessageModal(props: MessageModalProps) {
   const { visible, image, title, content, onHide } = props;

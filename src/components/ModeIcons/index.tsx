@@ -12,7 +12,7 @@ const MODES = {
 
 type Mode = keyof typeof MODES;
 
-/** The ways in which a doctor consults. Pictures, not buttons. */
+/** The ways in which a doctor consults, as pictures that cannot be pressed. */
 export function ModeIcons(props: { modes: (Mode | false | null | undefined)[] }) {
   const modes = props.modes.filter((mode): mode is Mode => !!mode);
   if (modes.length === 0) return null;

@@ -11,9 +11,9 @@ interface DayButtonProps {
   day: string;
   selected: boolean;
   disabled: boolean;
-  /** What its mark means; without it the day is not marked. */
+  /** What the day's mark means, for a screen reader. Without it the day is not marked. */
   mark?: string;
-  /** Their colours. An empty list keeps the room for them. */
+  /** The colours of the dots under the day. An empty list draws none and keeps the room for them. */
   dots?: string[];
   onPress: () => void;
 }

@@ -14,7 +14,7 @@ export interface MonthBarProps extends DayRange {
   onMonthChange: (day: string) => void;
 }
 
-/** A month's name between the arrows that turn it. */
+/** The name of a month, between the arrows that lead to the months before and after. */
 export function MonthBar({ month, onMonthChange, ...range }: MonthBarProps) {
   const [earlier, later] = [dayInMonthBeside(month, -1, range), dayInMonthBeside(month, 1, range)];
   const turnTo = (day?: string) => day && onMonthChange(day);

@@ -15,7 +15,7 @@ const SWIPE_DISTANCE = 50;
 
 /** Days are texts "YYYY-MM-DD". */
 interface MonthCalendarProps extends MonthBarProps {
-  /** Weeks start on Sunday otherwise. */
+  /** Starts the weeks on Monday instead of Sunday. */
   mondayFirst?: boolean;
   selectedDay?: string | null;
   /** The marked days, each with what a screen reader says of its mark. */

@@ -17,6 +17,6 @@ test.each([
   ['2027-04-30', -1, undefined],
   ['2027-06-15', 1, '2027-07-01'],
   ['2027-07-01', 1, undefined],
-] as const)('the calendar, turned from %s by %d, lands on %s', (day, months, landing) => {
+] as const)('turned from %s by %d months, the calendar lands on %s', (day, months, landing) => {
   expect(dayInMonthBeside(day, months, { minDay: '2027-04-30', maxDay: '2027-07-30' })).toBe(landing);
 });

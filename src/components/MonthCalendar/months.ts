@@ -20,7 +20,7 @@ function daysOf(month: dayjs.Dayjs) {
   );
 }
 
-/** The month of `day` in rows of seven from a weekday, Sunday being 0; null stands for a day of a month beside it. */
+/** The weeks of the month of `day`. They start on `firstWeekday` (0 is Sunday), and days of other months are null. */
 export function weeksOf(day: string, firstWeekday = 0): (string | null)[][] {
   const month = dayjs(day).startOf('month');
   const cells = [...Array<null>((month.day() + 7 - firstWeekday) % 7).fill(null), ...daysOf(month)];
@@ -29,6 +29,6 @@ export function weeksOf(day: string, firstWeekday = 0): (string | null)[][] {
   );
 }
 
-/** The first day within the range in the month before or after that of `day`, if it has one. */
+/** The first day within `range` of the month before or after that of `day`, if it has one. */
 export const dayInMonthBeside = (day: string, months: 1 | -1, range: DayRange) =>
   daysOf(dayjs(day).startOf('month').add(months, 'month')).find((other) => isWithin(other, range));

@@ -24,7 +24,7 @@ interface NoDataFoundProps {
   onRefresh?: () => void;
 }
 
-/** In place of a list that has nothing to show. */
+/** Shown in place of a list that has nothing to show. */
 export function NoDataFound(props: NoDataFoundProps) {
   const { content, muted, color, button, buttonText, onPress, onRefresh } = props;
   return (
@@ -51,7 +51,7 @@ export function NoDataFound(props: NoDataFoundProps) {
 }
 
 const styles = StyleSheet.create({
-  // In the flow, so that on a short screen it scrolls instead of lying over what is below.
+  // This area is not positioned absolutely, so on a short screen it scrolls instead of lying over what is below.
   area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 50 - SIZES.BASE },
   pictures: { alignItems: 'center', marginBottom: 15 },
   sentence: { maxWidth: 240 },

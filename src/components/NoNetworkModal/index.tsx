@@ -16,7 +16,7 @@ interface NoNetworkModalProps {
   setNoNetwork: (noNetwork: boolean) => void;
 }
 
-/** Lies over the app while the device is offline; what was typed beneath it stays. */
+/** Lies over the app while the device is offline. What was typed beneath it stays. */
 export function NoNetworkModal({ visible, setNoNetwork }: NoNetworkModalProps) {
   async function refresh() {
     if (await network.isOnline()) return setNoNetwork(false);

@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon';
 import { LiveText } from '@/components/LiveText';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 
-/** What stands in the user's way. Unlike a toast it stays for as long as it is true. */
+/** Says what keeps the user from going on. Unlike a toast it stays for as long as that is true. */
 export function Notice({ text }: { text: string }) {
   return (
     <Block row style={styles.notice}>

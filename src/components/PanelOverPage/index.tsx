@@ -6,25 +6,25 @@ import { useHeaderShown } from '../useHeaderShown';
 import { useStepsOnBack } from '../useStepsOnBack';
 
 interface PanelOverPageProps {
-  /** Has its own title and way back. */
+  /** The panel, with a title and a way back of its own. While there is none, the page shows. */
   panel: ReactNode;
-  /** The panel's. */
+  /** The panel's title, which a phone's screen reader says when the panel opens. */
   title: string;
-  /** For the phone's back key. */
+  /** Called by the phone's back key. */
   onClose: () => void;
-  /** The page, which is hidden and not gone: its lists stay where they were. */
+  /** The page. A panel hides it but does not unmount it, so its lists keep their place. */
   children: ReactNode;
 }
 
 /** A panel that takes the place of a page and its header for a while. */
 export function PanelOverPage({ panel, title, onClose, children }: PanelOverPageProps) {
-  // Only then is the heading there that takes the focus.
+  // We move the focus only when the header has come or gone: before that, the heading that takes it is not there.
   const headerShown = useHeaderShown(!panel);
   useFocusOnPage(headerShown, panel ? title : undefined);
   useStepsOnBack({ stepBack: panel ? onClose : undefined, canLeave: true });
   return (
     <>
-      {/* Its header is no place for the refresh button of the hidden page. */}
+      {/* As a page of its own, the panel does not show the hidden page's refresh button in its header. */}
       <RefreshedPage value={useId()}>{panel}</RefreshedPage>
       <View style={panel ? styles.hidden : styles.page}>{children}</View>
     </>

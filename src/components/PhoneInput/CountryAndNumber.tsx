@@ -14,7 +14,7 @@ import { styles } from './styles';
 
 export { nationalNumberOf } from './numbering';
 
-/** The box of a `PhoneInput`. */
+/** The bordered box of a `PhoneInput`. */
 export function CountryAndNumber({
   label,
   value,

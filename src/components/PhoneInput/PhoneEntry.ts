@@ -1,6 +1,6 @@
 import { t } from '@/foundation/i18n';
 
-/** What a `PhoneInput` holds. */
+/** The value of a `PhoneInput`. */
 export interface PhoneEntry {
   /** Two-letter code. */
   country: string;

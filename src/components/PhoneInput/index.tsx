@@ -25,7 +25,7 @@ export interface PhoneInputProps extends Pick<
 const loadField = () => import('./CountryAndNumber');
 const CountryAndNumber = lazy(async () => ({ default: (await loadField()).CountryAndNumber }));
 
-/** For dialling a text that may never have gone through the field, such as one from a profile. */
+/** The digits to dial for a number that may never have gone through the field, such as one from a profile. */
 export const nationalNumberOf = async (country: string, text: string) =>
   (await loadField()).nationalNumberOf(country, text);
 

@@ -15,7 +15,7 @@ test.each([
   ['AX', '041 2345678', '+358412345678'],
   ['VA', '+39 312 345 6789', '+393123456789'],
   ['AX', '0412', ''],
-])('in %s, "%s" is the number "%s"', (country, text, international) => {
+])('typed for %s, "%s" gives the number "%s"', (country, text, international) => {
   expect(readPhone(country, text)).toEqual({ country, text, international });
 });
 
@@ -23,7 +23,7 @@ test.each([
   ['LY', '+92 301 2345678', 'PK', '3012345678', '+923012345678'],
   ['US', '+1 416 555 0123', 'CA', '4165550123', '+14165550123'],
 ])(
-  'in %s, the whole foreign number "%s" brings its own country',
+  'typed for %s, the whole foreign number "%s" changes the country to its own',
   (chosen, typed, country, text, international) => {
     expect(readPhone(chosen, typed)).toEqual({ country, text, international });
   },
@@ -35,6 +35,6 @@ test.each([
   ['LY', '+218910000001', '910000001'],
   ['IT', '02 1234 5678', '212345678'],
   ['LY', '910', ''],
-])('in %s, "%s" is dialled as "%s" after a zero', (country, text, digits) => {
+])('typed for %s, "%s" is dialled as "%s" after a zero', (country, text, digits) => {
   expect(nationalNumberOf(country, text)).toBe(digits);
 });

@@ -2,7 +2,7 @@
 import { getCountryCallingCode, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import type { PhoneEntry } from './PhoneEntry';
 
-/** Without a numbering plan of their own: their numbers look like those of the country whose plan they share. */
+/** Territories that share the numbering plan of a larger country: their numbers look like numbers of that country. */
 const SHARING_A_PLAN = ['AX', 'BL', 'CC', 'CX', 'EH', 'IM', 'MF', 'SJ', 'VA'];
 
 /** Undefined for the few territories without a telephone network. */
@@ -19,8 +19,9 @@ export function readPhone(country: string, text: string): PhoneEntry {
   const codeFits = `+${number.countryCallingCode}` === callingCodeOf(country);
   if (number.country === country || (codeFits && SHARING_A_PLAN.includes(country)))
     return { country, text, international: number.number };
-  // A whole foreign number, pasted or suggested by the system, brings its own country. Without its calling code,
-  // a number of a country that shares that code (+1, +44, +7) is only a wrong number of the chosen one.
+  // A whole foreign number, pasted or suggested by the system, changes the chosen country to its own. But some
+  // countries share a calling code (+1, +44, +7). A number typed without that code is then only a wrong number
+  // of the chosen country.
   const isWhole = bare.startsWith('+') || !codeFits;
   return number.country && isWhole
     ? { country: number.country, text: number.nationalNumber, international: number.number }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { isRTL } from '@/foundation/i18n';
 import { COLORS, SIZES, Theme } from '@/foundation/theme';
 
-// Undoes the turn that rows take in Arabic.
+// Rows turn round in Arabic, but phone numbers do not. This turns the row back.
 const leftToRight = isRTL ? 'row-reverse' : 'row';
 
 export const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ interface AlphabetIndexProps {
   onChoose: (letter: string) => void;
 }
 
-/** Stands beside a list, and leads to the first row of a letter. */
+/** The letters beside a list. A press on one leads to the first row of that letter. */
 export const AlphabetIndex = ({ letters, onChoose }: AlphabetIndexProps) => (
   <View style={styles.index}>
     <ScrollArea>

@@ -18,11 +18,11 @@ import { PickerPanel, type PickerPanelProps } from './PickerPanel';
 
 interface ModalPickerListProps<Item> extends PickerPanelProps<Item> {
   boxRef?: Ref<View>;
-  /** Gets the position among the rows shown, and the option. */
+  /** A callback, in spite of its name. It gets the chosen option, and its place among the rows shown. */
   selectedValue: (index: number, item: Item) => void;
   /** Shows `selectedLabel` from the start, not only after the first choice. */
   defaultValue?: boolean;
-  /** In place of `selectedLabel`, which the rows are compared with. */
+  /** Shown in the box in place of `selectedLabel`, which still says which row has the tick. */
   boxText?: string;
   placeHolderLabel?: string;
   disablePicker?: boolean;
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     paddingStart: SIZES.INPUT_PADDING_HORIZONTAL,
     paddingEnd: SIZES.BASE * 0.75,
   },
-  // A browser would let a long word push the arrow out of the box.
+  // Otherwise a browser would let a long word push the arrow out of the box.
   label: { flex: 1, minWidth: 0, writingDirection: 'auto' },
   panel: { maxHeight: '85%' },
   panelContent: { padding: 0, paddingBottom: SIZES.BASE / 2 },

@@ -17,7 +17,7 @@ function open(props: Partial<PickerProps<number>> = {}) {
   press('Speciality, Select');
 }
 
-test('searches the whole list each time, in any case', () => {
+test('each search goes through the whole list, in capitals or not', () => {
   open();
   search('CARE');
   expect(rows()).toEqual(['Oncology Care']);
@@ -29,13 +29,13 @@ test('searches the whole list each time, in any case', () => {
   expect(rows()).toEqual([]);
 });
 
-test('finds a name however its letters and digits are typed', () => {
+test('a search finds an Arabic name however its letters and digits are typed', () => {
   open({ list: [{ id: 1, name: 'الأردن +962' }] });
   search('الاردن +٩٦٢');
   expect(screen.getByText('الأردن +962')).toBeTruthy();
 });
 
-test('reports the option with its place among the rows shown, and forgets the search', () => {
+test('the picker reports a choice with its place among the rows shown, and then forgets the search', () => {
   open();
   search('car');
   press('Oncology Care');

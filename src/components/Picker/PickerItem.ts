@@ -1,7 +1,7 @@
-/** One option. The names of a list are distinct; the id is only handed back. */
+/** One option of a picker. Options are told apart by their names; the id is only handed back. */
 export interface PickerItem<Id extends number | string = number | string> {
   id: Id;
   name: string;
-  /** Where rows have one, an alphabet index leads to them. */
+  /** If options have a letter, an alphabet index beside the list leads to them. */
   letter?: string;
 }

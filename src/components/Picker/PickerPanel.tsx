@@ -27,7 +27,7 @@ export interface PickerPanelProps<Item> {
   searchBarPlaceHolder?: string;
   showPickerTitle?: boolean;
   pickerTitle?: string;
-  /** What a screen reader says that is chosen here, where no title shows. */
+  /** What a screen reader calls the panel where no title shows. */
   name?: string;
   pickerItemTextStyle?: StyleProp<TextStyle>;
   itemSeparatorStyle?: StyleProp<ViewStyle>;
@@ -40,13 +40,13 @@ interface Callbacks<Item> {
 }
 
 const ROW_HEIGHT = SIZES.BASE * 3;
-/** As many as the longest list of fees has. */
+/** How many rows are drawn at once: as many as the longest list of fees has. */
 const ROWS_AT_ONCE = 32;
 
 const _searchFilterFunction = <Item extends PickerItem>(text: string, list: readonly Item[]) =>
   list.filter(({ name }) => searchable(name).includes(searchable(text)));
 
-/** What the open picker shows. The search text lives here, so it goes when the panel does. */
+/** What the open picker shows. It holds the search text itself, so that closing the panel forgets the search. */
 export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Item> & Callbacks<Item>) {
   const { dataSource = [], dummyDataSource = dataSource, selectedLabel } = props;
   const title = props.pickerTitle ?? props.name;
@@ -60,7 +60,7 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
     return (
       <Pressable
         role="button"
-        // A phone says the one, a browser the other.
+        // A phone's screen reader goes by `accessibilityState`, a browser's by `aria-current`.
         accessibilityState={{ selected: isChosen }}
         {...{ 'aria-current': isChosen }}
         onPress={() => props.onChoose(index, item)}
@@ -89,13 +89,15 @@ export function PickerPanel<Item extends PickerItem>(props: PickerPanelProps<Ite
       keyExtractor={({ name }) => name}
       renderItem={({ item, index }) => _renderItemListValues(item, index)}
       ItemSeparatorComponent={_flatListItemSeparator}
-      // A list can only scroll to what it has measured, and a busy phone is slow to add rows.
+      // A list can scroll only to rows that it has drawn, and a busy phone is slow to draw more. So a list with
+      // an alphabet index draws all its rows at the start.
       initialNumToRender={letters.length ? dataSource.length : ROWS_AT_ONCE}
       onScrollToIndexFailed={() => {}}
       keyboardShouldPersistTaps="always"
       showsVerticalScrollIndicator={false}
-      // A centred panel that shrank with every letter would move the search box under the finger.
-      // Before its rows are drawn the list measures nothing: kept at that, it would hide what is found.
+      // During a search the list keeps its full height: if the panel shrank with every letter, the search box
+      // would move under the finger. Until its rows are drawn, the list reports a height of 0. We ignore that,
+      // or it would hide what is found.
       onLayout={({ nativeEvent }) => !search && setFullHeight(nativeEvent.layout.height || undefined)}
       style={[letters.length > 0 ? styles.narrowList : styles.list, !!search && { height: fullHeight }]}
     />

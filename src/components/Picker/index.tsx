@@ -18,11 +18,11 @@ export interface PickerProps<Id extends PickerItem['id']> {
   list?: readonly PickerItem<Id>[] | null;
   /** The name that the box shows; "" while nothing is chosen. */
   selectedValue: string;
-  /** In the box, in place of that name. */
+  /** Shown in the box in place of that name. */
   boxText?: string;
-  /** In place of "Select". */
+  /** Shown while nothing is chosen, in place of "Select". */
   placeholder?: string;
-  /** `index` counts the rows that the search left. */
+  /** `index` is the place among the rows that the search has left. */
   onValueChange: (name: string, id: Id, index: number) => void;
   error?: string;
   title?: string;
@@ -37,13 +37,13 @@ export interface PickerProps<Id extends PickerItem['id']> {
   backgroundColor?: string | boolean;
   height?: number;
   width?: DimensionValue;
-  /** Above the error line. */
+  /** The room above the error. */
   padding?: number;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
-// Mostly upwards: the box below would take the presses that fall on it.
+// The link to the help can be touched mostly above its words: below them it would take the presses on the box.
 const HELP_SLOP = { top: 23, bottom: 5 };
 
 export function Picker<Id extends PickerItem['id']>({ ref, ...props }: PickerProps<Id>) {

@@ -36,7 +36,7 @@ test('a picked picture is handed over with its bytes, and "Retry" goes back to t
   expect(screen.getByRole('button', { name: 'Camera' })).toBeOnTheScreen();
 });
 
-test('a touch beside the card does not throw the picture away', async () => {
+test('a touch beside the dialog does not throw the picture away', async () => {
   await pick(picked, 'bytes');
   fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
   expect(onHide).not.toHaveBeenCalled();
@@ -51,7 +51,7 @@ test.each<[string, PickResult, string | undefined, string[][]]>([
   ['the file is empty', picked, '', unreadable],
   ['it is no picture', { outcome: 'unreadable' }, 'bytes', unreadable],
   ['the user left the picker', { outcome: 'left' }, 'bytes', []],
-])('the choice stays when %s', async (_, result, bytes, toasts) => {
+])('the choice between gallery and camera stays when %s', async (_, result, bytes, toasts) => {
   await pick(result, bytes);
   expect(jest.mocked(showToast).mock.calls).toEqual(toasts);
   expect(screen.queryByRole('button', { name: 'Upload' })).toBeNull();

@@ -15,14 +15,14 @@ async function read(path: string): Promise<Picture | undefined> {
   try {
     const bytes = await (await fetch(path)).blob();
     if (bytes.size === 0) return undefined;
-    // A phone sends the file's own type in place of the request's, and the upload address is signed for this one.
+    // A phone uploads a file under the file's own type, not the request's. The upload address is signed for a JPEG.
     return { file: new File([bytes], 'photo.jpg', { type: 'image/jpeg' }), path };
   } catch {
     return undefined;
   }
 }
 
-/** Resolves with nothing when no picture came of it; the user has then been told what they can mend. */
+/** Gives nothing if no usable picture came of it. A toast has then said what the user can do, if anything. */
 export async function choosePicture(source: ImageSource, anyShape?: boolean): Promise<Picture | undefined> {
   const result = await pickImage(source, { ...SIZE, anyShape }).catch((error: unknown) => {
     console.warn(PICKER_FAILED[source], error);

@@ -13,7 +13,7 @@ export interface ProfileImgModalProps {
   onHide: () => void;
   /** The caller closes the modal and uploads the file. */
   handleUploadImage: (file: File, path: string) => void;
-  /** What the picture shows, where that is a document and no face: it then keeps its shape. */
+  /** The name of the document, for a picture of one instead of a face. The picture then keeps its shape. */
   document?: string;
   ignoreBackKey?: boolean;
 }

@@ -7,7 +7,7 @@ import { t } from '@/foundation/i18n';
 import { colorOf, COLORS, SIZES } from '@/foundation/theme';
 
 interface RadioProps extends ChoiceProps {
-  /** The two gender labels get their symbol. */
+  /** The labels of the two genders get a symbol. */
   label?: string;
   /** A name of the palette, such as "primary", or a colour. */
   color?: string;
@@ -15,16 +15,16 @@ interface RadioProps extends ChoiceProps {
   theme?: { COLORS: Record<string, string> };
   /** Draws the dot whatever the value. */
   valueChecked?: boolean;
-  /** Blocks presses and changes no colour. */
+  /** Blocks presses, and does not change the look. */
   BtnDisabled?: boolean;
-  /** Only the faint look of an option not taken: presses still work. */
+  /** Draws the option faint, as one that is not chosen. It can still be pressed, unless `BtnDisabled` is set. */
   disabled?: boolean;
   flexDirection?: ViewStyle['flexDirection'];
   labelStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   radioOuterStyle?: StyleProp<ViewStyle>;
   radioInnerStyle?: StyleProp<ViewStyle>;
-  /** For a screen reader, where there is no label. */
+  /** What a screen reader says, where there is no label. */
   accessibilityLabel?: string;
 }
 

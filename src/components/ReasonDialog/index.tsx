@@ -13,23 +13,23 @@ interface ReasonDialogProps {
   title: string;
   question: string;
   icon?: IconName;
-  /** A choice, between the question and the field. */
+  /** A choice that stands between the question and the text field. */
   children?: ReactNode;
   /** For a dialog that asks for the choice alone. */
   withoutText?: boolean;
-  /** False while something other than the text is missing. */
+  /** False while something other than the reason is missing. */
   canContinue?: boolean;
-  /** Keep the dialog open while its request runs: a refusal then loses nothing that was typed. */
+  /** True while the request runs. Keep the dialog open until it ends: if it fails, nothing that was typed is lost. */
   busy?: boolean;
   onHide: () => void;
-  /** The text as typed. It does not close the dialog. */
+  /** Gets the reason as it was typed. It is up to the caller to close the dialog. */
   onConfirm: (reason: string) => void;
 }
 
-/** Asks why, before something that cannot be taken back. Each opening starts empty. */
+/** Asks for a reason before something that cannot be undone. The field is empty each time the dialog opens. */
 export function ReasonDialog(props: ReasonDialogProps) {
   const { visible, title, question, icon = 'warning', onHide } = props;
-  // Not within the dialog, which is away while a push has led to another page.
+  // The reason is held out here, since `Dialog` unmounts its content while a push message has led to another page.
   const [opening, setOpening] = useState({ visible, reason: '' });
   if (opening.visible !== visible) setOpening({ visible, reason: '' });
   return (

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import { RefreshPlace as Place } from '@/platform/pullToRefresh';
 
-/** Tells apart what is refreshed: the key of a page's route, or a dialog's own. */
+/** The key of a page's route, or an id of a dialog. By it a refresh button finds the header that it belongs to. */
 export const RefreshedPage = createContext<string | undefined>(undefined);
 
 /** Where a browser shows the page's refresh button. */

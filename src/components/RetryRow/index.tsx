@@ -10,7 +10,7 @@ interface RetryRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says that a read failed, beside what is still worth showing. */
+/** Says that a read failed and offers to try again, beside content that is still worth showing. */
 export function RetryRow({ onRetry, style }: RetryRowProps) {
   return (
     <View style={[styles.row, style]}>

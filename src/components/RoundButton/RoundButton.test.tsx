@@ -20,7 +20,7 @@ test.each<[RoundButtonProps, string, ViewStyle]>([
     'call Now',
     { width: 66, borderRadius: 48 },
   ],
-])('%j is named %s and drawn with %j', (props, name, style) => {
+])('a round button with %j is named %s and gets the style %j', (props, name, style) => {
   render(<RoundButton {...props}>call Now</RoundButton>);
   expect(screen.getByRole('button', { name })).toHaveStyle(style);
 });

@@ -30,7 +30,7 @@ export interface RoundButtonProps extends TouchableProps, LetterCase {
   shadowColor?: string;
   loading?: boolean;
   loadingSize?: ActivityIndicatorProps['size'];
-  /** While it is pressed. */
+  /** The opacity of the button while it is pressed. */
   opacity?: number;
   textStyle?: StyleProp<TextStyle>;
 }

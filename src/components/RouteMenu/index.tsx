@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderRadius: SIZES.BORDER_RADIUS_ACCORDION,
     backgroundColor: COLORS.WHITE,
   },
-  // A little nearer to the corner of so wide a card.
+  // On a tablet the card is so wide that its content looks better a little nearer to the corner.
   onTablet: { paddingStart: SIZES.BASE, paddingBottom: SIZES.BASE / 2 },
   label: { flex: 1, fontSize: 20, lineHeight: 30 },
 });

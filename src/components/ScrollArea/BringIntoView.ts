@@ -1,8 +1,8 @@
 import { createContext } from 'react';
 import type { LayoutRectangle } from 'react-native';
 
-/** Scrolls as far as this part of the window needs to show, and gives the place where it then lies. */
+/** Scrolls until this part of the window shows, and gives the place where it then lies. */
 export type BringIntoView = (box: LayoutRectangle) => Promise<LayoutRectangle>;
 
-/** That of the nearest `ScrollArea`. Outside of one nothing moves. */
+/** The function of the nearest `ScrollArea`. Outside of one it scrolls nothing. */
 export const BringIntoViewContext = createContext<BringIntoView>(async (box) => box);

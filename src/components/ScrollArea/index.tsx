@@ -7,10 +7,10 @@ import { useLeadToField, type Scroller } from './useLeadToField';
 
 type ScrollAreaProps = Omit<ScrollViewProps, 'style' | 'onLayout' | 'onContentSizeChange' | 'onScroll'>;
 
-/** So little beyond the edge is padding, and nothing to scroll for. */
+/** If only this much lies below the edge, it is padding, and there is nothing to scroll for. */
 const SLACK = SIZES.BASE / 2;
 
-/** Scrolls up and down. A shadow on its lower edge says that there is more, where a page could look complete. */
+/** A scroll view. A shadow on its lower edge says that there is more, where a page could look complete. */
 export function ScrollArea({ children, contentContainerStyle, ...props }: ScrollAreaProps) {
   const area = useRef<View>(null);
   const scroller = useRef<Scroller>(null);
@@ -31,10 +31,10 @@ export function ScrollArea({ children, contentContainerStyle, ...props }: Scroll
         area.current?.measureInWindow((_x, top, _width, height) => {
           const { offset, contentHeight } = measures.current;
           const beyondEdge = Math.max(box.y + box.height + SLACK - top - height, 0);
-          // Of what is too tall to show whole, the top counts.
+          // If the box is too tall to show whole, its top counts.
           const wanted = Math.max(offset + Math.min(beyondEdge, box.y - top), 0);
           if (wanted !== offset) scroller.current?.scrollTo({ y: wanted, animated: false });
-          // It goes no further than the content.
+          // The scroll view goes no further than its content.
           const reached = Math.min(wanted, Math.max(contentHeight - height, 0));
           measures.current.offset = reached;
           resolve({ ...box, y: box.y + offset - reached });
@@ -49,7 +49,7 @@ export function ScrollArea({ children, contentContainerStyle, ...props }: Scroll
         ref={scroller}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        // The arrow keys scroll only what holds the focus.
+        // In a browser the arrow keys scroll an area only if it can take the focus.
         tabIndex={overflows ? 0 : undefined}
         scrollEventThrottle={100}
         onLayout={({ nativeEvent }) => measure({ height: nativeEvent.layout.height })}

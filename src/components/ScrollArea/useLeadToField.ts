@@ -5,12 +5,12 @@ import { isToastShown, subscribe } from '@/foundation/toast/toastState';
 import { TOAST_END } from '../Toast/place';
 import { useSafeInsets } from '../useSafeInsets';
 
-/** The framework has this on phones and in a browser, and leaves it out of its types. */
+/** React Native has this method on phones and in a browser, but leaves it out of its types. */
 export type Scroller = ScrollView & { getInnerViewRef(): View | null };
 
 /**
- * Scrolls to a field that does not show whole, so far that a toast above leaves it free. The first field of a page has
- * nothing to scroll away from: there the page takes a margin for as long as the toast shows.
+ * Scrolls to a field that does not show whole, far enough for a toast not to cover it. The first field of a page
+ * cannot be scrolled down, so the page takes a top margin for as long as the toast shows.
  */
 export function useLeadToField(area: RefObject<View | null>, scroller: RefObject<Scroller | null>) {
   const { top: inset } = useSafeInsets();
@@ -26,9 +26,9 @@ export function useLeadToField(area: RefObject<View | null>, scroller: RefObject
           const content = scroller.current?.getInnerViewRef();
           if (!content || (top >= freeFrom && top + height <= areaTop + areaHeight)) return;
           box.measureLayout(content, (_left, y) => {
-            const way = y - (freeFrom - areaTop);
-            setMarginTop(Math.max(-way, 0));
-            scroller.current?.scrollTo({ y: Math.max(way, 0) });
+            const distance = y - (freeFrom - areaTop);
+            setMarginTop(Math.max(-distance, 0));
+            scroller.current?.scrollTo({ y: Math.max(distance, 0) });
           });
         }),
       ),

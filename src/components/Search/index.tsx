@@ -12,16 +12,16 @@ export interface SearchProps {
   value?: string;
   onChangeText?: (text: string) => void;
   placeholder?: string;
-  /** False leaves out the button at the end, of either kind. */
+  /** False leaves out the button at the end, be it the filter button or the icon button. */
   filterBtn?: boolean;
   onFilterPress?: () => void;
-  /** The label of the filter button; of an icon button without `rightText`, what a screen reader says. */
+  /** The label of the filter button. For an icon button without `rightText`, it is what a screen reader says. */
   text?: string;
   /** Turns the filter button into an icon button. */
   rightIcon?: ReactNode;
   onIconPress?: () => void;
   rightIconLoading?: boolean;
-  /** Under the icon. */
+  /** Shown under the icon. */
   rightText?: string;
   rightContainerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -36,7 +36,7 @@ export function Search(props: SearchProps) {
 
   return (
     <View style={[styles.bar, style]}>
-      {/* The field is lower than a fingertip: the space around it and the glass lead into it too. */}
+      {/* The field is lower than a fingertip, so touches on the space around it and on the glass go into it too. */}
       <Pressable
         accessible={false}
         tabIndex={-1}

@@ -23,7 +23,7 @@ export function useSearchDelay(delayMs: number) {
     }, delayMs);
   }
 
-  /** Meanwhile the loader shows: what the last search found must not be pressed under other words. */
+  /** Shows the loader while the search waits: nobody should press an old result that does not fit the new words. */
   const covered = <Read extends Found>(found: Read): Read =>
     isWaiting ? { ...found, data: null, loading: true, failed: false } : found;
 

@@ -24,10 +24,10 @@ interface ShapeProps {
 
 export function Shape({ width, height, radius = 4, style }: ShapeProps) {
   const window = useWindowDimensions();
-  const way = (typeof width === 'number' ? width : window.width) + GLEAM;
+  const distance = (typeof width === 'number' ? width : window.width) + GLEAM;
   const translateX = useContext(Sweep)?.interpolate({
     inputRange: [0, 1],
-    outputRange: [0, isRTL ? -way : way],
+    outputRange: [0, isRTL ? -distance : distance],
   });
 
   return (
@@ -41,7 +41,7 @@ export function Shape({ width, height, radius = 4, style }: ShapeProps) {
   );
 }
 
-// Faint bands of falling width make a soft edge without a gradient, which would need an id.
+// Faint bands, each narrower than the one before, make a soft edge. A gradient would need an id.
 const gleam = (height: number) =>
   `<svg viewBox="0 0 ${GLEAM} ${height}" fill="${COLORS.SKELETON_HIGHLIGHT}" fill-opacity="0.2">${Array.from(
     { length: 10 },

@@ -8,7 +8,7 @@ interface SkeletonCardsProps {
   children: ReactNode;
 }
 
-/** So many white cards, each with the same shapes. */
+/** As many white cards as `count` says, each with the same shapes. */
 export function SkeletonCards({ count, style, children }: SkeletonCardsProps) {
   return Array.from({ length: count }, (_, index) => (
     <View key={index} style={[styles.card, style]}>

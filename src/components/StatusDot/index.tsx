@@ -7,11 +7,11 @@ interface StatusDotProps {
   color: string;
   label: string;
   small?: boolean;
-  /** Each change is spoken. */
+  /** A screen reader says each change. */
   live?: boolean;
 }
 
-/** A status as a dot in its colour, and its word: colour never speaks alone. Nothing without a word. */
+/** A coloured dot and its word, since not everybody can tell colours apart. Without a word nothing is drawn. */
 export function StatusDot({ color, label, small, live }: StatusDotProps) {
   if (!label) return null;
   const look = { left: true, h5: small, h4: !small, bold: !small, ternary: !small, style: styles.word };

@@ -5,12 +5,12 @@ import { COLORS, SIZES } from '@/foundation/theme';
 interface StepProgressProps {
   /** Counted from 1. */
   step: number;
-  /** The road from the specialities to the checkout has eight. */
+  /** How many steps there are. A booking has eight, from the specialities to the checkout. */
   steps?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How far along a road of several screens one is. It brings no margins of its own. */
+/** Shows how far the user has come on a way of several steps. It has no margins of its own. */
 export function StepProgress({ step, steps = 8, style }: StepProgressProps) {
   return (
     <View

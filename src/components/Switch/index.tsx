@@ -12,7 +12,7 @@ export const BLUE_WHEN_ON = {
 export function Switch(props: SwitchProps) {
   return (
     <PlatformSwitch
-      // A phone's leaves out the other name.
+      // On phones the system's switch does not know `aria-label`.
       accessibilityLabel={props['aria-label']}
       thumbColor={Platform.select({
         android: props.value ? COLORS.SWITCH_ON : COLORS.SWITCH_OFF,

@@ -5,7 +5,7 @@ import { COLORS, SIZES, Theme } from '@/foundation/theme';
 
 interface SegmentProps {
   label?: string;
-  /** Its own number, from 1. */
+  /** The number of this tab, from 1. */
   tab: number;
   activeTab: number;
   outline?: boolean;
@@ -35,7 +35,7 @@ function frameOf({ tab, activeTab, outline, secondary, isTabThree }: SegmentProp
 
 function labelColorOf({ tab, activeTab, outline, secondary }: SegmentProps) {
   if (tab === activeTab) return outline ? COLORS.SECONDARY : COLORS.WHITE;
-  // Muted can be read only on the dark row of the plain form.
+  // The muted colour can be read only on a dark row, which `outline` and `secondary` do not have.
   return outline || secondary ? COLORS.TEXT_PRIMARY : COLORS.MUTED;
 }
 

@@ -9,7 +9,7 @@ function Body({ rows }: { rows: string }) {
   return <Text>{kept}</Text>;
 }
 
-test('follows the screen, reports a switch once, and mounts each body afresh', () => {
+test('the tabs follow the screen, report a switch once, and mount each body afresh', () => {
   const calls: unknown[] = [];
   const tabs = (isActive: number) => (
     <Tabs

@@ -14,7 +14,7 @@ export interface TabsProps {
   tabOneComponent?: ReactNode;
   tabTwoComponent?: ReactNode;
   tabThreeComponent?: ReactNode;
-  /** The screen's tab, followed whenever it changes to 1, 2 or 3. */
+  /** The tab that the screen wants open. The control follows it whenever it changes to 1, 2 or 3. */
   isActive?: number;
   setCurrentTab?: (tab: TabNumber) => void;
   onTabChange?: () => void;

@@ -17,12 +17,12 @@ test.each<[TextProps, TextStyle]>([
   ],
   [{ bold: true, style: { fontWeight: '200' } }, { fontWeight: '200' }],
   [{ fontWeight: '600', bold: true, style: { fontWeight: '200' } }, { fontWeight: '600' }],
-])('%j is drawn with %j', (props, style) => {
+])('a text with %j gets the style %j', (props, style) => {
   render(<Text {...props}>words</Text>);
   expect(screen.getByText('words')).toHaveStyle(style);
 });
 
-test('a text that stands gets more lines when the phone sets its texts larger', () => {
+test('a text on the screen gets more lines when the system enlarges its texts', () => {
   const window = Dimensions.get('window');
   render(
     <TextGrowth>

@@ -42,20 +42,23 @@ export interface TextProps extends NativeTextProps, Partial<Record<(typeof FLAGS
   fontWeight?: TextStyle['fontWeight'];
 }
 
-/** No long word fits a narrow phone in larger letters. */
-const LARGEST = 28;
-/** The row around a text that shrinks keeps its height. */
-const MOST_IN_ROW = 1.6;
+/** A long word in larger letters than these does not fit a narrow phone. */
+const LARGEST_FONT_SIZE = 28;
+/** A text that shrinks to fit stands in a row that does not grow in height, so it may grow only this much. */
+const MOST_GROWTH_IN_ROW = 1.6;
 
-/** How far a text grows with the system's text size. One inside another follows it. */
+/**
+ * How far a text may grow with the system's text size. An inner text without a size of its own grows with the
+ * outer one.
+ */
 function limitOf(style: StyleProp<TextStyle>, shrinks = false) {
   const { fontSize } = StyleSheet.flatten(style);
-  const most = fontSize && Math.max(LARGEST / fontSize, 1.3);
-  return shrinks ? Math.min(most ?? MOST_IN_ROW, MOST_IN_ROW) : most;
+  const most = fontSize && Math.max(LARGEST_FONT_SIZE / fontSize, 1.3);
+  return shrinks ? Math.min(most ?? MOST_GROWTH_IN_ROW, MOST_GROWTH_IN_ROW) : most;
 }
 
 export function Text({ color, fontWeight, style, numberOfLines, ...rest }: TextProps) {
-  // What shows whole at the usual size does so at a larger one too.
+  // A text gets more lines as its letters grow, so that what shows whole at the usual size still does.
   const growth = use(TextGrowthContext);
   const shrinks = rest.adjustsFontSizeToFit;
   const flagged: TextStyle[] = [styles.base];

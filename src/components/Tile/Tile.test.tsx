@@ -7,7 +7,7 @@ test.each([
   ['Visits, 3, Pinned', <CategoryCard2 key="" text="Visits" numberOnBadge={3} pinned />],
   ['Visits', <CategoryCard2 key="" text="Visits" numberOnBadge={3} pinned dotted />],
   [/Cardiology ?12 doctors/, <IconTextCard key="" text="Cardiology" subtext="12 doctors" />],
-])('a screen reader is told what a card shows: "%s"', (name, card) => {
+])('a screen reader hears what a card shows: "%s"', (name, card) => {
   render(card);
   expect(screen.getByRole('button')).toHaveAccessibleName(name);
 });

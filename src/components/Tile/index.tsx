@@ -6,7 +6,7 @@ export interface TileProps extends Omit<TouchableProps, 'onPress'> {
   onPress?: () => void;
 }
 
-/** What the cards of the menus stand on: white, pressable, and as wide as its share of the row. */
+/** A white tile that can be pressed, as wide as its share of the row. The cards of the menus are built on it. */
 export function Tile({ onPress, style, ...rest }: TileProps) {
   return (
     <Touchable

@@ -12,19 +12,24 @@ interface TimeFieldProps extends CommonFieldProps, Pick<DatePickerProps, 'minute
   onChange: (time: string) => void;
 }
 
-/** A time of day, chosen in the system's picker. That opens on the present while there is no value. */
+/** A field for a time of day. Its picker opens on the present time while there is no value. */
 export function TimeField({ value, before, onChange, minuteInterval, ...field }: TimeFieldProps) {
   const time = timeOfDay(value);
 
-  // An iPhone's wheels show a whole step, but answer with what they were given unless they are turned.
-  const onStep = (now: Date) => dayjs(now).subtract(now.getMinutes() % (minuteInterval ?? 1), 'minute');
+  // An iPhone's wheels show whole steps, but until they are turned they answer with what they were given. So we
+  // give them a whole step.
+  const wholeStepBefore = (openedAt: Date) =>
+    dayjs(openedAt).subtract(openedAt.getMinutes() % (minuteInterval ?? 1), 'minute');
 
   return (
     <DateTimeField
       {...field}
       mode="time"
       text={getOnlyTimeForAvailability(time.isValid() ? time : before)}
-      pickerAt={(now) => ({ value: (time.isValid() ? time : onStep(now)).toDate(), minuteInterval })}
+      pickerAt={(openedAt) => ({
+        value: (time.isValid() ? time : wholeStepBefore(openedAt)).toDate(),
+        minuteInterval,
+      })}
       onPick={(picked) => onChange(dayjs(picked).format('HH:mm'))}
     />
   );

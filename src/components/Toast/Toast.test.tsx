@@ -44,7 +44,7 @@ test('a new toast replaces the old one, gets its own full time, and can be close
   expect(screen.queryByText('third')).toBeNull();
 });
 
-test('a toast lies over an open modal, once, and outlives it', () => {
+test('a toast lies over an open modal, shows only once, and stays when the modal closes', () => {
   const page = (visible: boolean) => (
     <>
       <Dialog visible={visible} />
@@ -58,7 +58,7 @@ test('a toast lies over an open modal, once, and outlives it', () => {
   expect(within(screen.UNSAFE_getByType(Modal)).getByText('Saved')).toBeOnTheScreen();
   expect(alerts()).not.toEqual([]);
 
-  // Nobody has heard it yet where the dialog closes at once.
+  // The dialog closes before a screen reader has said the toast, so it must still be an alert in its new place.
   screen.rerender(page(false));
   expect(screen.getByText('Saved')).toBeOnTheScreen();
   expect(alerts()).not.toEqual([]);

@@ -8,8 +8,8 @@ import { toastConfig } from './toastConfig';
 import { addHost, subscribe, toastOf } from '@/foundation/toast/toastState';
 
 /**
- * The root screen mounts one. Nothing can lie over a modal's window, so each open modal mounts another
- * with `inModal` (`Dialog` does), and the toast moves to the topmost.
+ * The place where toasts show. The app mounts one. Nothing can lie over a modal's window, so each open modal
+ * mounts another with `inModal`, as `Dialog` does, and the toast moves to the topmost.
  */
 export function ToastHost({ inModal = false }: { inModal?: boolean }) {
   const host = useId();
@@ -18,10 +18,10 @@ export function ToastHost({ inModal = false }: { inModal?: boolean }) {
   useEffect(() => addHost(host, inModal), [host, inModal]);
 
   if (!toast) return null;
-  const Layout = toastConfig[toast.type];
+  const ToastLayout = toastConfig[toast.type];
   return (
     <Entrance key={toast.text2} from={-SIZES.BASE} fade style={[styles.place, { top: top + TOAST_TOP }]}>
-      <Layout {...toast} />
+      <ToastLayout {...toast} />
     </Entrance>
   );
 }

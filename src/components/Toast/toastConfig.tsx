@@ -5,7 +5,7 @@ import { Block } from '../Block';
 import { Icon } from '../Icon';
 import { IconButton } from '../IconButton';
 import { Text } from '../Text';
-import { runOf } from '../TypedText/directionOf';
+import { directionStyleOf } from '../TypedText/directionOf';
 import { TOAST_HEIGHT } from './place';
 import { hideToast, type Toast, type ToastType } from '@/foundation/toast/toastState';
 
@@ -16,12 +16,13 @@ const layout = (type: ToastType, color: string) =>
     return (
       <Block row testID="toast" style={[styles.frame, { borderColor: color }]}>
         <Icon name={type} color={color} size={26} />
-        {/* A browser speaks it; a phone is told to by showToast. */}
+        {/* In a browser the role makes a screen reader speak; on a phone `showToast` does. A toast that has
+            moved was heard before. */}
         <Block flex role={hasMoved ? undefined : 'alert'} style={styles.texts}>
           <Text h3 bold ternary left numberOfLines={1} style={styles.title}>
             {text1 || t(`Alert:${type}`)}
           </Text>
-          <Text h5 left numberOfLines={3} style={[styles.detail, runOf(text2)]}>
+          <Text h5 left numberOfLines={3} style={[styles.detail, directionStyleOf(text2)]}>
             {text2}
           </Text>
         </Block>

@@ -7,7 +7,7 @@ export interface Step {
   /** Steps are shown by rising order. */
   order: number;
   text: string;
-  /** Over what comes before the target, where what follows it is to be seen. */
+  /** Puts the tooltip above the target, so that it does not cover what follows the target. */
   textAbove?: boolean;
   target: RefObject<View | null>;
   bringIntoView: BringIntoView;
@@ -16,7 +16,7 @@ export interface Step {
 export interface Tour {
   /** Opens the tour at its first step. */
   start(): void;
-  /** Gives back the way to take the step out again. */
+  /** Gives a function that takes the step out again. */
   register(step: Step): () => void;
 }
 

@@ -11,13 +11,13 @@ import { TourTooltip } from './TourTooltip';
 
 const { ARROW_SIZE, MARGIN, OFFSET_WIDTH, STEP_NUMBER_DIAMETER, STEP_NUMBER_RADIUS, ZINDEX } = TourStyles;
 
-/** From the target's frame to the tooltip: room for the arrow, and for the number on the tooltip's edge. */
+/** From the target's frame to the tooltip, with room for the arrow and for the number on the tooltip's edge. */
 const GAP = MARGIN + ARROW_SIZE;
-/** Of a tooltip with its buttons and two lines, at the usual text size. */
+/** The height of a tooltip with its buttons and two lines, at the usual text size. */
 const LEAST_TOOLTIP_HEIGHT = 120;
 
-/** Where the part that lies between 0 and `end` begins, and how long it is. */
-function within(end: number, from: number, length: number) {
+/** The start and the length of the part that lies between 0 and `end`. */
+function partWithin(end: number, from: number, length: number) {
   const first = Math.max(from, 0);
   return [first, Math.min(from + length, end) - first] as const;
 }
@@ -35,7 +35,7 @@ interface TourOverlayProps {
 export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip }: TourOverlayProps) {
   const window = useWindowDimensions();
   const insets = useSafeInsets();
-  /** Around the target. */
+  /** The bright rectangle around the target. */
   const [frame, setFrame] = useState<LayoutRectangle>();
   const shown = useEffectEvent(() => onShown?.(step));
 
@@ -55,8 +55,8 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
 
   if (!frame) return null;
   // A target at the window's edge has no room for all of its frame.
-  const [left, width] = within(window.width, frame.x, frame.width);
-  const [top, height] = within(window.height, frame.y + verticalOffset, frame.height);
+  const [left, width] = partWithin(window.width, frame.x, frame.width);
+  const [top, height] = partWithin(window.height, frame.y + verticalOffset, frame.height);
   const start = isRTL ? window.width - left - width : left;
 
   const highest = insets.top + STEP_NUMBER_RADIUS;
@@ -69,7 +69,7 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
     ? { top: highest, height: Math.max(room, least), justifyContent: 'flex-end' as const }
     : { top: lowest - Math.max(room, least), bottom: insets.bottom + MARGIN };
 
-  // The corners are round, and the window's are to be dim from wherever the target is.
+  // The dim border is as wide as the window's diagonal, so it reaches every corner wherever the target is.
   const dimWidth = Math.hypot(window.width, window.height);
   return (
     <Modal
@@ -122,8 +122,8 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  // A border around the target's frame, so that its corners are round. An iPhone draws one as wide as
-  // this without a picture of its size only where the view clips.
+  // We dim the window with a border around the target's frame, since that gives the frame round corners. On an
+  // iPhone, so wide a border would need a picture of its own size, unless the view clips.
   dim: { position: 'absolute', overflow: 'hidden', borderColor: 'rgba(0, 0, 0, 0.2)' },
   place: { position: 'absolute', start: MARGIN, end: MARGIN, zIndex: ZINDEX },
   tooltip: { flexShrink: 1 },
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
     zIndex: ZINDEX,
   },
-  // On the tooltip's corner, above its words: the target shows whole.
+  // The number sits on the tooltip's corner, above its words, so that it does not cover the target.
   number: {
     position: 'absolute',
     top: -STEP_NUMBER_RADIUS,

@@ -5,13 +5,13 @@ import { TourOverlay } from './TourOverlay';
 
 interface TourProviderProps {
   children: ReactNode;
-  /** Moves highlight and tooltip down. */
+  /** Moves the highlight and the tooltip down. */
   verticalOffset?: number;
   onStepChange?: (step: Step) => void;
   onStop?: () => void;
 }
 
-/** One guided tour: it shows the `TourStep`s that stand below it. Where a push has led away, it waits for the return. */
+/** The guided tour of the `TourStep`s inside it. While a push message has led to another page, the tour is hidden. */
 export function TourProvider({ children, verticalOffset = 0, onStepChange, onStop }: TourProviderProps) {
   const registered = useRef(new Set<Step>());
   const [running, setRunning] = useState<{ steps: Step[]; index: number }>();

@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { useTour } from './TourContext';
 
-/** Lets the page settle, so that the steps are measured where they stay. */
+/** The page needs this time to settle, so that the steps are measured where they stay. */
 export const TOUR_DELAY_MS = 500;
 
-/** Starts the screen's tour the first time that it shows on this device. */
+/** Starts a screen's tour the first time that the screen shows on this device. */
 export function useTourOnce(key: `${string}Overlay`, delayMs = TOUR_DELAY_MS) {
   const { start } = useTour();
   const focused = useIsFocused();
@@ -21,7 +21,7 @@ export function useTourOnce(key: `${string}Overlay`, delayMs = TOUR_DELAY_MS) {
         await deviceStorage.set(key, 'true');
         start();
       } catch {
-        // Without storage the tour would come back on every visit: rather show none.
+        // If the storage fails, the tour would come back on every visit. So we show none.
       }
     }, delayMs);
     return () => {

@@ -10,14 +10,14 @@ type Way = [label: TranslationKey, onPress: () => void];
 interface TwoWayNoticeProps {
   visible: boolean;
   text: TranslationKey;
-  /** The second one goes on. */
+  /** The labels and actions of the two buttons. The second one goes on with what the user was doing. */
   ways: [Way, Way];
-  /** Going on gives something up. */
+  /** True if going on gives something up. */
   danger?: boolean;
   onDismiss?: () => void;
 }
 
-/** One sentence, and the two ways on from it. */
+/** A dialog with one sentence and two buttons. */
 export function TwoWayNotice({ visible, text, ways, danger, onDismiss }: TwoWayNoticeProps) {
   const [[otherWay, takeOther], [wayOn, goOn]] = ways;
   return (

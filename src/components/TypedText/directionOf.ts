@@ -4,12 +4,15 @@ const ARABIC_LETTER = /[\u0621-\u064a\u066e-\u06d3]/;
 const LETTER = new RegExp(`[A-Za-z]|${ARABIC_LETTER.source}`);
 const COMPARISON = /(?:[A-Za-z\d][A-Za-z\d.,/]{0,30} ?)?[<>≤≥]=? ?\d+(?:[.,/]\d+)*%?/g;
 
-/** Not with a dose: from the right "3. 5 mg" would read as "mg 5 .3". */
+/** A Latin name, perhaps after a list number. A dose is none: from the right, "3. 5 mg" would read as "mg 5 .3". */
 const BEGINS_WITH_NAME = /^\W*(?:\d+[.)]\s+)?[A-Za-z]/;
-/** Of its words. */
+/** A text that begins with a Latin name is still Arabic if this share of its words is. */
 const ARABIC_SHARE = 0.4;
 
-/** By its first letter, but a drug's Latin name may begin an Arabic sentence. A text of figures and signs has none. */
+/**
+ * The direction of a text. Its first letter decides, but an Arabic sentence may begin with a drug's Latin name:
+ * then the words are counted. A text of figures and signs has no direction.
+ */
 export function directionOf(text: string): 'ltr' | 'rtl' | undefined {
   const first = LETTER.exec(text)?.[0];
   if (!first) return undefined;
@@ -20,14 +23,17 @@ export function directionOf(text: string): 'ltr' | 'rtl' | undefined {
   return arabic.length >= words.length * ARABIC_SHARE ? 'rtl' : 'ltr';
 }
 
-/** For a sentence that may be the server's: in another language than the page's, its stop would stand in front. */
-export function runOf(text: string): TextStyle | undefined {
+/**
+ * The style of a sentence that may come from the server, in another language than the page's. Without it, the
+ * full stop would stand in front.
+ */
+export function directionStyleOf(text: string): TextStyle | undefined {
   const direction = directionOf(text);
   return direction && { writingDirection: direction };
 }
 
 export const withComparisonsKept = (text: string) => text.replace(COMPARISON, '\u2066$&\u2069');
 
-/** As part of its line: near Arabic words "<90" would be drawn as "90>", whatever the line begins with. */
+/** Prepares a part of `line` for drawing: near Arabic words "<90" would show as "90>", however the line begins. */
 export const asDrawn = (text: string, line = text) =>
   directionOf(line) === 'ltr' && !ARABIC_LETTER.test(line) ? text : withComparisonsKept(text);

@@ -6,13 +6,13 @@ import { Button } from '../Button';
 import { LiveText } from '../LiveText';
 
 interface UntakenTextProps {
-  /** Where the text may still be taken later. */
+  /** For a text that may still be accepted later. */
   label?: string;
   children: ReactNode;
   onDiscard: () => void;
 }
 
-/** What somebody has typed and the server no longer takes: it can still be read, and copied elsewhere. */
+/** What somebody has typed and the server no longer accepts. It can still be read, and copied elsewhere. */
 export const UntakenText = ({ label = t('Generic:notTaken'), children, onDiscard }: UntakenTextProps) => (
   <View style={styles.box}>
     <LiveText role="alert" text={label} h4 left red />
