@@ -41,7 +41,8 @@ export function Shape({ width, height, radius = 4, style }: ShapeProps) {
   );
 }
 
-// Faint bands, each narrower than the one before, make a soft edge. A gradient would need an id.
+// Faint bands, each narrower than the one before, make a soft edge. An SVG gradient would need an id that no other
+// one on the page has.
 const gleam = (height: number) =>
   `<svg viewBox="0 0 ${GLEAM} ${height}" fill="${COLORS.SKELETON_HIGHLIGHT}" fill-opacity="0.2">${Array.from(
     { length: 10 },
