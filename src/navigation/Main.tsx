@@ -28,7 +28,7 @@ import { useStartUp } from './startUp/useStartUp';
 import { useRoomCall } from './useRoomCall';
 import { useRoomQuestion } from './useRoomQuestion';
 
-// As the code loads: a push can wake the app without any screen.
+// Set as the code loads, not by a component: a push can wake the app without showing any screen.
 push.setBackgroundHandler(handleBackgroundMessage);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.BODY } };
@@ -66,19 +66,20 @@ export function Main() {
         theme={theme}
         direction={isRTL ? 'rtl' : 'ltr'}
         documentTitle={{ enabled: false }}
-        // Any screen may ask for a route that only another tab holds; one that nobody holds is dropped.
+        // Any screen may ask for a route that only another tab holds. A route that no navigator holds is ignored.
         navigationInChildEnabled
         onUnhandledAction={() => {}}
         onReady={followRoute}
         onStateChange={followRoute}
       >
         <AppStatusBar />
-        {/* Drawn edge to edge, an Android window no longer shrinks for the keyboard. An iPhone's pages scroll clear of it. */}
+        {/* Android doesn't shrink a window that is drawn edge to edge. An iPhone's pages scroll clear of the
+            keyboard. */}
         <KeyboardAvoidingView enabled={Platform.OS === 'android'} behavior="padding" style={{ flex: 1 }}>
           <RootNavigator showLangPage={showLangPage} />
         </KeyboardAvoidingView>
       </NavigationContainer>
-      {/* One at a time, the most urgent first. */}
+      {/* Only one dialog shows at a time, the most urgent first. */}
       {noNetwork ? (
         <NoNetworkModal visible setNoNetwork={setNoNetwork} />
       ) : locatingFailed ? (

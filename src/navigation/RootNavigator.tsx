@@ -17,7 +17,7 @@ import { PatientTabs } from './tabs/PatientTabs';
 const SIGNED_IN_SPLASH_MS = 6000;
 
 const { Navigator, Screen } = createNativeStackNavigator<RouteParams>();
-// What the tab bar does for every other page.
+// Keeps a page clear of an iPhone's home indicator. Pages inside the tabs have the tab bar for that.
 const aboveHomeIndicator = ({ children }: { children: ReactNode }) => (
   <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
     {children}
@@ -33,14 +33,14 @@ const firstLaunchPages = (
   </>
 );
 
-/** Which tree exists follows from the session alone: signing in and out needs no navigation. */
+/** The session decides which pages exist here, so signing in or out changes them without any `navigate`. */
 export function RootNavigator({ showLangPage }: { showLangPage: boolean }) {
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
   const userRole = useAppSelector((state) => state.LoginReducer.userRole);
   const [splashing, setSplashing] = useState(isLoggedIn && !workbench.skipsSplash);
   const [wasSignedIn, setWasSignedIn] = useState(isLoggedIn);
   if (isLoggedIn && !wasSignedIn) setWasSignedIn(true);
-  // A session that ends beneath the logo ends it too, or the next sign-in would be sent back to it.
+  // A session that ends while the splash shows ends the splash too, or the next sign-in would lead back to it.
   if (!isLoggedIn && splashing) setSplashing(false);
 
   useEffect(() => {

@@ -7,13 +7,13 @@ const PROMO_LINK = /^demo:\/\/app\/LogIn\/([^/?#]+)\/?(?:[?#].*)?$/;
 export const setItemsForAsync = (key: StorageKey, value: unknown) =>
   deviceStorage.set(key, JSON.stringify(value)).catch(() => console.warn(`"${key}" was not stored`));
 
-/** Keeps the promotion code of an address for the next booking, and says whether it held one. */
+/** Keeps the promotion code that a link carries for the next booking. Returns whether the link had one. */
 function keepPromoCode(address: string | null) {
   const code = PROMO_LINK.exec(address ?? '')?.[1];
   if (!code) return false;
   try {
     setItemsForAsync('promo', decodeURIComponent(code));
-    // A new code has its own hour.
+    // An hour in the background ends a code. For a new code that time is counted afresh.
     deviceStorage.remove('timeForPromo').catch(console.warn);
     return true;
   } catch {
@@ -22,11 +22,11 @@ function keepPromoCode(address: string | null) {
 }
 
 /**
- * The app's one link, "demo://app/LogIn/<code>". It is not handed to the navigation container, which
+ * The app's one link, "demo://app/LogIn/<code>". We don't hand it to the navigation container, which
  * would open any route that an address names, and in a browser would rewrite the page's address.
  */
 export const linking = {
-  /** Gives back the way to stop. */
+  /** Returns the function that stops listening. */
   listen() {
     links.getLaunchAddress().then(keepPromoCode, () => console.warn('The launch address could not be read'));
     return links.onAddress((address) => {

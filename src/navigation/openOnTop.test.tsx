@@ -85,14 +85,14 @@ test('a request from outside takes no page away, and Back returns to the tab tha
   expect(shown()).toBe('Settings');
 });
 
-test('a page that closes itself leaves what was opened over it', async () => {
+test('a form that closes itself leaves the page that was opened over it', async () => {
   await step(() => navigationRef.navigate('AddPrescription' as never));
   await step(() => openOnTop('Prescription'));
   await step(() => closeForm());
   expect([shown(), stackOf(0)]).toEqual(['Prescription', ['Profile', 'Prescription']]);
 });
 
-test('a page about one visit never turns to another, and a form closes to its own', async () => {
+test("asking for one visit's page never shows another's, and a form closes to its own visit's page", async () => {
   const open = (name: 'Prescription' | 'Requisition', appointmentId: number) =>
     step(() => navigationRef.navigate(name, { appointmentId }));
   const visit = () => (navigationRef.getCurrentRoute()?.params as { appointmentId: number }).appointmentId;
@@ -111,7 +111,7 @@ test('a page about one visit never turns to another, and a form closes to its ow
   expect([shown(), visit()]).toEqual(['Prescription', 1016]);
 });
 
-test('the way home goes back to the one home page, and a pressed tab ends no call', async () => {
+test('asking for the home page goes back to it, and pressing the open tab again ends no call', async () => {
   await step(() => openOnTop('Prescription'));
   await step(() => navigationRef.navigate('Profile'));
   expect(stackOf(0)).toEqual(['Profile']);

@@ -3,7 +3,7 @@ import { markOnTop, type RouteName, type RouteParams } from '@/foundation/routes
 import { navigationRef } from './navigationRef';
 import { rememberTab } from './stacks/returnToTab';
 
-/** The navigator inside a route, once it is mounted. */
+/** The state of the navigator inside a route, or nothing while that is not mounted. */
 const inside = (route?: NavigationState['routes'][number]) =>
   route?.state?.stale === false ? route.state : undefined;
 
@@ -18,8 +18,9 @@ function isShown(name: RouteName, params?: object) {
 }
 
 /**
- * For requests from outside, such as pushes and links. The page comes to lie on top of its tab's stack, and nothing
- * is taken away; Back leads to the tab that was in view. Says whether this user has the page.
+ * Opens a page for a request that comes from outside the screens, such as a push or a link. The page goes on top of its
+ * tab's stack, so that none is closed, and Back leads to the tab that was in view. Returns whether this user has the
+ * page. README.md beside this file tells all the rules of going back.
  */
 export function openOnTop<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -30,7 +31,7 @@ export function openOnTop<Name extends RouteName>(name: Name, params?: RoutePara
   const tabsNow = () =>
     inside(navigationRef.getRootState()!.routes.find(({ key }) => key === dashboard!.key))!;
 
-  /** Back leads from there to the tab that was in view, and not to the first one. */
+  /** Shows a tab from which Back leads to the one that was in view. By itself it would lead to the first tab. */
   function showTab(tab: string) {
     if (tab === shown.name) return;
     navigationRef.dispatch({ ...CommonActions.navigate(tab), target: tabs!.key });
@@ -43,22 +44,22 @@ export function openOnTop<Name extends RouteName>(name: Name, params?: RoutePara
     showTab(name);
     return true;
   }
-  const home = tabs.routes.find((tab) => inside(tab)?.routeNames.includes(name));
-  const stack = inside(home);
-  if (!home || !stack) return false;
+  const ownTab = tabs.routes.find((tab) => inside(tab)?.routeNames.includes(name));
+  const stack = inside(ownTab);
+  if (!ownTab || !stack) return false;
   if (isShown(name, params)) {
-    // Parameters that come anew have the page read its record again.
+    // The parameters stay as they are, but setting them makes the page read its record again.
     navigationRef.dispatch(CommonActions.setParams({ ...navigationRef.getCurrentRoute()?.params }));
     return true;
   }
-  // The tab's own first page needs no copy.
+  // If the tab is at its first page, and that is the page asked for, we need no second copy of it.
   const isThere = stack.routes.length === 1 && stack.routes[0]!.name === name && !params;
   if (!isThere) navigationRef.dispatch({ ...StackActions.push(name, params), target: stack.key });
-  // A push into another tab does not show it.
-  showTab(home.name);
-  const opened = inside(tabsNow().routes.find(({ key }) => key === home.key))?.routes.at(-1);
+  // Adding a page to another tab's stack does not yet show that tab.
+  showTab(ownTab.name);
+  const opened = inside(tabsNow().routes.find(({ key }) => key === ownTab.key))?.routes.at(-1);
   if (isThere || !opened) return true;
   markOnTop(opened.key);
-  if (home !== shown) rememberTab(opened.key, shown.name);
+  if (ownTab !== shown) rememberTab(opened.key, shown.name);
   return true;
 }

@@ -7,7 +7,7 @@ import { isCallOrRejoin } from './isCallOrRejoin';
 import { navigationRef } from './navigationRef';
 import { openOnTop } from './openOnTop';
 
-/** Opens the call that a doctor's room has started, wherever the doctor is. During another call it waits. */
+/** Opens the call that a doctor's room has started, on whichever page he is. During another call it waits. */
 export function useRoomCall(currentRoute?: RouteName) {
   const dispatch = useDispatch();
   const appointmentId = useAppSelector((state) => roomIn(state).callToOpen);
@@ -21,7 +21,8 @@ export function useRoomCall(currentRoute?: RouteName) {
     dispatch(openRoomCall(null));
     if (isThere) return;
     const call = { appointmentId, from: 'instantAppointment' } as const;
-    // From the room it is a step on, and ends at home. Elsewhere it lies over a page in use.
+    // From the room's own page the call is the next step, and leads home when it ends. Any other page is in use, so
+    // the call opens on top of it.
     if (shown?.name === 'DoctorInstantAppointment') navigationRef.navigate('Encounter', call);
     else openOnTop('Encounter', call);
   }, [appointmentId, currentRoute, dispatch]);

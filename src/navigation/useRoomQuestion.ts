@@ -10,12 +10,15 @@ import { isCallOrRejoin } from './isCallOrRejoin';
 import { navigationRef } from './navigationRef';
 import { openOnTop } from './openOnTop';
 
-/** What a doctor's room asks its patient, who may be on any screen meanwhile. */
+/** The question that a doctor's instant room asks its patient, who may be on any screen meanwhile. */
 export function useRoomQuestion(currentRoute?: RouteName) {
   const dispatch = useDispatch();
   const stay = useAppSelector(stayIn);
   const { question } = stay;
-  /** Where the patient has agreed to leave. Who has gone on since is not led home. */
+  /**
+   * The page on which the patient agreed to leave the room. Once he has gone on to another, we don't lead him
+   * home.
+   */
   const leftFrom = useRef<string>(undefined);
   const { join, leave } = useRoomExits(
     openOnTop,
@@ -25,10 +28,10 @@ export function useRoomQuestion(currentRoute?: RouteName) {
 
   const isInCall = isCallOrRejoin(currentRoute);
   const joined = useAppSelector((state) => state.JoinedCallReducer.appointmentId);
-  // During a call with another doctor it waits.
+  // During a call with another doctor the question waits.
   const isAnswered =
     isInCall && question === 'joinEncounter' && !!joined && joined === stay.record?.appointmentId;
-  // The waiting room itself says why.
+  // The waiting room's own page already says why.
   const isRead =
     question === 'ended' && stay.stage === 'declined' && currentRoute === 'StartInstantAppointment';
   useEffect(() => {

@@ -6,7 +6,7 @@ export type CalendarItem = Pick<
   'startTime' | 'endTime' | 'timeSlot' | 'clinic' | 'fee' | 'appointmentGeneralMeta'
 > & {
   recursive?: Recurrence;
-  /** Its colour. */
+  /** The colour of the entry. */
   bg: string;
   /** Already translated. */
   status: string;

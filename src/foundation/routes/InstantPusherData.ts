@@ -6,7 +6,7 @@ import type {
   PromoMeta,
 } from '@/records';
 
-/** What the waiting room is opened with: a new booking, or the stay that the phone still holds. */
+/** The waiting room is opened with this: either a new booking, or the stay that the phone still remembers. */
 export interface InstantPusherData {
   channel_name: InstantRoomChannel;
   problemDes: string;

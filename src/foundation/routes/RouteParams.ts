@@ -29,10 +29,10 @@ export type RouteName =
   | `Add${RecordKind}`
   | `Edit${RecordKind | 'Medication'}`;
 
-/** For a route that holds a navigator: opens it at one of its own routes. */
+/** For a route that holds a navigator: which of that navigator's own routes to open. */
 type Nested = { screen: RouteName; params?: object; initial?: boolean; pop?: boolean } | undefined;
 
-/** What a screen sets on its own route to steer its header. */
+/** Parameters that a screen sets on its own route to change its header. */
 export interface HeaderParams {
   headerShown?: boolean;
   /** Already translated. */
@@ -41,7 +41,7 @@ export interface HeaderParams {
 }
 
 type OfAppointment = { appointmentId: AppointmentId };
-/** A doctor names the appointment whose patient the health records are of; a patient sees their own. */
+/** The pages of health records: a doctor sees those of an appointment's patient, a patient sees their own. */
 type OfViewedPatient = OfAppointment | undefined;
 type OfSpeciality = { specialityId: SpecialityId; specialityName: string };
 

@@ -10,7 +10,7 @@ type NeedsParameters = {
       : Name;
 }[RouteName];
 
-/** What must be known before each of these pages can open. */
+/** The pages that need parameters. Of these only a speciality can come from outside, with a banner. */
 const NEEDS: Record<NeedsParameters | 'ViewDoctorProfile', 'speciality' | 'record'> = {
   MentalHealthScreen: 'speciality',
   DoctorsListingInstantAppointment: 'speciality',
@@ -46,7 +46,7 @@ const NEEDS: Record<NeedsParameters | 'ViewDoctorProfile', 'speciality' | 'recor
   ViewCalendarItemScreen: 'record',
 };
 
-/** For a doctor, these pages show the patient of an appointment, or refer it. So they need to know which. */
+/** For a doctor these pages show the records of an appointment's patient, or refer it: they must know which one. */
 const OF_APPOINTMENT_FOR_DOCTORS: readonly RouteName[] = [
   'Records',
   'Conditions',
@@ -69,14 +69,15 @@ const KNOWN: readonly RouteName[] = [
   'AddGeneric',
 ];
 
-/** Navigates by a name that is only known at run time. */
+/** The part of `navigation` that opens a page whose name is only known at run time. */
 export interface PageOpener {
   navigate(name: RouteName, params?: object): void;
 }
 
 /**
- * The page to open for a name from outside, in a push, a notification or a banner. Undefined if there is no such
- * page, or if it needs parameters that we lack. Whether this user has the page, the navigators know.
+ * Turns a page name that comes from outside, in a push, a notification or a banner, into a route to open. Gives
+ * nothing for an unknown name, or for a page that needs more parameters than these. Whether this user has the page,
+ * only the navigators know.
  */
 export function allowedPage(
   pageName: unknown,
@@ -87,7 +88,7 @@ export function allowedPage(
   if (!page || (!isPatient && OF_APPOINTMENT_FOR_DOCTORS.includes(page))) return undefined;
   const need = (NEEDS as Partial<Record<RouteName, string>>)[page];
   if (need === 'record' || (need === 'speciality' && !(params && 'specialityId' in params))) return undefined;
-  // These two lie in a stack of their own, which may not be there yet.
+  // Both lie in the calendar's own stack, which may not be mounted yet: opening `Calendar` mounts it.
   if (page === 'Availability' || page === 'CalendarNavigator') return ['Calendar', { screen: page }];
   return params ? [page, params] : [page];
 }

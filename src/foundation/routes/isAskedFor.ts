@@ -8,6 +8,9 @@ interface Page {
 const visitOf = ({ params }: Page) =>
   (params as { appointmentId?: AppointmentId } | undefined)?.appointmentId;
 
-/** Whether an open page is the one that is asked for. A page about another appointment is not. */
+/**
+ * Whether this page of a stack is the one that is asked for. Each visit has pages of its own: asking for one visit's
+ * prescriptions must not show another's.
+ */
 export const isAskedFor = (page: Page, asked: Page) =>
   page.name === asked.name && (visitOf(asked) == null || `${visitOf(page)}` === `${visitOf(asked)}`);

@@ -3,20 +3,23 @@ interface Route {
   name: string;
 }
 
+/** The keys of the pages that a push, or another request from outside, has opened over a page in use. */
 const openedOnTop = new Set<string>();
 
-/** Notes that a page was opened from outside, as by a push. */
 export const markOnTop = (routeKey: string) => void openedOnTop.add(routeKey);
 
 export const isCallPage = ({ name }: Pick<Route, 'name'>) => name === 'Encounter';
 export const isOnTop = ({ key }: Pick<Route, 'key'>) => openedOnTop.has(key);
 
-/** Whether this page was opened over others that are still in use. Pages above it must leave those alone. */
+/**
+ * A floor protects the pages that are in use below it: closing what lies above must not reach them. A call is a
+ * floor, and so is a page that a push has opened. See "Where Back leads" in `src/navigation/README.md`.
+ */
 export const isFloor = (route: Route) => isCallPage(route) || isOnTop(route);
 
 /**
- * The index of the lowest page to which the last of these can go back: no lower than a call, nor than the
- * page which a push has covered.
+ * The lowest index to which the last of these pages may go back. Going further down would close a page in use: a
+ * call, or the page that a push has covered. -1 means that any page will do.
  */
 export const lowestWayBack = (routes: Route[]) =>
   Math.max(routes.findLastIndex(isCallPage), routes.findLastIndex(isOnTop) - 1);

@@ -8,7 +8,8 @@ import { supportChat } from '@/platform/supportChat';
 import { openOnTop } from '../openOnTop';
 import { navigationRef } from '../navigationRef';
 
-let waiting: PushData | undefined;
+/** A push that was tapped before the tabs were there. */
+let tappedPush: PushData | undefined;
 
 export function routeNotificationByType(type?: string, refId?: string) {
   if (type !== 'appointment' && type !== 'encounter') return openOnTop('Notifications');
@@ -19,7 +20,7 @@ export function routeNotificationByType(type?: string, refId?: string) {
   });
 }
 
-/** Opens the page and the link that a push names, and says whether there was any to open. */
+/** Opens the page and the link that a push names. Returns false if there was neither. */
 export function openNotificationMeta(data: PushData, isPatient: boolean) {
   const { pageName, pageLink } = metaIn(data.meta) ?? {};
   const page = allowedPage(pageName, isPatient);
@@ -28,34 +29,37 @@ export function openNotificationMeta(data: PushData, isPatient: boolean) {
   return isOpen || !!pageLink;
 }
 
-/** Opens the chat that a push is about, and says whether there is one. The screen decides whether it takes messages. */
+/** Opens the chat that a push is about, even one that takes no more messages. Returns false if it is about none. */
 export function handleChatNotificationPress(data: PushData, isPatient: boolean) {
   const chat = chatOfPush(data);
   if (!chat) return false;
   const { channelUrl } = chat;
   const isMedicalSupport = hasSupportName(chat.channelName);
-  // Only a patient has that route: the agent answers among their conversations.
+  // Only patients have the route `MedicalSupport`. The support agent answers from the list of conversations.
   if (isMedicalSupport && isPatient)
     openOnTop('MedicalSupport', { channelUrl, isMedicalSupport, prevScreen: 'home' });
   else openOnTop('Conversations', { screen: 'RealTimeChat', params: { channelUrl, isMedicalSupport } });
   return true;
 }
 
-/** Leads where the push's own data says, as soon as the signed-in tabs stand. The support chat opens by itself. */
+/**
+ * Opens what a tapped push is about, as soon as the signed-in user's tabs are there. A push of the support service
+ * opens its chat by itself.
+ */
 export async function openPush(data: PushData) {
   if (await supportChat.takePush(data, true)) return;
-  waiting = data;
+  tappedPush = data;
   openWaitingPush();
 }
 
-/** To be called at every change of the navigation state. A guest's tabs drop what waits. */
+/** `Main` calls this at every change of the navigation state. A guest's tabs open no push: we drop it. */
 export function openWaitingPush() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const tree = root?.routes[root.index]?.name;
   const signedIn = tree === 'Patient-Dashboard' || tree === 'Doctor-Dashboard';
-  if (!waiting || !(signedIn || tree === 'NotAuthStack')) return;
-  const data = waiting;
-  waiting = undefined;
+  if (!tappedPush || !(signedIn || tree === 'NotAuthStack')) return;
+  const data = tappedPush;
+  tappedPush = undefined;
   const isPatient = tree === 'Patient-Dashboard';
   if (!signedIn || handleChatNotificationPress(data, isPatient)) return;
   if (!openNotificationMeta(data, isPatient)) routeNotificationByType(data.type, data.refId);

@@ -59,7 +59,7 @@ function enterRoom(appointmentId: number) {
 const callIn = () => send(moveStay({ to: 'calledIn', record: { status: 104 } }));
 const answerNo = () => send(hearOfStay({ question: null }));
 
-test("a call that the patient's room asks about is asked about once, whichever word comes first", async () => {
+test('a patient asked to join a call by a push and by the room sees one question, whichever comes first', async () => {
   const { popup } = openApp();
   await enterRoom(CALL);
   await arrive(called);
@@ -71,7 +71,7 @@ test("a call that the patient's room asks about is asked about once, whichever w
   await arrive(called);
   expect(popup()).toBeUndefined();
 
-  // The room cannot ask, or it is about another visit.
+  // The push asks by itself if the room has lost its connection, or if the call is another visit's.
   await send(hearOfStay({ isConnected: false }));
   await arrive(called);
   expect(popup()).toBe(called.message);
@@ -80,7 +80,7 @@ test("a call that the patient's room asks about is asked about once, whichever w
   expect(popup()).toBe('Dr. Salma waits');
 });
 
-test('a message replaces the one that shows, and a call is asked about first and until it is answered', async () => {
+test('a new message replaces the last, but the question to join a call comes first and stays', async () => {
   const { popup, hide, open } = openApp();
   const news = (message: string) => ({
     type: 'appointment',
@@ -105,14 +105,14 @@ test('a message replaces the one that shows, and a call is asked about first and
   await arrive({ ...called, subType: 'cancelled', message: 'Cancelled' });
   expect(popup()).toBe('Cancelled');
 
-  // The page that opens tells all about its visit.
+  // Opening the popup shows the visit's page, which tells its other news too.
   await arrive(called);
   await arrive(news('New notes'));
   await open();
   expect(popup()).toBeUndefined();
 });
 
-test('who has joined a call is not asked to join it afterwards, and hears the other news then', async () => {
+test('a user who has joined a call is not asked to join it afterwards, but sees the other news then', async () => {
   const { popup, goTo } = openApp();
   goTo('EncounterRejoin');
   await arrive(called);

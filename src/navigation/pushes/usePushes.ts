@@ -26,10 +26,13 @@ import { handleNotificationBackgroundEvent } from './handleNotificationBackgroun
 import { openPush } from './pushRouting';
 
 const VISITS = [appointmentDetails, ...patientLists, ...doctorLists, doctorCalendar];
-/** An approval changes what can be joined, and a refusal brings the fee back: the patient's profile has the balances. */
+/**
+ * A push about a visit outdates these reads. A refused visit brings the fee back, and the profile has the
+ * balances.
+ */
 const CHANGED_BY_VISIT = [...VISITS, patientProfile, patientPaymentHistory];
 
-/** A popup waits while one of these shows. */
+/** While one of these pages shows, a popup waits. */
 const UNDISTURBED: RouteName[] = ['Encounter', 'BookInstantAppointment', 'EncounterRejoin'];
 
 interface Popup {
@@ -37,41 +40,44 @@ interface Popup {
   data: PushData;
 }
 
-/** A push about a call has a type of its own, and opens the page of its visit too. */
+/** A push about a call has the type "encounter", and opens the page of its visit too. */
 const isAboutVisit = ({ type }: PushData) => type === 'appointment' || type === 'encounter';
 
-/** Somebody waits in a call for the answer. */
+/** Whether the popup asks the user to join a call, in which somebody is waiting already. */
 const asksToJoin = ({ data }: Popup) => data.subType === 'started';
 
-/** What a visit may have become while its patient is still asked to join the call. */
+/** The news of a visit after which there is no call to join any more. */
 const CALL_IS_OVER = ['ended', 'cancelled', 'rejected', 'appointment_conducted', 'appointment_not_conducted'];
 
-/** A message replaces the one that is showing, but a question to join a call stays until its repeat or its end. */
+/**
+ * A new popup replaces the messages before it. A question to join a call stays until it is repeated or the call is
+ * over.
+ */
 function withNewest(held: Popup[], newest: Popup) {
   const { refId, subType = '' } = newest.data;
   const settlesCall = asksToJoin(newest) || CALL_IS_OVER.includes(subType);
   return [...held.filter((each) => asksToJoin(each) && !(settlesCall && each.data.refId === refId)), newest];
 }
 
-/** Listens to pushes and to taps on them, and gives the properties of the in-app popup. */
+/** Listens to pushes and to taps on them, and returns the properties of the in-app popup. */
 export function usePushes(currentRoute?: RouteName) {
   const store = useStore<RootState>();
   const isLoggedIn = useAppSelector((state) => state.LoginReducer.isLoggedIn);
-  const [waiting, setWaiting] = useState<Popup[]>([]);
-  // What was meant for one user must not wait for the next.
-  if (waiting.length > 0 && !isLoggedIn) setWaiting([]);
-  // Nobody is asked twice to join a call.
+  const [popups, setPopups] = useState<Popup[]>([]);
+  // A popup that was meant for one user must not come up for the next.
+  if (popups.length > 0 && !isLoggedIn) setPopups([]);
+  // We drop the question to join a call if the user is in that call, or if the instant room asks him the same.
   const answered = useAppSelector((state) =>
-    waiting.find((each) => {
+    popups.find((each) => {
       const id = Number(each.data.refId);
       const isInCall = currentRoute === 'Encounter' && state.JoinedCallReducer.appointmentId === id;
       return asksToJoin(each) && (isInCall || isAskedByRoom(state, id));
     }),
   );
-  if (answered) setWaiting(waiting.filter((each) => each !== answered));
+  if (answered) setPopups(popups.filter((each) => each !== answered));
 
   const announce = useEffectEvent((data: PushData, messageId?: string) => {
-    // Without a connection the server has not heard of the sign-out.
+    // After a sign-out without a connection the pushes go on, since the server has not heard of it.
     if (!isLoggedIn) return;
     store.dispatch(notificationList.outdated());
     const chat = chatOfPush(data);
@@ -82,15 +88,15 @@ export function usePushes(currentRoute?: RouteName) {
     }
     if (isAboutVisit(data)) {
       CHANGED_BY_VISIT.forEach((read) => store.dispatch(read.outdated()));
-      // It may be about the patient's place in an instant room.
+      // The push may be about the patient's place in an instant room.
       store.dispatch(checkStay());
     }
     const notice = noticeOf(data);
-    if (notice && currentRoute !== 'Encounter') setWaiting((held) => withNewest(held, { notice, data }));
+    if (notice && currentRoute !== 'Encounter') setPopups((held) => withNewest(held, { notice, data }));
   });
 
   useEffect(() => {
-    // One after the other: a phone shows a single permission question at a time.
+    // We ask for one permission after the other, since a phone shows only one such question at a time.
     notifications
       .requestPermission()
       .then(push.requestPermission)
@@ -109,9 +115,9 @@ export function usePushes(currentRoute?: RouteName) {
 
   useEffect(() => {
     const readAgain = () => [notificationList, ...VISITS].forEach((read) => store.dispatch(read.outdated()));
-    // The pushes that arrived in the background have told the app nothing.
+    // Pushes that arrived in the background have outdated nothing here, so everything is read again.
     const returns = AppState.addEventListener('change', (state) => void (state === 'active' && readAgain()));
-    // On its return a phone may not be connected yet.
+    // When the app comes back, the phone may not be connected yet. Then we read once it is.
     let wasOnline = true;
     const stopWatching = network.watch((isOnline) => {
       if (isOnline && !wasOnline) readAgain();
@@ -123,19 +129,19 @@ export function usePushes(currentRoute?: RouteName) {
     };
   }, [store]);
 
-  const [popup] = waiting;
+  const [popup] = popups;
   if (!popup || UNDISTURBED.some((name) => name === currentRoute)) return undefined;
-  /** The page that opens tells all of it. */
+  /** Whether another popup is about the same visit. The visit's page, which opens now, tells that news too. */
   const isAboutTheSame = ({ data }: typeof popup) =>
     !!data.refId && data.refId === popup.data.refId && isAboutVisit(data) && isAboutVisit(popup.data);
-  const onHide = () => setWaiting((held) => held.filter((each) => each !== popup));
+  const onHide = () => setPopups((held) => held.filter((each) => each !== popup));
   return {
     data: popup.notice,
     title: popup.notice.title,
     body: popup.notice.message,
     onHide,
     open() {
-      setWaiting((held) => held.filter((each) => each !== popup && !isAboutTheSame(each)));
+      setPopups((held) => held.filter((each) => each !== popup && !isAboutTheSame(each)));
       openPush(popup.data);
     },
   };

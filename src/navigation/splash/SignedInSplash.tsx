@@ -6,12 +6,12 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { SplashVideoScreen } from './SplashVideoScreen';
 
 function HomeReads({ role }: { role: Role }) {
-  // Who comes back to the logo must not find a home from before.
+  // A user who left the app during the splash and comes back must not find outdated data on the home page.
   useHomeReads(role, useReturns());
   return null;
 }
 
-/** Beneath the logo the home's data are on their way. */
+/** Loads the home page's data while the logo shows. */
 export function SignedInSplash(props: ScreenProps<'SplashVideo'>) {
   const role = useAppSelector((state) => state.LoginReducer.userRole);
   return (

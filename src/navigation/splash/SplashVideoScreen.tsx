@@ -4,10 +4,10 @@ import type { ScreenProps } from '@/foundation/routes';
 import { AnimatedLogo } from './AnimatedLogo';
 import { splashLogoAnimation } from './splashLogoAnimation';
 
-/** On a first launch the slides follow the logo; a signed-in user's splash is ended by the root navigator. */
+/** On a first launch the slides follow the logo. For a signed-in user the root navigator ends the splash. */
 export function SplashVideoScreen({ navigation }: ScreenProps<'SplashVideo'>) {
   useEffect(() => {
-    // By the clock, not by the animation, which need not report its end in a hidden window.
+    // We go by the clock, because in a hidden window the animation may never report its end.
     const timer = setTimeout(() => {
       if (navigation.getState().routeNames.includes('Onboarding')) navigation.replace('Onboarding');
     }, splashLogoAnimation.durationMs);

@@ -33,7 +33,7 @@ export const ConversationsStack = createStack([
     header: back('Screen:appointmentDetails'),
     role: 'ROLE_DOCTOR',
   },
-  // In the stack of those details, to which a referral returns.
+  // A referral returns to the appointment's details, so both must lie in the same stack.
   {
     name: 'DoctorsListing',
     screen: () => CommonScreens.DoctorsListingScreen,

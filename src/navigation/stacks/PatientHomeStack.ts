@@ -34,7 +34,7 @@ export const PatientHomeStack = createStack([
     noSwipeBack: true,
   },
   { name: 'Prescription', screen: () => PrescriptionScreen, header: back('AppointmentDetails:prescription') },
-  // A patient writes none, and gets the list.
+  // Patients write no prescriptions: this route shows them the list instead.
   {
     name: 'AddPrescription',
     screen: () => PrescriptionScreen,

@@ -71,7 +71,7 @@ export const PatientMoreStack = createStack([
     screen: () => PatientAppointmentDetailsScreen,
     header: back('Screen:appointmentDetails'),
   },
-  // Here too, so that Back leads to the details that the wallet has opened.
+  // The home tab has this page too. Here Back leads from it to the details that the wallet has opened.
   {
     name: 'Visit Report',
     screen: () => VisitReportScreen,

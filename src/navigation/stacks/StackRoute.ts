@@ -5,7 +5,7 @@ import type { Role } from '@/records';
 import type { FunctionComponent } from 'react';
 
 export interface RouteHeader extends Omit<HeaderProps, 'navigation' | 'title'> {
-  /** The route's parameter `headerTitle` wins over it. */
+  /** If the route has the parameter `headerTitle`, that shows instead. */
   title?: TranslationKey;
   /** Drawn only while the route's parameter `headerShown` is true. */
   onlyWhenAsked?: boolean;
@@ -14,14 +14,14 @@ export interface RouteHeader extends Omit<HeaderProps, 'navigation' | 'title'> {
 }
 
 interface RouteOptions {
-  /** Without one the screen, or the stack inside it, draws its own. */
+  /** Without a header here, the screen or the stack inside it draws its own. */
   header?: RouteHeader;
-  /** The page's colour; `BODY` unless said. */
+  /** The page's colour, by default `COLORS.BODY`. */
   page?: string;
   noSwipeBack?: boolean;
   /** Opens without animation. */
   still?: boolean;
-  /** Registered for this role alone. */
+  /** Only users of this role have the route. */
   role?: Role;
   initialParams?: object;
 }

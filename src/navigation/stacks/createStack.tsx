@@ -32,11 +32,11 @@ function optionsOf(route: StackRoute): NativeStackNavigationOptions {
   };
 }
 
-/** A header that lies over the page, or has a colour of its own, leaves the page its room at the top. */
+/** A plain header brings the space at the page's top. Under a floating or coloured one the page leaves it itself. */
 const isUnderHeader = ({ header }: StackRoute, params?: HeaderParams) =>
   !!header && !header.floating && !header.bgColor && isHeaderShown(header, params);
 
-/** The stack of a table of routes; the first one shows first. */
+/** Makes a stack navigator from a table of routes. It opens with the first one. */
 export function createStack(routes: StackRoute[]): FunctionComponent<object> {
   const { Navigator, Screen } = createNativeStackNavigator();
   const screens = routes.map((route) => ({

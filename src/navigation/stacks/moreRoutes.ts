@@ -2,7 +2,7 @@ import { COLORS } from '@/foundation/theme';
 import * as CommonScreens from '../screens/CommonScreens';
 import { back, type StackRoute } from './StackRoute';
 
-/** What the More tabs of both roles hold alike. */
+/** The routes that the More tabs of patients and doctors have in common. */
 export const moreRoutes: StackRoute[] = [
   {
     name: 'Notifications',

@@ -6,7 +6,7 @@ import { back, type StackRoute } from './StackRoute';
 export const topUpPage = (title: TranslationKey) =>
   ({ header: back(title, { white: true }), page: COLORS.PRIMARY, role: 'ROLE_PATIENT' }) as const;
 
-/** What the charge sheet opens. The booking's stack holds them too, so that they lead back to its checkout. */
+/** Ways to top up. The booking's stack has these pages too, so that Back leads from them to its checkout. */
 export const topUpRoutes: StackRoute[] = [
   {
     name: 'AddCreditiCash',

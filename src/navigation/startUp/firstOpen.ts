@@ -2,6 +2,6 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 
 export const isFirstOpen = async () => !(await deviceStorage.get('isAppOpenFirstTime').catch(() => null));
 
-/** Noted when the tour starts, not at launch: choosing a language may restart the app before that. */
+/** Called when the tour starts, not at launch, because choosing a language may restart the app before the tour. */
 export const rememberFirstOpen = () =>
   deviceStorage.set('isAppOpenFirstTime', 'true').catch(() => console.warn('The first open was not stored'));

@@ -15,15 +15,20 @@ const saying = (hours: number) =>
   });
 
 test.each<[string, number | undefined, () => Response | Promise<Response>, boolean]>([
-  ['has not passed', 1, () => json({}, 500), true],
-  ['seems to have passed, and the server takes the token', -1, () => json({ id: 1 }), true],
-  ['has passed, and the server refuses the token', -1, () => json({}, 401), false],
-  ['has passed, and the server says so in another way', -1, () => json({}, 403), false],
-  ['has passed, and nobody answers', -1, () => Promise.reject(new TypeError('Failed to fetch')), false],
-  ['is not named, and nobody answers', undefined, () => json({}, 500), false],
-  // Last, since the clock stays corrected.
-  ['seems to have passed by a clock that the answer sets right', -1, () => saying(-5), true],
-])('a stored session whose end %s', async (_, hoursLeft, answer, isRestored) => {
+  ['is restored while it lasts', 1, () => json({}, 500), true],
+  ['is restored if it seems to be over but the server takes the token', -1, () => json({ id: 1 }), true],
+  ['is not restored if it is over and the server refuses the token', -1, () => json({}, 401), false],
+  ['is not restored if it is over and the server answers 403', -1, () => json({}, 403), false],
+  [
+    'is not restored if it is over and nobody answers',
+    -1,
+    () => Promise.reject(new TypeError('Failed to fetch')),
+    false,
+  ],
+  ['is not restored if it names no end and the server fails', undefined, () => json({}, 500), false],
+  // This case comes last, because the clock stays corrected.
+  ["is restored if only the phone's clock was wrong, which the server corrects", -1, () => saying(-5), true],
+])('a stored session %s', async (_, hoursLeft, answer, isRestored) => {
   const exp = hoursLeft && Date.now() / 1000 + hoursLeft * HOUR_S;
   await deviceStorage.set('accountInfo', JSON.stringify({ sub: '1', auth: 'ROLE_PATIENT', exp }));
   await sessionToken.set('token');
@@ -31,7 +36,7 @@ test.each<[string, number | undefined, () => Response | Promise<Response>, boole
   const store = createStore();
   await restoreSession(store.dispatch);
   const { isLoggedIn } = store.getState().LoginReducer;
-  // Ends what watches over the session.
+  // Otherwise the timer that watches over the session would go on.
   store.dispatch(logoutUserSuccess());
   expect(isLoggedIn).toBe(isRestored);
 });

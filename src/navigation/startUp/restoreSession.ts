@@ -16,12 +16,12 @@ import { keptDoubts } from '@/foundation/storage/keptDoubts';
 import { sessionToken } from '@/foundation/storage/sessionToken';
 import type { AccountClaims } from '@/records';
 
-/** So long may the server take to say that the phone's clock is wrong. */
+/** How long we wait for the server to say whether the session is still good. */
 const PATIENCE_MS = 5000;
 
-/** A clock that is off ends no session: the server is asked, and its answer corrects the clock. */
+/** The phone's clock may be wrong, so the server is asked before a session ends. Its answer corrects the clock. */
 async function isOver({ exp, auth }: AccountClaims) {
-  // One that cannot be read has passed.
+  // An end that cannot be read counts as passed.
   const hasPassed = () => !(exp * 1000 > now());
   if (!hasPassed()) return false;
   const patience = new Promise<Verdict>((resolve) => setTimeout(() => resolve('unknown'), PATIENCE_MS));
@@ -47,9 +47,10 @@ export async function restoreSession(dispatch: Dispatch) {
     }
     dispatch(setIsLoggedInFalse());
     if (account) return void dispatch(endSession());
-    // A sign-out without a connection has left the chat's pushes running.
+    // The last user may have signed out without a connection, which leaves the chat's pushes running.
     dispatch(chatSignOut.request());
-    // An iPhone's keychain outlives the app, and the app can be killed between two writes: a guest inherits nothing.
+    // A guest must not find what a user has left: an iPhone's keychain outlives the app, which can also be killed
+    // between two writes.
     await Promise.all([token && sessionToken.remove(), removeSessionKeys()]);
   } catch {
     console.warn('The stored session could not be read');

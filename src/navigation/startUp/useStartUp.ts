@@ -28,7 +28,7 @@ export function useStartUp() {
     const timer = setTimeout(() => setLanguageReady(true), LANGUAGE_PATIENCE_MS);
     isFirstOpen().then((first) => dispatch(setIsAppFirstTimeOpen(first)));
     applyLanguage();
-    // By the clock a session may be over.
+    // The clock comes first, because it tells whether the session is over.
     restoreClock()
       .then(() => restoreSession(dispatch))
       .then(() => setSessionChecked(true));

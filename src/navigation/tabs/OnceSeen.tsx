@@ -1,7 +1,7 @@
 import { createContext, use, type ReactNode } from 'react';
 
-/** Whether the tab around has ever been chosen. */
+/** Whether the user has opened the tab in which this is read. */
 export const SeenContext = createContext(true);
 
-/** A page of a tab that was never chosen is not drawn yet, while its stack can already be sent anywhere. */
+/** Draws a tab's pages only once the user has opened the tab. Its stack can be sent to any page before. */
 export const OnceSeen = ({ children }: { children: ReactNode }) => use(SeenContext) && children;

@@ -10,8 +10,8 @@ export interface Tab {
   icon: IconName;
   /** The large red disc in the middle of the bar. */
   centre?: boolean;
-  /** The colour of its pages; `BODY` unless said. */
+  /** The colour of its pages, by default `COLORS.BODY`. */
   page?: string;
-  /** What the guided tour says of this tab. */
+  /** The step of the guided tour that explains this tab. */
   tourStep?: { name: string; order: number; text: string };
 }

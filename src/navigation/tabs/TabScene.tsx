@@ -5,7 +5,7 @@ import { RefreshedPage } from '@/components/RefreshControl';
 import { focus } from '@/platform/focus';
 import { SeenContext } from './OnceSeen';
 
-/** All tabs stay mounted, but only the one that shows may take the keyboard. */
+/** All tabs stay mounted, but the keyboard may only reach the controls of the one that shows. */
 export function TabScene({ children }: { children: ReactNode }) {
   const { key } = useRoute();
   const focused = useIsFocused();

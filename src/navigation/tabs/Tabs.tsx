@@ -15,12 +15,12 @@ const { Navigator, Screen } = createBottomTabNavigator();
 interface TabsProps {
   tabs: Tab[];
   barStyle: ViewStyle;
-  /** Creates a tab when it is first chosen. Otherwise all exist from the start, and any can open another's routes. */
+  /** Creates a tab when it is first opened. Otherwise all exist at once, and any can open another's routes. */
   lazy?: boolean;
 }
 
 interface TabBarProps extends TabsProps, BottomTabBarProps {
-  /** The strip under the home indicator stays. */
+  /** Hides the buttons. The strip under an iPhone's home indicator stays. */
   hidden: boolean;
 }
 
@@ -30,7 +30,7 @@ function TabBar({ tabs, barStyle, hidden, state, navigation, insets }: TabBarPro
 
   function choose(name: string) {
     forgetTabs();
-    // The event sends a stack that already shows back to its first page.
+    // If this tab is open already, the event sends its stack back to the first page.
     const target = state.routes.find((route) => route.name === name)?.key;
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
     if (!defaultPrevented && shown?.name !== name) navigation.navigate(name);
@@ -38,7 +38,7 @@ function TabBar({ tabs, barStyle, hidden, state, navigation, insets }: TabBarPro
 
   return (
     <View style={[barStyle, { paddingBottom: insets.bottom }]}>
-      {/* The disc rises into this strip, which looks like the page but is none of it: so it never covers a control. */}
+      {/* The disc rises into this strip, which looks like the page but holds no controls that it could cover. */}
       <View style={[{ height: DISC_RISE, backgroundColor: page }, hidden && styles.hidden]} />
       <View role="tablist" style={[styles.bar, hidden && styles.hidden]}>
         {tabs.map((tab) => (
@@ -56,7 +56,7 @@ function TabBar({ tabs, barStyle, hidden, state, navigation, insets }: TabBarPro
 
 export function Tabs({ tabs, barStyle, lazy = false }: TabsProps) {
   const dispatch = useDispatch();
-  // Counted, because the next page gains the focus before the last one loses it.
+  // A count, not a flag: the next full-screen page gains the focus before the last one loses it.
   const [fullScreenPages, count] = useReducer((pages: number, change: number) => pages + change, 0);
   const hidden = fullScreenPages > 0;
   useEffect(() => void dispatch(toggleBookIconAction(!hidden)), [dispatch, hidden]);

@@ -17,7 +17,7 @@ export const helpTab: Tab = {
   icon: 'help',
 };
 
-/** The five tabs of a signed-in user, around what differs between the roles. */
+/** The five tabs of a signed-in user. The three that differ between patients and doctors are passed in. */
 export const dashboardTabs = (home: Tab['content'], centre: Tab, more: Tab['content']): Tab[] => [
   { name: 'Home', content: home, label: 'Screen:home', icon: 'home' },
   { name: 'Offers', content: OffersTab, label: 'Screen:offers', icon: 'offers' },
