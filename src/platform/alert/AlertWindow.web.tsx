@@ -10,7 +10,7 @@ interface AlertWindowProps {
   onDismiss: () => void;
 }
 
-// It plays the system's part, which lies below the app's texts and theme: so it has its own.
+// This window plays the phone's own alert, which knows neither the app's texts nor its theme.
 const OK: AlertButton = { text: direction.isRTL ? 'حسناً' : 'OK' };
 const regular = direction.isRTL ? 'Almarai-Regular' : 'Montserrat-Regular';
 const bold = direction.isRTL ? 'Almarai-Bold' : 'Montserrat-Bold';

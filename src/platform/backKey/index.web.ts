@@ -1,4 +1,4 @@
 import type { HoldBackKey } from './types';
 
-/** A browser has none. */
+/** A browser has no back key. */
 export const holdBackKey: HoldBackKey = () => () => {};

@@ -16,8 +16,8 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: strin
 }
 
 /**
- * Plays the window of an outside service, which is no part of the app: it takes neither its look nor its language.
- * Gives what was chosen, or nothing when it was just closed.
+ * Plays the window of an outside service. It is no part of the app, so it has neither the app's look nor its language.
+ * Gives the outcome that was chosen, or nothing if the window was just closed.
  */
 export async function standInWindow<Outcome>(
   title: string,

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import type { IsRefused } from './types';
 
-// Android calls a refusal "prompt" too.
+// On Android the package also says "prompt" for a permission that was refused.
 const REFUSALS = Platform.OS === 'android' ? ['denied', 'prompt'] : ['denied'];
 
 export const isRefused: IsRefused = async (name) => {

@@ -1,2 +1,2 @@
-/** Whether the user keeps this from the calls. It never prompts: a call asks as it begins. */
+/** Whether the user has refused calls the microphone or the camera. This never asks him: a call does when it begins. */
 export type IsRefused = (name: 'microphone' | 'camera') => Promise<boolean>;

@@ -15,7 +15,7 @@ const cardStyle = {
   borderRadius: SIZES.INPUT_BORDER_RADIUS,
 };
 
-/** Android gives a token's error no type: there only the message tells a lost connection from a refused card. */
+/** On Android the error has no type: only its message tells a lost connection from a refused card. */
 const isAboutCard = (error: { type?: string; message?: string } | undefined) =>
   Platform.OS === 'android' ? !error?.message?.includes('IOException') : error?.type === 'card_error';
 
@@ -26,7 +26,7 @@ export function StripeField({ ref, labels, wrong, disabled, onChange }: CardEntr
     async createToken() {
       if (!isComplete.current) return null;
       const { token, error } = await createToken({ type: 'Card' });
-      // The SDK's own message can quote the card.
+      // We throw an error of our own, since the message of the SDK's can quote the card.
       if (!token && !isAboutCard(error)) throw new Error('The card service gave no token');
       return token?.id ?? null;
     },

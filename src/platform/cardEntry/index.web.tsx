@@ -32,7 +32,7 @@ export function CardEntry({ ref, labels, wrong, disabled, onChange }: CardEntryP
       // A browser must not offer a real card to a stand-in.
       autoComplete="off"
       editable={!disabled}
-      // The three share one narrow row.
+      // The three fields share one narrow row.
       maxFontSizeMultiplier={1}
       value={card[name]}
       onFocus={() => setFocused(true)}

@@ -5,11 +5,11 @@ export interface CardEntryHandle {
   createToken(): Promise<string | null>;
 }
 
-/** What is typed stays inside: all that comes out is the token. */
+/** The card's data never leave this component. The form around it only gets the token. */
 export interface CardEntryProps {
   ref: Ref<CardEntryHandle>;
   labels: { number: string; expiry: string; cvc: string };
-  /** Draws a red border. The words stand elsewhere. */
+  /** Draws a red border. The form itself shows the error's text. */
   wrong: boolean;
   disabled: boolean;
   onChange: () => void;

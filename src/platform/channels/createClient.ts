@@ -2,10 +2,10 @@ import Client, { type ChannelAuthorizationHandler } from 'pusher-js';
 import { AppConfig } from '@/foundation/config/AppConfig';
 import { serviceHost } from './serviceHost';
 
-/** The phones' build exports the constructor as a member, whatever its types say. */
+/** On phones the library exports its constructor as a member, though its types say otherwise. */
 const Constructor = (Client as unknown as { Pusher?: typeof Client }).Pusher ?? Client;
 
-/** The only file that loads the library. */
+/** No other file loads the library. */
 export const createClient = (authorise: ChannelAuthorizationHandler) =>
   new Constructor(AppConfig.PUSHER_APP_ID, {
     cluster: AppConfig.PUSHER_CLUSTER_KEY,

@@ -9,7 +9,7 @@ export type { ChannelAuthorisation, Channels, Room, RoomNews } from './types';
 type Client = ReturnType<typeof createClient>;
 type Member = { info: InstantMemberInfo };
 
-/** The channel's own listeners are not told who sent an event that they have not bound by name. */
+/** A message as it comes over the socket. We read these, because a listener for all events isn't told the sender. */
 interface Frame {
   event: string;
   channel?: string;
@@ -30,18 +30,18 @@ let held: Held | undefined;
 /** Resolves once the last room's connection is closed. */
 let parting: Promise<void> | undefined;
 
-/** A room that has been left hears nothing more, whatever is still under way. */
+/** Tells a room's listener the news. Once the room has been left, nothing that is still under way reaches it. */
 const tell = (room: Held, news: RoomNews) => room === held && room.listener(news);
 
 /**
- * Closes the connection too, since it serves one room at a time: an entry that is still being decided ends with it,
- * and cannot pass for the next one.
+ * Leaves the room and closes the connection, which serves one room at a time. That also ends an entry that is still
+ * being decided, which could otherwise be taken for the entry into the next room.
  */
 function leave(room: Held) {
   if (room !== held) return;
   held = undefined;
   room.channel?.unbind_all();
-  // The library sends a moment late, and what was told last must still go out.
+  // We disconnect a moment later: the library sends with a delay, and the last message must still go out.
   parting = new Promise((resolve) =>
     setTimeout(() => {
       client?.disconnect();
@@ -51,14 +51,14 @@ function leave(room: Held) {
   );
 }
 
-/** Given up, or the library would ask for admission again with each new connection. */
+/** Leaves a room that cannot be entered. Otherwise the library would ask again with each new connection. */
 function giveUp(room: Held, refusal: unknown) {
   if (room !== held) return;
   leave(room);
   room.listener({ news: 'refused', refusal });
 }
 
-/** Asked for each connection anew. The library would keep no more of a refusal than its message. */
+/** The library calls this for each new connection. It would keep only a refusal's message, so we handle that here. */
 async function authorise(socketId: string, take: (authorisation: ChannelAuthorisation) => void) {
   const room = held;
   if (!room?.channel) return;
@@ -76,7 +76,7 @@ function open(createdBy: typeof createClient) {
     authorise(socketId, (authorisation) => answer(null, authorisation)),
   );
   created.connection.bind('state_change', ({ previous, current }: Record<'previous' | 'current', string>) => {
-    // Without its channel yet, the room waits for the last one's connection to close: that is no news of its own.
+    // A room that has no channel yet waits for the last room's connection to close. That is no news for this one.
     if (!held?.channel) return;
     // The first connection is no news until it stands or fails.
     if (current !== 'connecting' || previous === 'connected')

@@ -1,2 +1,2 @@
-/** The service's own hosts, which follow from the cluster. */
+/** Phones use the service's own hosts, which the library knows by the cluster. */
 export const serviceHost = {};

@@ -1,7 +1,7 @@
 const NUMBERED = /^(id|\w+Id|status|myNumber)$/;
 const isNumber = (value: unknown) => typeof value === 'string' && /^\d+$/.test(value);
 
-/** Ids, codes and places can arrive as text. What somebody has written stays text, even if it is a number. */
+/** Makes numbers of ids, status codes and places in the queue, which can arrive as text. Written words stay text. */
 export function withNumbers<Told>(told: Told): Told {
   if (isNumber(told)) return Number(told) as Told;
   if (typeof told !== 'object' || !told || Array.isArray(told)) return told;

@@ -6,13 +6,13 @@ const RECONNECT_MS = 1000;
 const ANSWER_MS = 15_000;
 const CLOSED = 'The chat is not connected';
 
-/** One user's line to the local back end's chat socket. Once it has stood, it is renewed until `end`. */
+/** One user's line to the local back end's chat socket. Once greeted, it connects again by itself until `end`. */
 export class Connection {
   private socket?: WebSocket;
   private retry?: number;
   private lastId = 0;
   private readonly waiting = new Map<number, (answer: ChatAnswerFrame) => void>();
-  /** Settles with the first greeting. */
+  /** Settles when the first greeting is answered. */
   readonly opened = this.open();
 
   constructor(

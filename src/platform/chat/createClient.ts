@@ -21,7 +21,7 @@ import { PAGE_SIZE, type Chat, type Draft } from './types';
 const METADATA_KEYS = ['patientId', 'doctorId', 'appointmentId', 'patientUserId', 'doctorUserId'];
 const THUMBNAIL = { maxWidth: 160, maxHeight: 160 };
 const CHANNELS_AT_ONCE = 100;
-/** The least that the SDK takes. `app.config.ts` gives Android's storage room for it. */
+/** The smallest cache that the SDK accepts. `app.config.ts` gives Android's storage room for it. */
 const CACHE_MB = 64;
 const isIos = Platform.OS === 'ios';
 
@@ -55,7 +55,7 @@ const channelHandler = () =>
     onMessageUpdated: ({ url }, message) =>
       tell({ event: 'messageUpdated', channelUrl: url, message: toMessage(message) }),
     onMessageDeleted: ({ url }, messageId) => tell({ event: 'messageDeleted', channelUrl: url, messageId }),
-    // The SDK is moving from the first to the second; a read time that is told twice does no harm.
+    // The SDK is replacing the first of these events by the second. Telling a read time twice does no harm.
     onUnreadMemberStatusUpdated: tellReadTimes,
     onUserMarkedRead: tellReadTimes,
     onTypingStatusUpdated(channel) {
@@ -69,7 +69,7 @@ const channelHandler = () =>
     onChannelDeleted: (channelUrl) => tell({ event: 'channelDeleted', channelUrl }),
   });
 
-/** The only file that loads the SDK. */
+/** No other file loads the SDK. */
 export function createClient(appId: string): Client {
   const sdk = SendbirdChat.init({
     appId,
@@ -83,7 +83,10 @@ export function createClient(appId: string): Client {
   let isAway = false;
   network.watch((online) => online && !isAway && sdk.currentUser && !isOpen() && sdk.reconnect());
 
-  /** By their keys. The service knows a message that is sent again by the request id of its first try. */
+  /**
+   * The messages that could not be sent, by their keys. If the same one is sent again, the service knows it by the
+   * request id of its first try.
+   */
   const failed = new Map<string, Sent>();
   function withKey(message: BaseMessage): ChatMessage {
     const tried = [...failed].find(([, { reqId }]) => reqId === (message as Sent).reqId);
@@ -96,7 +99,7 @@ export function createClient(appId: string): Client {
       return tried.isFileMessage() ? channel.resendMessage(tried, file) : channel.resendMessage(tried);
     return file
       ? channel.sendFileMessage({ file: { ...file }, data: '', customType: '', thumbnailSizes: [THUMBNAIL] })
-      : // The history gives `data` back, so a text is known again even after the app was killed.
+      : // The history gives `data` back, so we know a text by its key even after the app was killed.
         channel.sendUserMessage({ message: text, data: key });
   }
 
@@ -104,7 +107,7 @@ export function createClient(appId: string): Client {
     userId: () => sdk.currentUser?.userId ?? '',
     async connect(userId) {
       if (isOpen() && sdk.currentUser?.userId === userId) return;
-      // Disconnecting may have taken them away.
+      // Disconnecting may have removed these handlers.
       sdk.addConnectionHandler('app', connectionHandler());
       sdk.groupChannel.addGroupChannelHandler('app', channelHandler());
       await sdk.connect(userId);
@@ -120,7 +123,7 @@ export function createClient(appId: string): Client {
       isAway = isInBackground;
       if (isAway) sdk.setBackgroundState();
       else sdk.setForegroundState();
-      // The background closes the socket, and no handler is promised for that. A file picked meanwhile must wait.
+      // In the background the socket closes, perhaps without any event. A file that is picked meanwhile must wait.
       tell({ event: 'connection', isOpen: !isAway && isOpen() });
     },
 

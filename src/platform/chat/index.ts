@@ -5,7 +5,7 @@ import type { Chat } from './types';
 
 export { PAGE_SIZE, type ChatEvent, type Draft } from './types';
 
-/** Whose pushes this device gets. It outlives the session, which may expire while the app is closed. */
+/** The user whose pushes this device gets is stored here. The session may expire earlier, while the app is closed. */
 const PUSH_OWNER = 'chatPushOwner';
 
 const load = async () => (await import('./createClient')).createClient(BuildConfig.SENDBIRD_APP_ID);
@@ -21,13 +21,13 @@ async function unregisterPushToken() {
   if (!owner) return;
   const made = await client();
   await made.connect(owner);
-  // The next user may overtake a slow try, and must keep their own pushes.
+  // The next user may have signed in while this was connecting, and must keep their own pushes.
   if (made.userId() !== owner) return;
   await made.unregisterPushToken();
   if ((await storage.get(PUSH_OWNER)) === owner) await storage.remove(PUSH_OWNER);
 }
 
-/** Somebody who signed out without a connection still has their messages pushed to this device. */
+/** After a sign-out without a connection, the last user's messages are still pushed to this device. This ends it. */
 async function endPushesOfAnotherThan(userId: string) {
   const [owner, made] = await Promise.all([storage.get(PUSH_OWNER), client()]);
   if (!owner || owner === userId || made.userId() === userId) return;
@@ -35,7 +35,7 @@ async function endPushesOfAnotherThan(userId: string) {
 }
 let handover: Promise<void> | undefined;
 
-/** The one client of the process, made at its first use. No endpoint hands out a chat token: the id is all it gets. */
+/** The process has one client, made at its first use. Users sign in by id, as no endpoint hands out a chat token. */
 export const chat: Chat = {
   async connect(userId) {
     const made = await client();

@@ -6,7 +6,7 @@ import type { Chat } from './types';
 
 export { PAGE_SIZE, type ChatEvent, type Draft } from './types';
 
-/** The back end ends a typing sign by itself after five seconds. */
+/** How often we repeat that somebody is typing. The back end forgets it after five seconds. */
 const RENEW_TYPING_MS = 2000;
 
 let connection: Connection | undefined;
@@ -28,7 +28,7 @@ async function upload(line: Connection, channelUrl: string, file: PickedFile): P
 
 const nothingToDo = async () => {};
 
-/** The local back end plays the service. It pushes to the account's devices, and its members are in at once. */
+/** The local back end plays the service. It needs no push tokens, and makes all who are invited members at once. */
 export const chat: Chat = {
   async connect(userId, sessionToken) {
     const token = await sessionToken();
@@ -66,7 +66,7 @@ export const chat: Chat = {
 
   messages: async (url, before) => connected().ask('messages', { url, before }),
   async send(url, { key, text, file }) {
-    // The same line throughout: somebody else may sign in during an upload.
+    // We keep to this connection, because somebody else may sign in during the upload.
     const line = connected();
     return line.ask('send', { url, key, text, file: file ? await upload(line, url, file) : null });
   },

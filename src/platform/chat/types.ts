@@ -6,7 +6,7 @@ export type ChatEvent =
   | { event: 'channelDeleted'; channelUrl: string }
   | { event: 'messageUpdated'; channelUrl: string; message: ChatMessage }
   | { event: 'messageDeleted'; channelUrl: string; messageId: number }
-  /** Nothing that happened while it was closed is told afterwards. */
+  /** What happens while the connection is closed is not told afterwards. */
   | { event: 'connection'; isOpen: boolean };
 
 export interface Draft {
@@ -21,10 +21,10 @@ export interface Chat {
   /** Does nothing when this user is connected. Only the local back end asks for the session token. */
   connect(userId: string, sessionToken: () => Promise<string | null>): Promise<void>;
   updateProfile(profile: Omit<ChatUser, 'userId'>): Promise<ChatUser>;
-  /** Also forgets all that the device has kept of the user's chats. */
+  /** Disconnects, and deletes all that the device has kept of the user's chats. */
   disconnect(): Promise<void>;
   setInBackground(isInBackground: boolean): void;
-  /** The events of all the user's channels. Gives the function that ends them. */
+  /** Hears the events of all the user's channels. Returns the function that stops listening. */
   listen(listener: (event: ChatEvent) => void): () => void;
 
   registerPushToken(): Promise<void>;
@@ -32,7 +32,7 @@ export interface Chat {
   unregisterPushToken(): Promise<void>;
   askForAllPushes(channelUrl?: string): Promise<void>;
 
-  /** The latest message first. Their metadata may be missing. */
+  /** The channel with the latest message comes first. The metadata may be missing. */
   channels(nicknameContains?: string): Promise<ChatChannel[]>;
   channel(url: string): Promise<ChatChannel>;
   createChannel(userIds: string[], isDistinct: boolean, name: string): Promise<ChatChannel>;

@@ -5,7 +5,7 @@ import type { DatePickerProps } from './types';
 
 export type { DatePickerProps };
 
-// Opened once: drawn as an element, it would jump back to its start at every render of the screen.
+// We open the dialog by a call. As an element it would jump back to its start at every render of the screen.
 function AndroidDialog({ mode, value, minimumDate, maximumDate, minuteInterval, onAnswer }: DatePickerProps) {
   const answer = useEffectEvent(onAnswer);
   const open = useEffectEvent(() =>
@@ -55,8 +55,8 @@ const SystemPicker = Platform.OS === 'ios' ? Wheels : AndroidDialog;
 const noonOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate(), 12);
 
 /**
- * The engine applies today's zone offset to past dates, the system's picker the offset of that time. They
- * disagree about which day a midnight belongs to, so days go to the picker as noon.
+ * For a past date the JavaScript engine takes today's offset of the time zone, the system's picker that of the date.
+ * So they can disagree about the day to which a midnight belongs, and we hand days to the picker as noon.
  */
 function DayPicker({ value, minimumDate, maximumDate, onAnswer, onTurn, ...rest }: DatePickerProps) {
   const atOwnTime = (day: Date) =>

@@ -8,7 +8,7 @@ export type { DatePickerProps };
 
 const bringIntoView = (element: Element | null) => void element?.scrollIntoView({ block: 'nearest' });
 
-/** Like an iPhone's wheels, as lists to pick from. The browser's own field would bring its own order and look. */
+/** Plays an iPhone's wheels by lists. The browser's own date field would bring its own order and look. */
 export function DatePicker(props: DatePickerProps) {
   const { value, minuteInterval = 1, label, onAnswer, onTurn, renderConfirm } = props;
   const [start] = useState(() => dayjs(value).subtract(value.getMinutes() % minuteInterval, 'minute'));
@@ -30,7 +30,7 @@ export function DatePicker(props: DatePickerProps) {
               autoFocus={place === 0}
               value={draft.get(unit)}
               onChange={({ target }) => turn(draft.set(unit, Number(target.value)))}
-              // What has been reported turn by turn stays.
+              // Escape answers nothing, unless `onTurn` has already reported the choice: then it stays.
               onKeyDown={({ key }) => key === 'Escape' && onAnswer(onTurn && turned?.toDate())}
               style={list}
             >
@@ -60,7 +60,7 @@ const row: CSSProperties = { display: 'flex', justifyContent: 'center', gap: SIZ
 const caption: CSSProperties = {
   flex: 1,
   display: 'grid',
-  // Clear of the ring round a list that holds the focus.
+  // Leaves room for the ring around a list that holds the focus.
   gap: SIZES.BASE / 2,
   font: `${SIZES.H5}px ${Theme.FONT_FAMILY}`,
   color: COLORS.TEXT_PRIMARY,

@@ -3,17 +3,17 @@ import type { ReactNode } from 'react';
 /** The picker is open for as long as it is mounted. */
 export interface DatePickerProps {
   mode: 'date' | 'time';
-  /** Where it starts. The part that is not picked, the day or the time, stays as it is here. */
+  /** The date that it starts with. Picking a day keeps the time of this date, and picking a time keeps its day. */
   value: Date;
   /** The first and the last day on offer. */
   minimumDate?: Date;
   maximumDate?: Date;
   minuteInterval?: 15 | 30;
-  /** What a screen reader calls it. */
+  /** What a screen reader calls the picker. */
   label: string;
-  /** Without a date when the user dismissed it. */
+  /** Called without a date if the user has dismissed the picker. */
   onAnswer(date?: Date): void;
-  /** Every turn of the wheels, where the system's picker is no dialog. Not yet the answer. */
+  /** Called at every turn of the wheels, where the picker has any. This is not yet the answer. */
   onTurn?(date: Date): void;
   /** Draws the button that confirms a choice, where the system's picker brings none. */
   renderConfirm(confirm: () => void): ReactNode;

@@ -1,5 +1,5 @@
 export interface Device {
-  /** As the server knows it; everything that is not an iPhone counts as Android. */
+  /** The system as the server knows it: everything that is not an iPhone counts as Android. */
   os: 'android' | 'ios';
   /** 1 on Android, 2 everywhere else. */
   platformCode: 1 | 2;

@@ -4,7 +4,7 @@ import type { DocumentPicker, PickedFile } from './types';
 
 export type { PickedFile };
 
-/** Where the pickers leave their copies, in the app's cache. */
+/** The folders of the app's cache in which the pickers leave their copies. */
 const FOLDERS = ['DocumentPicker', 'ImagePicker', 'ImageManipulator'];
 
 export const documentPicker: DocumentPicker = {
@@ -14,7 +14,7 @@ export const documentPicker: DocumentPicker = {
     if (!file.exists) throw new Error('The file is gone');
     return file.size;
   },
-  // Not a Blob: that would bring a content type of its own, and pass through the script thread as base64.
+  // We give no Blob, which would bring its own content type and pass through the script thread as base64.
   contentOf: async ({ uri }) => new File(uri).bytes(),
   forgetPicked() {
     try {

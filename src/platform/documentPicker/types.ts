@@ -8,8 +8,8 @@ export interface PickedFile {
 
 export interface DocumentPicker {
   /**
-   * Lets the user choose several files, or one, of any content type or of these, such as "image/*". Resolves with
-   * nothing when the user leaves, and rejects when the picker itself fails.
+   * Lets the user choose several files, or just one. `types` are the content types on offer, such as "image/*".
+   * Resolves with nothing if the user leaves, and rejects if the picker itself fails.
    */
   pick(types?: string[], multiple?: boolean): Promise<PickedFile[] | undefined>;
   /** In bytes. Rejects when the file cannot be read. */

@@ -9,7 +9,7 @@ const GRANT_READ_URI_PERMISSION = 1;
 export const fileViewer: FileViewer = {
   async openLocal(uri, type) {
     try {
-      // An iPhone's share sheet holds its preview.
+      // On an iPhone the preview of a file is part of the share sheet.
       if (Platform.OS === 'ios') await Share.share({ url: uri });
       else
         await startActivityAsync('android.intent.action.VIEW', {

@@ -1,7 +1,7 @@
 import { openLink } from '../links';
 import type { FileViewer } from './types';
 
-/** Nothing that can carry a script: a local file opens under the page's own origin. */
+/** Types that cannot carry a script: it would run with the app's rights, since a local file has the page's origin. */
 const SHOWN_IN_PLACE = /^(image\/(?!svg)|audio\/|video\/|application\/pdf$)/;
 
 export const fileViewer: FileViewer = {

@@ -1,7 +1,7 @@
-/** Neither throws: false says that nothing opened. */
+/** Neither function throws. Both give false if nothing has opened. */
 export interface FileViewer {
-  /** What a picker of this app has handed over. Never pass an address that came from a server. */
+  /** Opens a file that one of the app's pickers has given. Never pass an address that came from a server. */
   openLocal(uri: string, contentType: string): Promise<boolean>;
-  /** What a server keeps, by an https address. */
+  /** Opens a file that a server keeps, by its https address. */
   openStored(url: string): Promise<boolean>;
 }

@@ -1,14 +1,17 @@
 /** Where the keyboard and a screen reader stand. */
 export interface Focus {
-  /** Makes the ring around the focused control show on every ground. */
+  /** Makes the ring around the focused control show on any background. */
   installRing(): void;
   /**
-   * Goes to the top of the page that shows, unless a field or a dialog has taken the focus already.
+   * Moves the focus to the top of the page that shows, unless a field or a dialog has taken it already.
    * A phone finds the top by itself.
    */
   moveToPage(): void;
-  /** Back into a field whose button the keyboard has pressed, and which is disabled by that. A phone stays where it is. */
+  /**
+   * Puts the focus back into a field after the keyboard has pressed its button, which then is disabled and loses the
+   * focus. On a phone nothing happens.
+   */
   returnTo(field: { focus(): void } | null): void;
-  /** The props of a view that stays drawn while something else lies over it. */
+  /** The props that keep the focus out of a view which is still drawn but hidden behind something else. */
   outOfReach(isOut: boolean): object | undefined;
 }

@@ -12,7 +12,7 @@ const faces = {
   'Montserrat-Bold': montserratBold,
 };
 
-/** As a style sheet: a snapshot is laid out in a copy of the page, which would not get a `FontFace`. */
+/** We use a style sheet, because a snapshot is drawn from a copy of the page, which would not get a `FontFace`. */
 export function installFonts(): void {
   const rules = Object.entries(faces).map(
     // Each face claims every weight, or the browser smears it into a false bold.

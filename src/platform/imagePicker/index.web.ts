@@ -22,7 +22,7 @@ export const pickImage: PickImage = async (source, frame) => {
 
   const { part, size } = cropFor(picture, frame);
   Object.assign(canvas, size);
-  // What is transparent would turn black in a JPEG.
+  // Transparent parts would turn black in a JPEG.
   pen.fillStyle = 'white';
   pen.fillRect(0, 0, size.width, size.height);
   pen.drawImage(picture, part.originX, part.originY, part.width, part.height, 0, 0, size.width, size.height);

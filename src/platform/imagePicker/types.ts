@@ -5,7 +5,7 @@ export interface Size {
   height: number;
 }
 
-/** With `anyShape` the picture keeps its own proportions inside it, as a document must. */
+/** The size to make a picture. With `anyShape` it keeps its own proportions within that size, as a document must. */
 export type Frame = Size & { anyShape?: boolean };
 
 export type PickResult =

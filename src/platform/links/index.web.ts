@@ -5,7 +5,7 @@ import type { Links, ShareText } from './types';
 export { openDialer } from './openDialer';
 export { openLink } from './openLink';
 
-/** The page's own address is no link into the app: `?link=` plays one, and so does the event "link". */
+/** The page's own address is no link into the app. To play one, use `?link=` in it, or the event "link". */
 export const links: Links = {
   getLaunchAddress: async () => new URLSearchParams(window.location.search).get('link'),
   onAddress(listener) {
@@ -15,7 +15,7 @@ export const links: Links = {
   },
 };
 
-/** Few browsers on a desk have a share sheet: the others show what would be shared. */
+/** Few browsers on a computer have a share sheet. In the others an alert shows what would be shared. */
 export const shareText: ShareText = async (text) => {
   if (!navigator.share) {
     const button = direction.isRTL ? 'حسناً' : 'OK';

@@ -1,13 +1,13 @@
 import { Linking } from 'react-native';
 import { BuildConfig } from '@/foundation/config/BuildConfig';
 
-/** The local back end has no https, and plays pages of outside services. */
+/** Addresses of the back end need no https: the local one has none, and plays pages of outside services. */
 const isOfBackend = (address: string) =>
   !!BuildConfig.BASE_URL && address.startsWith(`${BuildConfig.BASE_URL}/`);
 
 /**
- * Opens an https address outside the app; false for any other address, or when nothing takes it. `orHttp`: what a push,
- * a notification or a banner names may be an http address too.
+ * Opens an https address outside the app. Gives false for any other address, or if no app opens it. `orHttp` allows
+ * http too, for the links that a push, a notification or a banner names.
  */
 export async function openLink(address: string, { orHttp = false } = {}): Promise<boolean> {
   const isWebPage = (orHttp ? /^https?:\/\/\S+$/i : /^https:\/\/\S+$/i).test(address);

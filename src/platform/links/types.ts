@@ -1,7 +1,7 @@
 export interface Links {
   /** The address that launched the app, if one did. */
   getLaunchAddress(): Promise<string | null>;
-  /** Addresses that arrive while the app runs. Gives back the way to stop listening. */
+  /** Addresses that arrive while the app runs. Returns the function that stops listening. */
   onAddress(listener: (address: string) => void): () => void;
 }
 

@@ -2,7 +2,7 @@ import { COLORS } from '@/foundation/theme';
 import { mapStyle } from './mapStyle';
 import type { PlaceMapProps } from './types';
 
-/** Made-up streets around the true coordinates: it asks no outside service. */
+/** Draws made-up streets around the true coordinates, so that it needs no outside service. */
 export function PlaceMap({ latitude, longitude, label }: PlaceMapProps) {
   return (
     <svg

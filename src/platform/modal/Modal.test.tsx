@@ -31,7 +31,7 @@ test('on an iPhone a modal opens inside another at once, and beside it only when
   expect(shown()).toEqual(['popup']);
 });
 
-test('one that the system never shows holds up no other', () => {
+test('a modal that the system never shows does not keep the next one waiting', () => {
   render(modals('dialog', 'popup'));
   wait(2000);
   expect(shown()).toContain('popup');

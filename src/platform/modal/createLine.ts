@@ -1,7 +1,7 @@
 /** How long a closed modal still occupies the screen. */
 const FADE_OUT_MS = 400;
 
-/** Calls `onTurn` once all who joined earlier have left. Gives back the way to leave. */
+/** Calls `onTurn` once all modals that joined earlier have left. Returns the function that leaves the line. */
 export type Join = (onTurn: () => void) => () => void;
 
 export function createLine(): Join {

@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useRef, useState, type ReactNode 
 import { Modal as NativeModal, Platform, type ModalProps } from 'react-native';
 import { createLine, type Join } from './createLine';
 
-/** A modal of a hidden tab is not shown, and must not hold up the others. */
+/** How long a modal may take to show. One in a hidden tab never does, and must not keep the others waiting. */
 const PATIENCE_MS = 1500;
 
 const Line = createContext<Join | undefined>(undefined);

@@ -4,7 +4,7 @@ import { Modal as BrowserModal, type ModalProps } from 'react-native';
 /** A browser stacks any number of modals. */
 export { Fragment as ModalLine } from 'react';
 
-/** The browser's modal gives the role to the one on top alone, and calls those below it modal all the same. */
+/** The framework gives this role only to the modal on top, though it marks those below as modal too. */
 const ROLE = { accessibilityRole: 'dialog' } as object;
 
 export function Modal(props: ModalProps) {
@@ -16,7 +16,7 @@ export function Modal(props: ModalProps) {
     onRequestClose?.(event as never);
   });
 
-  // The browser's modal hears the key only once it has faded in, and until then one below it would.
+  // The framework's modal hears Escape only once it has faded in. Until then the key would close the modal below.
   const isFadingIn = visible && !hasFadedIn;
   useEffect(() => {
     if (!isFadingIn) return;

@@ -20,10 +20,13 @@ async function loadWithChannel(channel: NotificationChannel) {
   return sdk;
 }
 
-/** A notification's form travels as its category. */
+/** We send a notification's form as its category, and read it from there when the notification is pressed. */
 const formOf = ({ content }: NotificationRequest) => content.categoryIdentifier;
 
-/** An iPhone gets the chat services' pushes from Apple directly, so the messaging service never hears of them. */
+/**
+ * The data of a push that the chat services sent to an iPhone through Apple directly. The messaging service never hears
+ * of these; its own pushes have a "gcm.message_id".
+ */
 function handleIosLocalNotification({ trigger }: NotificationRequest) {
   const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
   if (!payload || 'gcm.message_id' in payload) return undefined;
@@ -31,12 +34,12 @@ function handleIosLocalNotification({ trigger }: NotificationRequest) {
   return { ...payload, ...(sendbird ? { sendbird: JSON.stringify(sendbird) } : {}) } as PushData;
 }
 
-/** iOS ends the app's time in the background after half a minute. */
+/** How long a picture may take to load. In the background iOS gives the app half a minute for everything. */
 const PICTURE_PATIENCE_MS = 10_000;
 
 /**
- * An iPhone takes a picture as a file, which it moves out of the cache. On Android the SDK shows the same one with
- * every notification, the app's icon: `app.config.ts` names it.
+ * An iPhone takes a picture as a file, which it moves out of the cache. On Android the SDK shows the same picture with
+ * every notification: the app's icon, which `app.config.ts` names.
  */
 async function attachmentsOf(picture?: string) {
   if (!picture || Platform.OS !== 'ios') return undefined;

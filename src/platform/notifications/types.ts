@@ -4,17 +4,17 @@ import type { PushData } from '../push/types';
 export type NotificationChannel = 'sound' | 'NOTIFICATION_CHANNEL_ID';
 
 interface LocalNotification {
-  /** A generic one has the buttons "Open" and "Close". A chat's has none, and shows also while the app is in front. */
+  /** Generic notifications have the buttons "Open" and "Close". A chat's have none, and also show over the open app. */
   form: 'generic' | 'chat';
   channel: NotificationChannel;
-  /** It replaces the one that has this id. */
+  /** A new notification replaces the one that has the same id. */
   id?: string;
   title: string;
   subtitle?: string;
   body: string;
   /** An https address. Android shows the app's icon in its place. */
   picture?: string;
-  /** Comes back with a press. */
+  /** The listener gets this when the notification is pressed. */
   data: PushData;
 }
 
@@ -30,10 +30,10 @@ export interface Notifications {
   requestPermission(): Promise<void>;
   show(notification: LocalNotification): Promise<void>;
   cancel(id: string): void;
-  /** Also those that the system showed itself. */
+  /** Removes all notifications, also those that the system has shown by itself. */
   cancelAll(): void;
-  /** The press that launched the app included. Gives back the way to stop listening. */
+  /** Hears every press, also the one that launched the app. Returns the function that stops listening. */
   onPress(listener: (press: NotificationPress) => void): () => void;
-  /** Pushes that come from Apple itself while the app is in front. The messaging service hears of no other than its own. */
+  /** Hears the pushes that come from Apple directly while the app is in front. `platform/push` doesn't get these. */
   onDirectPush(listener: (data: PushData) => void): () => void;
 }

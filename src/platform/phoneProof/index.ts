@@ -13,7 +13,7 @@ export const phoneProof: PhoneProofService = {
     const { verificationId } = await sdk.signInWithPhoneNumber(auth, phoneNumber);
     // Android may sign in by itself, at once or when it has read the SMS, which uses the code up.
     const provedUser = () => (auth.currentUser?.phoneNumber === phoneNumber ? auth.currentUser : null);
-    // Not the SDK's own `confirm`: on Android a resend that fails makes it forget the earlier SMS.
+    // We don't use the SDK's own `confirm`: on Android it forgets the earlier SMS when a resend fails.
     const signInWith = async (code: string) =>
       (await sdk.signInWithCredential(auth, sdk.PhoneAuthProvider.credential(verificationId, code))).user;
     const provedAtOnce = provedUser();

@@ -11,7 +11,7 @@ export const HitArea: HitAreaComponent = ({ slop, controlStyle }) => {
   return <View style={[styles.area, { top: -border - (top ?? 0), bottom: -border - (bottom ?? 0) }]} />;
 };
 
-// Upwards and downwards only: at the edge of a page, more width would let it scroll sideways.
+// The area only grows upwards and downwards: at the edge of a page, more width would let it scroll sideways.
 const styles = StyleSheet.create({ area: { position: 'absolute', start: 0, end: 0, zIndex: -1 } });
 
 /** Says that the control is disabled, without disabling it. */
@@ -27,7 +27,7 @@ function BusyMark() {
 
 export const busy: Busy = { props: { disabled: false, onPress: null }, Mark: BusyMark };
 
-/** By itself the space bar presses only buttons. */
+/** These roles need our help with the space bar, which by itself presses only buttons. */
 const CHOICES = ['checkbox', 'radio', 'switch', 'tab'];
 
 export const keyProps: KeyProps = ({ role, disabled, onPress }) => {

@@ -4,7 +4,7 @@ const ONWARDS = direction.isRTL ? -1 : 1;
 const STEPS: Record<string, number> = { ArrowDown: 1, ArrowUp: -1, ArrowRight: ONWARDS, ArrowLeft: -ONWARDS };
 const GROUPS: Record<string, string> = { radio: 'radiogroup', tab: 'tablist' };
 
-/** Takes the focus from a radio or a tab to its neighbour at an arrow key. False when the key is not for this. */
+/** Moves the focus from a radio or a tab to its neighbour for an arrow key. Gives false for any other key. */
 export function moveInGroup(key: string) {
   const from = document.activeElement as HTMLElement;
   const step = STEPS[key];

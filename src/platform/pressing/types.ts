@@ -8,8 +8,8 @@ export type HitAreaComponent = FunctionComponent<{
 }>;
 
 /**
- * What keeps a busy control from being pressed, and what stands inside it meanwhile. A browser takes the focus from a
- * control that is disabled, and the keyboard would lose its place.
+ * Keeps a busy control from being pressed: it gets these `props`, and the `Mark` inside it. A browser takes the focus
+ * from a disabled control, and the keyboard would lose its place, so there we don't disable it.
  */
 export interface Busy {
   props?: PressableProps;

@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { PullToRefreshProps, RefreshPlaceProps } from './types';
 
-/** By page. A header is no part of the page, and comes and goes by itself. */
+/** The places for the refresh button, by page. A header holds them, and it is mounted apart from its page. */
 const places = new Map<string | undefined, Element>();
 const listeners = new Set<() => void>();
 const tell = () => listeners.forEach((listener) => listener());
@@ -27,7 +27,7 @@ export function RefreshPlace({ page }: RefreshPlaceProps) {
   return <View ref={view} style={styles.place} />;
 }
 
-// The scroll view keeps its own style here, so taking it as well would double its margins.
+// In a browser the scroll view keeps its own style. If we took that too, the margins would double.
 export function PullToRefresh({ refreshing, onRefresh, color, button, page, children }: PullToRefreshProps) {
   const place = useSyncExternalStore(subscribe, () => places.get(page));
   const disc = (
@@ -53,7 +53,7 @@ export function PullToRefresh({ refreshing, onRefresh, color, button, page, chil
 
 const styles = StyleSheet.create({
   area: { flexGrow: 1, flexShrink: 1 },
-  // The disc's target, and a gap to a header's title. Kept also while a page loads and has no disc yet, or the title would move.
+  // Room for the disc's target and a gap to the header's title. It is there before the disc, or the title would move.
   place: { minWidth: 52 },
   ownRow: { marginEnd: 8 },
   // As wide as a fingertip, with the disc on the page's edge.

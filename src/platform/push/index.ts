@@ -2,11 +2,11 @@ import * as sdk from '@react-native-firebase/messaging';
 import { Platform } from 'react-native';
 import type { Push, PushData } from './types';
 
-// Not loaded lazily: a push can wake the app without a screen, and its handler must stand by then.
+// We load the SDK at once: a push can wake the app without a screen, and its handler must be ready by then.
 const messaging = () => sdk.getMessaging();
 const dataOf = (message: { data?: object }) => (message.data ?? {}) as PushData;
 
-/** The SDK hands it out once. */
+/** The push that launched the app. The SDK hands it out only once. */
 const takeLaunchingPush = () =>
   sdk.getInitialNotification(messaging()).catch(() => console.warn('The launching push could not be read'));
 
@@ -16,7 +16,7 @@ export const push: Push = {
   getServiceToken: () => (Platform.OS === 'ios' ? sdk.getAPNSToken(messaging()) : sdk.getToken(messaging())),
   async renewToken() {
     await sdk.deleteToken(messaging());
-    // A guest can write to the support chat, which pushes its answers.
+    // We need a new token at once: a guest can write to the support chat too, which pushes its answers.
     await sdk.getToken(messaging());
   },
   onTokenRefresh: (listener) => sdk.onTokenRefresh(messaging(), listener),
@@ -25,7 +25,7 @@ export const push: Push = {
   onOpened(listener) {
     takeLaunchingPush().then((message) => message && listener(dataOf(message)));
     return sdk.onNotificationOpenedApp(messaging(), (message) => {
-      // The SDK also keeps every tapped push as the launching one, and the next start would open it again.
+      // The SDK also keeps this one as a launching push. We take it away, or the next start would open it again.
       takeLaunchingPush();
       listener(dataOf(message));
     });

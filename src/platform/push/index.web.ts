@@ -5,7 +5,7 @@ import type { Push } from './types';
 
 const RECONNECT_MS = 3000;
 const system = phoneStorage('system');
-/** Joins the push service anew, under the token of the moment. */
+/** Connects to the push service again, with the present token. */
 let rejoin = () => {};
 let backgroundHandler: Parameters<Push['setBackgroundHandler']>[0] | undefined;
 

@@ -6,9 +6,9 @@ type Unsubscribe = () => void;
 export interface Push {
   requestPermission(): Promise<void>;
   getToken(): Promise<string>;
-  /** By which the chat services push: an iPhone is reached through Apple itself, and has no token before Apple answers. */
+  /** The token for the chat services. They reach an iPhone through Apple, so there is none before Apple answers. */
   getServiceToken(): Promise<string | null>;
-  /** What is sent to the old token reaches this phone no more. Rejects where the service has not ended it. */
+  /** Ends the old token, so that its pushes no longer reach this phone. Rejects if the service has not ended it. */
   renewToken(): Promise<void>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   /** Pushes that arrive while the app is in front. */

@@ -1,7 +1,7 @@
 import type { ClipboardEvent as Pasting, KeyboardEvent as KeyPress } from 'react';
 import type { FrameProps, ReadPasted } from './types';
 
-// Without it an Arabic page shows "<90 mmHg" as "mmHg 90>".
+// Without this rule an Arabic page shows "<90 mmHg" as "mmHg 90>".
 const OWN_DIRECTION = '.eti-editor p { unicode-bidi: plaintext; overflow-wrap: anywhere; }';
 
 /** The surface swallows Shift+Enter, so that "1" and the next line's "5 mg" would become "15 mg". */
@@ -15,8 +15,9 @@ function breakLine(press: KeyPress) {
 class ReadPaste extends ClipboardEvent {}
 
 /**
- * The package's own reading makes 103 of ten to the third, numbers lists anew and takes "2 * 3" for markup. It lets what
- * is marked as a clipping of its own be, but would join a list's first item to the words before it.
+ * Pastes a text as `readPasted` reads it. The package itself would make 103 of ten to the third, number lists anew and
+ * take "2 * 3" for markup. It leaves its own clippings alone, so we mark the text as one. But it would still join a
+ * list's first item to the words before it, so we put a line break between them.
  */
 function pasteAsRead(pasting: Pasting, readPasted: ReadPasted) {
   if (pasting.nativeEvent instanceof ReadPaste) return;
@@ -38,16 +39,16 @@ interface State {
   plugins: { spec: { isInputRules?: boolean } }[];
   reconfigure(change: { plugins: State['plugins'] }): State;
 }
-/** The element that is typed in, with the editor that the package hangs on it. */
+/** The element in which the user types. The package hangs its editor on it. */
 type Field = Element & { editor?: { state: State; view: { updateState(state: State): void } } };
 
-/** One rule for typing has no switch: "[ ] " would turn the rest of the text into check boxes. */
+/** Removes a rule that has no switch: typing "[ ] " would turn the rest of the text into check boxes. */
 function typeAsItIs({ editor }: Field) {
   const plugins = editor?.state.plugins.filter(({ spec }) => !spec.isInputRules);
   if (plugins) editor?.view.updateState(editor.state.reconfigure({ plugins }));
 }
 
-/** The browser's surface passes no label on to the element that is typed in, and makes that element late. */
+/** Labels the element in which the user types. The package passes no label on to it, and makes the element late. */
 export function Frame({ label, readPasted, children }: FrameProps) {
   function watch(frame: HTMLDivElement) {
     function name() {

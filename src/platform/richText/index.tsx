@@ -8,7 +8,7 @@ export type { Format, FormatStates, RichTextHandle } from './types';
 
 /** One package serves phones and browser; only its `Frame` differs. */
 export function RichTextInput(props: RichTextInputProps) {
-  // Not by Suspense, which can hold back what it has drawn: an editor that is not shown at once destroys itself.
+  // Suspense can hold back what it has drawn, and an editor that doesn't show at once destroys itself.
   const [loaded, setLoaded] = useState<typeof import('./Surface')>();
   useEffect(() => {
     const fail = (error: unknown) =>

@@ -6,20 +6,20 @@ export type FormatStates = Partial<Record<Format, { isActive: boolean; isBlockin
 export interface RichTextHandle {
   blur(): void;
   toggle(format: Format): void;
-  /** At the caret. */
+  /** Puts the picture at the caret. */
   insertPicture(address: string, size: { width: number; height: number }): void;
 }
 
-/** What a browser has on its clipboard, as `initialHtml` is written. Phones paste by their own rules. */
+/** Turns a browser's clipboard into HTML like that of `initialHtml`. Phones paste by their own rules. */
 export type ReadPasted = (html: string, plain: string) => string;
 
 export interface RichTextInputProps {
   ref: Ref<RichTextHandle>;
-  /** What a screen reader calls it. */
+  /** What a screen reader calls the field. */
   label: string;
-  /** Read once. An iPhone understands no entity in it but those of &, < and >. */
+  /** Only read at the start. An iPhone understands no entities in it but those of &, < and >. */
   initialHtml: string;
-  /** The whole content, in each platform's own dialect. Not called before the user has begun. */
+  /** Gets the whole content, in each platform's own kind of HTML. Not called before the user has begun to edit. */
   onChange: (html: string) => void;
   onFormats: (states: FormatStates) => void;
   readPasted: ReadPasted;

@@ -9,7 +9,7 @@ const JPEG = { format: 'jpg', quality: 0.9, useRenderInContext: true } as const;
 export const captureAsAddress = async (view: View) =>
   (await load()).captureRef(view, { ...JPEG, result: 'data-uri' });
 
-/** The file is there for as long as `take` needs it. */
+/** Takes a picture and gives its file to `take`. Afterwards the file is deleted. */
 export async function captureAsFile(view: View, take: (uri: string) => Promise<unknown>) {
   const { captureRef, releaseCapture } = await load();
   const path = await captureRef(view, { ...JPEG, result: 'tmpfile' });

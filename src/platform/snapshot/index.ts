@@ -14,8 +14,8 @@ export const snapshot: Snapshot = {
       url,
       type: 'image/jpeg',
       failOnCancel: false,
-      // Android shares a file: under one name, and in the app's own cache. Given a name, an iPhone would write one
-      // too, without an extension and out of our reach.
+      // Android shares a file, which we name and keep in the app's cache: `forgetShared` finds it there. An iPhone gets
+      // no name, or it would write a file too, without an extension and out of our reach.
       ...(Platform.OS === 'android' && { filename: FILE_NAME, useInternalStorage: true }),
     });
   },

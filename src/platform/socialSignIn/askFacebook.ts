@@ -2,12 +2,12 @@ import type { SocialOutcome } from './types';
 
 export async function askFacebook(): Promise<SocialOutcome> {
   const { requestTrackingPermissionsAsync } = await import('expo-tracking-transparency');
-  // Without it an iPhone gets a limited login, which has no access token. Android grants it unasked.
+  // Without this permission an iPhone gets a limited login, which has no access token. Android grants it unasked.
   if (!(await requestTrackingPermissionsAsync()).granted) return 'untracked';
 
   const { AccessToken, GraphRequest, GraphRequestManager, LoginManager, Settings } =
     await import('react-native-fbsdk-next');
-  // The SDK stays off until somebody chooses Facebook, and refuses every request while it is.
+  // The SDK is off until somebody chooses Facebook, and refuses every request until then.
   Settings.initializeSDK();
   // Before iOS 17 the SDK does not look the permission up by itself.
   await Settings.setAdvertiserTrackingEnabled(true);
@@ -27,6 +27,6 @@ export async function askFacebook(): Promise<SocialOutcome> {
     });
   // The SDK needs its copy of the token for that request, and would keep it for good, past our sign-out too.
   const email = askForEmail().finally(() => LoginManager.logOut());
-  email.catch(() => {}); // Whoever signs up is not asked for it.
+  email.catch(() => {}); // A sign-up never reads the email, and then nobody else would catch a failure.
   return { credentials: { access_token: accessToken }, readEmail: () => email };
 }

@@ -3,6 +3,6 @@ import type { SocialSignIn } from './types';
 export const socialSignIn: SocialSignIn = {
   ask: (provider) =>
     import('./chooseAccount.web').then(({ chooseAccount }) => chooseAccount(provider)).catch(() => 'failed'),
-  // The list of accounts remembers none.
+  // The stand-in offers all accounts each time, so there is nothing to forget.
   forgetGoogleAccount() {},
 };

@@ -2,11 +2,11 @@ import type { SocialLoginRequest } from '@/records';
 
 export type SocialProvider = SocialLoginRequest['provider'];
 
-/** What a provider hands out once its user has agreed. Only the server can tell whether it is genuine. */
+/** A provider gives this once its user has agreed. Only the server can tell whether it is genuine. */
 export interface SocialProof {
-  /** Under the server's names. Only Apple names the person. */
+  /** The members have the server's names. Only Apple tells the person's name. */
   credentials: Pick<SocialLoginRequest, 'access_token' | 'appleJwtToken' | 'firstName' | 'lastName'>;
-  /** To be asked once. Nothing for an account without an address; throws when the provider cannot be asked. */
+  /** Call it only once. Gives nothing for an account without an address; throws if the provider cannot be asked. */
   readEmail(): Promise<string | undefined>;
 }
 
@@ -18,7 +18,7 @@ export type SocialFailure = 'cancelled' | 'busy' | 'refused' | 'untracked' | 'fa
 
 export type SocialOutcome = SocialProof | SocialFailure;
 
-/** Neither of the two ever throws. */
+/** Neither function ever throws. */
 export interface SocialSignIn {
   ask(provider: SocialProvider): Promise<SocialOutcome>;
   /** Makes the next Google sign-in ask for the account again. */

@@ -5,7 +5,10 @@ type Credentials = SocialProof['credentials'] & { appleJwtToken: string };
 
 const names = new Map<string, Pick<Credentials, 'firstName' | 'lastName'>>();
 
-/** Apple tells a name once. That sign-in may end without an account, and the one that opens it needs the name too. */
+/**
+ * Apple tells a person's name only at the first sign-in. That may end without an account, so we keep the name for the
+ * later sign-in which opens one.
+ */
 export async function withKnownName(credentials: Credentials): Promise<Credentials> {
   const { firstName, lastName, appleJwtToken } = credentials;
   const email = await emailIn(appleJwtToken).catch(() => undefined);

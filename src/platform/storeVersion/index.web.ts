@@ -1,2 +1,2 @@
-/** A page comes from no store. */
+/** A web page comes from no app store. */
 export const latestStoreVersion = async (): Promise<string | undefined> => undefined;

@@ -2,7 +2,7 @@ import { ServiceConfig } from '@/foundation/config/ServiceConfig';
 import type { SupportChat } from './types';
 
 const { FRESHCHAT_APP_ID, FRESHCHAT_APP_KEY, FRESHCHAT_DOMAIN } = ServiceConfig;
-// Told no domain, an iPhone forgets the service's usual one.
+// The domain is needed too: if we give none, an iPhone doesn't use the service's usual one either.
 const hasKeys = !!(FRESHCHAT_APP_ID && FRESHCHAT_APP_KEY && FRESHCHAT_DOMAIN);
 
 const SupportChatConfig = {
@@ -32,7 +32,7 @@ async function start() {
 let started: ReturnType<typeof start> | undefined;
 let pushToken: string | undefined;
 
-/** Nothing in a build without the service's keys. */
+/** The SDK, started at its first use. In a build without the service's keys there is none. */
 const service = async () => (hasKeys ? (started ??= start()) : undefined);
 
 async function neededService() {
@@ -51,7 +51,7 @@ export const supportChat: SupportChat = {
     const freshchat = (await service())?.Freshchat;
     if (!freshchat || !(await new Promise((answer) => freshchat.isFreshchatNotification(data, answer))))
       return false;
-    // An iPhone opens the chat only if the app was not in front, and takes it to be unless told otherwise.
+    // An iPhone opens the chat only if the app was not in front. Unless we say so, the SDK believes that it was.
     freshchat.handlePushNotification(isTapped ? { ...data, isActive: false } : data);
     return true;
   },

@@ -7,7 +7,7 @@ export interface SupportUser {
   phone: string | null;
 }
 
-/** Narrows a view to what has these tags. */
+/** Limits what a view shows to the entries with these tags. */
 export interface ViewOptions {
   tags: string[];
   filteredViewTitle: string;
@@ -21,7 +21,7 @@ export interface SupportChat {
   setUser(user: SupportUser): Promise<void>;
   /** Forgets the user and their conversations on this device. */
   resetUser(): Promise<void>;
-  /** This and the next throw in a build without the service's keys. */
+  /** Throws in a build without the service's keys, as `showConversations` does. */
   showFAQs(options: ViewOptions): Promise<void>;
   showConversations(options: ViewOptions): Promise<void>;
 }

@@ -3,7 +3,7 @@ import { HitArea, keyProps } from '../pressing';
 
 const THUMB = 20;
 
-/** Drawn as phones draw theirs: the framework's has a thin track under a thumb that hangs over. */
+/** Looks like a phone's switch. The framework's own has a thin track, and a thumb that is wider than it. */
 export function Switch({
   value,
   disabled,
@@ -21,7 +21,7 @@ export function Switch({
     style,
   ];
   const thumb = <View style={[styles.thumb, { backgroundColor: thumbColor }]} />;
-  // What it stands in is the control.
+  // Without `onValueChange` the switch is only drawn: the row around it is the control.
   if (!onValueChange) return <View style={track}>{thumb}</View>;
   return (
     <Pressable

@@ -1,7 +1,7 @@
 import { textGrowth } from '@/foundation/theme';
 import type { ShrinkToFit } from './types';
 
-/** Of the usual size, whatever the system's text size. */
+/** A text shrinks to 0.7 of its usual size at most, whatever text size is set in the system. */
 const SMALLEST_SCALE = 0.7 / textGrowth();
 const STEP = 0.5;
 
@@ -26,7 +26,7 @@ export const shrinkToFit: ShrinkToFit = (text) => {
   void document.fonts.ready.then(fit);
 };
 
-// `scrollWidth` is rounded, and a fraction too much is enough for the dots.
+// We measure the words, because `scrollWidth` is rounded, and a text is cut even if only a fraction is too much.
 function isCut(text: HTMLElement) {
   const words = document.createRange();
   words.selectNodeContents(text);

@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 import type { VectorFileProps, VectorMarkupProps } from './types';
 
-// Every render replaces the drawing, and a click that began on the old one would be lost with it.
+// The drawing takes no clicks: every render replaces it, and a click that began on the old one would be lost.
 export function VectorMarkup({ markup, width, height, color }: VectorMarkupProps) {
   return (
     <div

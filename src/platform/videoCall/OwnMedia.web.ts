@@ -4,7 +4,7 @@ type Kind = 'audio' | 'video';
 
 /** The camera and microphone of this window, held until `close`. */
 export class OwnMedia {
-  /** One stream for good: tracks come into it and leave it. */
+  /** The stream stays the same for the whole call. Only its tracks change. */
   readonly stream = new MediaStream();
   private readonly muted = { audio: false, video: false };
   private isClosed = false;
@@ -12,7 +12,7 @@ export class OwnMedia {
 
   constructor(private readonly onTrack: (track: MediaStreamTrack) => void) {}
 
-  /** Asks for each alone: without a camera, asking for both would fail as a whole. */
+  /** Asks for microphone and camera one by one: without a camera, asking for both would fail as a whole. */
   open() {
     this.ask({ audio: true }).catch(() => console.warn('This window has no microphone'));
     this.ask({ video: { facingMode: 'user' } }).catch(() => this.showDrawing());

@@ -71,7 +71,7 @@ export class Participant {
     }
   }
 
-  /** From 0 to 1. */
+  /** How loudly the other person speaks, from 0 to 1. */
   get loudness() {
     const sources = this.connection
       .getReceivers()

@@ -20,7 +20,9 @@ interface Surroundings {
   refused(reason: string): void;
 }
 
-/** One call, introduced by the local back end. Whatever drops, socket or picture, the window enters afresh. */
+/**
+ * One call, in which the local back end introduces the windows. If socket or picture drop, this one enters afresh.
+ */
 export class Room {
   readonly participants = new Map<number, Participant>();
   private socket!: WebSocket;
@@ -104,7 +106,7 @@ export class Room {
     return participant;
   }
 
-  /** What fails because the other has left, or this window has, is no failure. */
+  /** Enters the call again if this step fails. If one of the two windows has left meanwhile, that is no failure. */
   private watch(uid: number, step: Promise<unknown>) {
     const participant = this.participants.get(uid);
     step.catch(() => participant === this.participants.get(uid) && this.enterAgain());

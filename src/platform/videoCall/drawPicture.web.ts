@@ -2,7 +2,7 @@ import { COLORS } from '@/foundation/theme';
 
 const REDRAW_MS = 250;
 
-/** What a window sends that has no camera to itself. A dot goes round, so that the picture lives. */
+/** The picture that a window sends if it gets no camera. A dot goes round, to show that the picture is live. */
 export function drawPicture() {
   const canvas = document.createElement('canvas');
   canvas.width = 360;

@@ -3,10 +3,10 @@ import type { CallEngine, CallEvents, VideoCalls } from './types';
 export { StreamFallbackOptions, VideoRenderMode } from './types';
 export type { CallEngine, CallUid, RenderMode, StreamFallbackOption } from './types';
 
-/** The SDK tells nothing when it was left before it had quite joined. */
+/** How long we wait for the SDK to say that it has left. It never does if it had not quite joined. */
 const LEAVING_MS = 2000;
 
-/** The SDK has one engine for the whole app, so that of an earlier call must not end it any more. */
+/** The call that the engine serves. The SDK has one engine for the whole app, so an earlier call must not end it. */
 let inUse: CallEngine | undefined;
 
 export const videoCalls: VideoCalls = {
@@ -73,7 +73,7 @@ export const videoCalls: VideoCalls = {
       muteRemoteAudio: (uid, muted) => void rtc.muteRemoteAudioStream(uid, muted),
       switchCamera: () => void rtc.switchCamera(),
       enableDualStream: (enabled) => void rtc.enableDualStreamMode(enabled),
-      // What is sent falls back by itself: the SDK has no option for it any more.
+      // This is about what we receive. For what we send the SDK has no option any more: it falls back by itself.
       setFallback: (option) => void rtc.setRemoteSubscribeFallbackOption(option as number),
       renewToken(token) {
         if (inUse === engine) rtc.renewToken(token);

@@ -6,7 +6,7 @@ import { VideoRenderMode, type CallEngine, type CallEvents, type CallUid, type V
 export { StreamFallbackOptions, VideoRenderMode } from './types';
 export type { CallEngine, CallUid, RenderMode, StreamFallbackOption } from './types';
 
-/** Below it, nobody speaks. */
+/** Somebody who is louder than this counts as speaking. */
 const SPEAKING = 0.01;
 
 function createEngine(): CallEngine {
@@ -73,7 +73,7 @@ function createEngine(): CallEngine {
     muteRemoteVideo: (uid, muted) => muteOther(uid, 'video', muted),
     muteRemoteAudio: (uid, muted) => muteOther(uid, 'audio', muted),
     switchCamera: () => own.switchCamera().catch(() => console.warn('The other camera did not start')),
-    // Two windows of one machine need one stream and no fallback, both send, and a pass lasts a day.
+    // Two windows of one machine need one stream and no fallback, both send, and a token lasts a day: nothing to do.
     setChannelProfile() {},
     setClientRole() {},
     enableDualStream() {},

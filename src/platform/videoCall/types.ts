@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** Its values are the engine's own. */
+/** What to give up first when the connection is weak. The values are the engine's own. */
 export const StreamFallbackOptions = { Disabled: 0, VideoStreamLow: 1, AudioOnly: 2 } as const;
 export type StreamFallbackOption = (typeof StreamFallbackOptions)[keyof typeof StreamFallbackOptions];
 
@@ -35,7 +35,7 @@ export interface CallEvents {
 /** One call. A connection that drops comes back by itself, and what is muted stays so. */
 export interface CallEngine {
   VideoSurface: ComponentType<VideoSurfaceProps>;
-  /** One handler for each. They end with the engine. */
+  /** Sets the one handler of an event. It ends with the engine. */
   on<Name extends keyof CallEvents>(name: Name, handler: (...args: CallEvents[Name]) => void): void;
   enableVideo(): void;
   /** Reports who speaks loudest. */
@@ -55,7 +55,7 @@ export interface CallEngine {
   join(token: string | undefined, channel: string, uid: number): void;
   /** Resolves once the channel can be joined again. */
   leave(): Promise<void>;
-  /** Leaves too, and gives back camera and microphone. What is asked of the engine afterwards does nothing. */
+  /** Leaves the channel too, and releases camera and microphone. Whatever is called afterwards does nothing. */
   destroy(): void;
 }
 

@@ -8,12 +8,12 @@ export function NativePlayer({ uri, fullScreen, onError, style }: VideoPlayerPro
   const hasStarted = useRef(false);
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onError();
-    // It is ready again after each pause for loading, and must not overrule the user then.
+    // The player says this again after each wait for more data. By then the user may have paused it.
     if (status !== 'readyToPlay' || !fullScreen || hasStarted.current) return;
     hasStarted.current = true;
     player.play();
   });
-  // It loads from its making on, and may have failed before anyone listened.
+  // The player loads as soon as it is made, so it may have failed before we listened.
   const tellEarlyError = useEffectEvent(() => player.status === 'error' && onError());
   useEffect(() => void tellEarlyError(), [player]);
   return (

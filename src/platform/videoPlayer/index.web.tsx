@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { VideoPlayerProps } from './types';
 
-/** The browser's own player: the phones' package can miss that a file is broken, which comes at once here. */
+/** We use the browser's own player: here a broken file fails at once, which the phones' package can miss. */
 export const VideoPlayer = ({ uri, fullScreen, onError, style }: VideoPlayerProps) => (
   <View style={style}>
     <video

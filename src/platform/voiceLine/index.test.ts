@@ -4,7 +4,7 @@ import { voiceLine } from '.';
 
 const TARGET = 'sip:0912345678@lent.test';
 
-/** What the played server says to a call, line by line. */
+/** The status lines with which the played server answers a call. */
 let answers: string[] = [];
 let isReachable = true;
 const sockets: PlayedSocket[] = [];
@@ -128,7 +128,7 @@ test.each<[string, string, () => void]>([
   expect(mockMicrophone.release).toHaveBeenCalledTimes(cause.startsWith('User') ? 0 : 1);
 });
 
-test('a build without the settings fails the call, and says nothing of them', async () => {
+test('in a build without the settings a call fails, with a single warning', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   Object.assign(ServiceConfig, { VOICE_LINE_ACCOUNT: '' });
   const { heard } = call();

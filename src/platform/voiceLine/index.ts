@@ -19,7 +19,7 @@ function call(target: string, listener: VoiceCallListener) {
     isOver = true;
     // Ends the session and the registration too.
     agent?.stop();
-    // Stopping its tracks would leave it open.
+    // Stopping only its tracks would leave the microphone open.
     microphone?.release();
     tell();
   }
@@ -27,7 +27,7 @@ function call(target: string, listener: VoiceCallListener) {
 
   function applyMuting() {
     microphone?.getAudioTracks().forEach((track) => (track.enabled = !isMuted));
-    // The session would turn the sound on again after a hold.
+    // The session must know it too, or it would turn the sound on again after a hold.
     if (isMuted) session?.mute();
     else session?.unmute();
   }
@@ -43,7 +43,7 @@ function call(target: string, listener: VoiceCallListener) {
       password: VOICE_LINE_PASSWORD,
     });
 
-    // Not by the session, which would lose a microphone that is allowed only after the call has ended.
+    // We open the microphone ourselves: the session would never close one that is allowed only after the call.
     const allowed = await mediaDevices.getUserMedia({ audio: true }).catch(() => undefined);
     if (!allowed) return fail('User Denied Media Access');
     if (isOver) return allowed.release();
