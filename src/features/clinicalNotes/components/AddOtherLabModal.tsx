@@ -16,7 +16,7 @@ interface AddOtherLabModalProps {
   onClose: () => void;
 }
 
-/** Adds a lab to the catalogue. Open for as long as it is mounted; after a failure it stays, with the name. */
+/** Adds a lab to the catalogue. The dialog is open while it is mounted; after a failure it stays, with the name. */
 export function AddOtherLabModal({ subCategoryId, onAdded, onClose }: AddOtherLabModalProps) {
   const [name, setName] = useState('');
   const title = t('Requisition:addOther');

@@ -17,13 +17,13 @@ import { LabGroupCard } from './LabGroupCard';
 
 interface CategoryLabsProps {
   category: LabCategory;
-  /** What the selection holds of this category. */
+  /** The labs of this category that are in the doctor's selection. */
   selected: SelectedLab[];
   onCommit: (labs: SelectedLab[]) => void;
   onClose: () => void;
 }
 
-/** The labs of one category, by sub-category. */
+/** The labs of one category, grouped by sub-category, to be ticked. */
 export function CategoryLabs({ category, selected, onCommit, onClose }: CategoryLabsProps) {
   const marks = useMarks(category, selected, onCommit);
   const [toSelect, setToSelect] = useState<LabSubCategory>();

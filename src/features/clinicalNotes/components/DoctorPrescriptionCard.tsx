@@ -20,9 +20,9 @@ export interface PrescriptionActions {
 
 interface DoctorPrescriptionCardProps {
   item: AppointmentPrescription;
-  /** For the doctor alone. */
+  /** Only a doctor may edit and delete; a patient's card has no buttons. */
   actions?: PrescriptionActions;
-  /** Shows all lines of the note, and not the first one alone. */
+  /** Shows the whole note instead of its first line. */
   wholeNote?: boolean;
 }
 

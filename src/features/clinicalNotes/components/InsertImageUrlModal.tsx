@@ -13,7 +13,7 @@ interface InsertImageUrlModalProps {
   onCancel: () => void;
 }
 
-/** It keeps the address between openings, and only its buttons close it. */
+/** Asks for a picture's address, and still shows it at the next opening. Only the buttons close this dialog. */
 export function InsertImageUrlModal({ visible, onDone, onCancel }: InsertImageUrlModalProps) {
   const [address, setAddress] = useState('');
   const [error, setError] = useState('');

@@ -11,20 +11,20 @@ import { card, isTextHuge, SIZES } from '@/foundation/theme';
 
 interface LabGroupCardProps {
   name: string;
-  /** Of the labs that are selected in it. */
+  /** How many labs of the group are selected. */
   count: number;
   isOpen: boolean;
   onToggle: () => void;
-  /** For all of its labs at once. */
+  /** The button that selects or clears all labs of the group at once. */
   action: { label: TranslationKey; disabled?: boolean; onPress: () => void };
-  /** Shown while it is open. */
+  /** Shown while the group is open. */
   children: ReactNode;
 }
 
-/** What a screen reader calls a name with a badge. */
+/** What a screen reader says for a name with a badge: "Haematology 3". */
 export const countedName = (name: string, count: number) => (count > 0 ? `${name} ${count}` : name);
 
-/** A group of the selection, or a sub-category of the catalogue. */
+/** A card that folds out: a group of the selected labs, or a sub-category of the catalogue. */
 export function LabGroupCard({ name, count, isOpen, onToggle, action, children }: LabGroupCardProps) {
   return (
     <View role="group" aria-label={name} style={styles.card}>
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   toggle: {
     flexGrow: 1,
     flexShrink: 1,
-    // In large text the button stands below the name.
+    // In very large text the name takes the whole row, and the button stands below it.
     flexBasis: isTextHuge() ? '100%' : 0,
     minHeight: SIZES.BASE * 3,
   },

@@ -21,13 +21,13 @@ import { TemplatesButton } from './TemplatesButton';
 
 interface LabsTabProps {
   requisition: RequisitionState;
-  /** Nothing can be chosen before it has come: the selection starts from it. */
+  /** The appointment with the labs ordered already. The selection starts from them, so nothing can be chosen before. */
   order: Reading<unknown>;
   catalogue: Reading<LabCategory[]>;
   onOpenCategory: (id: number) => void;
 }
 
-/** The catalogue's first category stands for the other diagnostics, which have their own tab. */
+/** The catalogue's category 1 holds no labs: it stands for the other diagnostics, which have their own tab. */
 const hasLabs = ({ id }: LabCategory) => id > 1;
 
 /** The categories to choose from, the selection so far, and the button that sends it. */
@@ -66,7 +66,7 @@ export function LabsTab({ requisition, order, catalogue, onOpenCategory }: LabsT
     <GlobalWrapper
       scroll
       style={styles.stack}
-      // The whole order is replaced, so the newest must have been seen first.
+      // Sending replaces the whole order, so the doctor must have seen the newest one first.
       footer={
         order.failed && isOrderKnown ? (
           <RetryRow onRetry={order.reload} />

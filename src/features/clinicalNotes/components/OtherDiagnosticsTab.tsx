@@ -11,7 +11,7 @@ import { diagnosticDraftKey } from '../rules/orderDrafts';
 interface OtherDiagnosticsTabProps {
   appointmentId: AppointmentId;
   busy: boolean;
-  /** What is ordered already, which the selection starts from. */
+  /** The appointment with what is ordered already. The selection starts from it, so nothing can be added before. */
   order: Reading<AppointmentDTO>;
   onAdd: (meta: AppointmentLabMeta) => void;
 }
@@ -19,7 +19,7 @@ interface OtherDiagnosticsTabProps {
 const EMPTY: AppointmentLabMeta = { type: '', bodyArea: '', notes: '' };
 const errorsOf = ({ type }: AppointmentLabMeta) => ({ type: type.trim() ? '' : 'Required' });
 
-/** An examination that is no lab. It joins the selection, and is sent with it. */
+/** The form for an examination that is no lab test, such as an X-ray. It is sent together with the selected labs. */
 export function OtherDiagnosticsTab({ appointmentId, busy, order, onAdd }: OtherDiagnosticsTabProps) {
   const form = useForm(EMPTY, errorsOf, {}, diagnosticDraftKey(appointmentId));
   const add = (meta: AppointmentLabMeta) => {

@@ -7,7 +7,7 @@ import { SIZES } from '@/foundation/theme';
 import type { AppointmentPrescription } from '@/records';
 import { DoctorPrescriptionCard } from './DoctorPrescriptionCard';
 
-/** What the server holds by now, over the form that would replace it. It comes into view by itself. */
+/** Shows a prescription that was changed elsewhere, above the form that would replace it, and scrolls it into view. */
 export function PrescribedMeanwhile({ item }: { item: AppointmentPrescription }) {
   const box = useRef<View>(null);
   const leadTo = use(LeadToFieldContext);

@@ -7,7 +7,7 @@ import { t, type TranslationKey } from '@/foundation/i18n';
 
 const NOTICE_MS = 3000;
 
-/** Announces the templates, which are still to come. */
+/** Templates don't exist yet: the button only says that they are being built. */
 export function TemplatesButton({ label }: { label: TranslationKey }) {
   const [isTelling, setIsTelling] = useState(false);
   useEffect(() => {

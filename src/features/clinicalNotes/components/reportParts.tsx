@@ -5,7 +5,7 @@ import { TypedText } from '@/components/TypedText';
 import { t, type TranslationKey } from '@/foundation/i18n';
 import { COLORS, isTextLarge, SIZES } from '@/foundation/theme';
 
-/** Values under their labels, side by side on grey. */
+/** A grey band with several values side by side, each under its label. */
 export const FactBand = ({ facts }: { facts: [label: TranslationKey, value: string][] }) => (
   <View style={styles.band}>
     {facts.map(([label, value]) => (
@@ -32,7 +32,7 @@ export const ReportBox = ({ style, children }: { style?: StyleProp<ViewStyle>; c
   <View style={[styles.box, style]}>{children}</View>
 );
 
-/** In place of what the doctor has not written. */
+/** A fixed sentence for a part of the report that the doctor has left empty. */
 export const Sentence = ({ text }: { text: TranslationKey }) => (
   <Text h4 left>
     {t(text)}

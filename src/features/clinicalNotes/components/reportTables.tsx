@@ -10,7 +10,7 @@ import { labsOf, OTHER_DIAGNOSTICS } from '../state/labsOf';
 import { hasWords } from '../state/recordHtml';
 import { ReportBox, ReportSection, Sentence } from './reportParts';
 
-/** Nothing while nothing is ordered. */
+/** The ordered labs by group. The section is left out when nothing is ordered. */
 export function LabTable({ groups }: { groups: AppointmentLabGroup[] }) {
   if (groups.flatMap(labsOf).length === 0) return null;
   return (
@@ -44,7 +44,7 @@ const COLUMNS = [
 
 interface PrescriptionTableProps {
   prescriptions: AppointmentPrescription[];
-  /** What the doctor has prescribed in his own words. */
+  /** The prescription that the doctor has written as free text. */
   text: string;
 }
 
@@ -62,12 +62,12 @@ export const PrescriptionTable = ({ prescriptions, text }: PrescriptionTableProp
     {prescriptions.map((prescription) => (
       <ReportBox key={prescription.id} style={styles.entry}>
         <View style={styles.row}>
-          {cellsOf(prescription).map((text, place) => (
+          {cellsOf(prescription).map((cell, place) => (
             <View
               key={place}
               style={[styles.cell, place === 0 ? styles.nameColumn : [styles.column, styles.parted]]}
             >
-              <TypedText h5 text={text} style={styles.centred} />
+              <TypedText h5 text={cell} style={styles.centred} />
             </View>
           ))}
         </View>
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.BLACK,
   },
   entry: { padding: 0 },
-  // A little wider than the others, or a small phone would break "Paracetamol" in two.
+  // The column of names is a little wider than the others, or a small phone would break "Paracetamol" in two.
   nameColumn: { width: isTextLarge() ? '100%' : '28%' },
   column: { width: isTextLarge() ? '33.3%' : '24%' },
   cell: { justifyContent: 'center', paddingVertical: SIZES.BASE / 2, paddingHorizontal: 2 },

@@ -6,7 +6,10 @@ import { showToast } from '@/foundation/toast/toastState';
 import { addLabToCategory, labCatalogue } from '../state/labs';
 import { brandNames, durations, frequencies, routes } from '../state/lookups';
 
-/** Here and not in the form: a list is also asked for ahead, by a page that has no place for its failure. */
+/**
+ * Tells that a list of the prescription form has failed. The appointment's page loads one ahead,
+ * and has no place for its error.
+ */
 function* tellOfMissingList(): SagaIterator {
   yield call(showToast, 'error', t('Generic:error'));
 }

@@ -27,7 +27,7 @@ test.each([
   ['Prescription', textUpdates.prescription.request, '"a\\\\b\\n"'],
   ['Notes', textUpdates.doctorNotes.request, 'a\\b\n'],
   ['Instructions', textUpdates.followUpInstructions.request, 'a\\b\n'],
-] as const)('the text "%s" has its own address, format and flags', async (name, update, body) => {
+] as const)('saving the text "%s" uses its own address, format and flags', async (name, update, body) => {
   const requests = fakeServer(() => new Response('Saved'));
   await run(update({ appointmentId: 7, updatedData: 'a\\b\n' }));
   expect(requests[0]).toMatchObject({
@@ -39,7 +39,7 @@ test.each([
   expect(Object.fromEntries(set)).toEqual({ [`successUpdate${name}`]: true, [`update${name}`]: 'Saved' });
 });
 
-test('a text whose answer was lost has not changed elsewhere, and is replaced by what was typed since', async () => {
+test('a text that our own lost save has stored is no conflict: what was typed since replaces it', async () => {
   const requests = fakeServer((_, { method }) =>
     method === 'GET' ? json({ appointmentId: 7, doctorNotes: '<p>5 mg</p>' }) : new Response('Saved'),
   );
@@ -52,10 +52,10 @@ test('a text whose answer was lost has not changed elsewhere, and is replaced by
 });
 
 test.each([
-  ['half of the frequencies', frequencies.request, { frequencies: [] }],
+  ['frequencies without their units', frequencies.request, { frequencies: [] }],
   ['no durations', durations.request, null],
-  ['a catalogue that is no list', labCatalogue.request, {}],
-])('%s is a failure', async (_, request, answer) => {
+  ['a lab catalogue that is no list', labCatalogue.request, {}],
+])('a read that is answered with %s has failed', async (_, request, answer) => {
   fakeServer(() => json(answer));
   expect(await run(request())).toMatchObject({ ok: false });
 });
@@ -80,7 +80,7 @@ describe('a prescription whose answer was lost', () => {
   const add = (changes?: object) =>
     run(addPrescription.request({ data: { ...data, ...changes }, draftKey: 'one' }));
 
-  test('is not taken for an older one that is alike', async () => {
+  test('is not taken for an older prescription with the same contents', async () => {
     fakeServer((_, { method }) => (method === 'POST' ? json({}, 504) : holding(1)));
     await run(appointmentDetails.request({ appointmentId: 7 }));
     expect(await add()).toMatchObject({ ok: false });
@@ -89,16 +89,19 @@ describe('a prescription whose answer was lost', () => {
   test.each([
     [{}, { ok: true }],
     [{ note: 'At night' }, { ok: false, failure: { message: t('Generic:addedByEarlierTry') } }],
-  ])('is not sent again once it has turned up; changed by %j, that is told', async (changes, outcome) => {
-    fakeServer(() => json({}, 504));
-    expect(await add()).toMatchObject({ ok: false });
-    const requests = fakeServer(() => holding(2));
-    expect(await add(changes)).toMatchObject(outcome);
-    expect(requests.map(({ method }) => method)).toEqual(['GET']);
-  });
+  ])(
+    'is not sent again once the server shows it; with %j changed, the outcome is %j',
+    async (changes, outcome) => {
+      fakeServer(() => json({}, 504));
+      expect(await add()).toMatchObject({ ok: false });
+      const requests = fakeServer(() => holding(2));
+      expect(await add(changes)).toMatchObject(outcome);
+      expect(requests.map(({ method }) => method)).toEqual(['GET']);
+    },
+  );
 });
 
-test('a changed prescription goes out whole, whatever the server leaves out of the stored one', async () => {
+test('a changed prescription goes out whole, but never over one that has changed elsewhere', async () => {
   const named = { id: 2, nameEn: 'Two', nameAr: 'اثنان' };
   const item = {
     id: 5,
@@ -120,13 +123,13 @@ test('a changed prescription goes out whole, whatever the server leaves out of t
   }
   expect(await updateOver(item)).toMatchObject({ outcome: { ok: true }, sent: [data] });
 
-  // The new duration was chosen for another medicine.
+  // Somebody has replaced the medicine: the new duration was not chosen for this one, so nothing is sent.
   const elsewhere = { ...item, medicationBrandDTO: { id: 4, nameEn: 'Metformin' } };
   expect(await updateOver(elsewhere)).toMatchObject({
     outcome: { ok: false, failure: changedMeanwhile(elsewhere) },
     sent: [],
   });
-  // Unless an earlier try, whose answer was lost, has stored that.
+  // It is sent after all if this form's own earlier try, whose answer was lost, has stored that medicine.
   const tried = [requestOf(valuesOf(elsewhere), 7)];
   expect(await updateOver(elsewhere, tried)).toMatchObject({ outcome: { ok: true }, sent: [data] });
 });

@@ -8,7 +8,7 @@ import { addLabRequisition } from '../state/labs';
 import { addPrescription, deletePrescription, updatePrescription } from '../state/prescriptions';
 import { textUpdates, type TextRecordUpdate } from '../state/textRecords';
 
-/** The cards of the lists show what was written, too. */
+/** The lists are read again too: their cards show some of what was written. */
 const changes = [appointmentDetails, ...doctorLists];
 
 function* refreshDoctorView(_: unknown, { appointmentId }: TextRecordUpdate): SagaIterator {

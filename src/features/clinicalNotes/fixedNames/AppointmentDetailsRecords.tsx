@@ -25,7 +25,7 @@ const SECTIONS = [
   ['doctorNotes', 'AppointmentDetails:doctorNotes'],
 ] as const;
 
-/** All texts of a visit as editors, one below the other. */
+/** An editor for each text that the doctor writes about a visit. */
 export function AppointmentDetailsRecords(props: AppointmentDetailsRecordsProps) {
   const { appointmentId, appointmentData: appointment, isLoading, error } = props;
   const hasHistory = useAtTime((now) => !!appointment && hasVisitHistory(appointment, now));

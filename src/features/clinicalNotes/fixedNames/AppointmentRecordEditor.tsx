@@ -5,12 +5,12 @@ import { useNote } from '../shared/useNote';
 
 interface AppointmentRecordEditorProps {
   type: RecordEditorType;
-  /** The stored text: where the editor starts, and what a change is told against. */
+  /** The stored text. The editor starts with it, and counts as unsaved what differs from it. */
   intialHtml: string;
   appointmentId: AppointmentId;
 }
 
-/** Edits one text of an appointment in place. Whether the doctor may is for its host to say. */
+/** Edits one text of an appointment in place. It checks no permission: render it only where the doctor may write. */
 export const AppointmentRecordEditor = (props: AppointmentRecordEditorProps) => (
   <Editor key={`${props.appointmentId} ${props.type}`} {...props} />
 );

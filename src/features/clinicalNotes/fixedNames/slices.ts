@@ -5,7 +5,10 @@ import { brandNames, durations, frequencies, routes } from '../state/lookups';
 import { addPrescription, deletePrescription, updatePrescription } from '../state/prescriptions';
 import { textUpdates } from '../state/textRecords';
 
-/** Its request keeps the last outcome, and its toggle raises the first-time flag again. */
+/**
+ * Unlike other reads, a new request leaves `success` and `error` as they were, and the toggle sets
+ * `fetchFirstTime`.
+ */
 export const GetLabDataReducer = requestSlice([flagsOf(labCatalogue, 'labData')], {
   on: {
     [labCatalogue.types.request]: ({ success, error }) => ({ success, error }),
@@ -41,7 +44,7 @@ export const DoctorAddPrescriptionReducer = requestSlice(
     }),
   ],
   {
-    // Two answers hold two lists each, and every list also has a field of its own.
+    // These two answers hold two lists each, and every list also has a field of its own.
     initial: {
       prescriptionFrequencies: null,
       frequencyUnits: null,

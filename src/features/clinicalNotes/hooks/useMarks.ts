@@ -3,8 +3,8 @@ import type { Lab, LabCategory, LabSubCategory } from '@/records';
 import type { SelectedLab } from '../rules/selection';
 
 /**
- * The working copy of an open category. Its marks join the selection at each `commit`, which opening or closing a
- * sub-category is too; those made since are dropped with the copy.
+ * The labs that the doctor ticks while a category is open. They join the selection at each `commit`, and also when
+ * a sub-category is opened or closed. Leaving the category drops the ticks made since then.
  */
 export function useMarks(
   category: LabCategory,
@@ -15,15 +15,15 @@ export function useMarks(
   const [openId, setOpenId] = useState<number>();
   const [added, setAdded] = useState<{ lab: Lab; to: number }[]>([]);
 
-  // A new lab shows at once, before the catalogue has been read again.
+  // A lab that was just added shows at once, before the catalogue has been read again.
   const subCategories = category.labs.map((sub) => {
     const newLabs = added.filter(({ lab, to }) => to === sub.id && !sub.labs.some(({ id }) => id === lab.id));
     return { ...sub, labs: [...sub.labs, ...newLabs.map(({ lab }) => lab)] };
   });
 
   function commit(ids = marked) {
-    const labs = subCategories.flatMap(({ labs }) => labs).filter(({ id }) => ids.includes(id));
-    onCommit(labs.map(({ id, name }) => ({ id, name })));
+    const chosen = subCategories.flatMap(({ labs }) => labs).filter(({ id }) => ids.includes(id));
+    onCommit(chosen.map(({ id, name }) => ({ id, name })));
   }
 
   return {

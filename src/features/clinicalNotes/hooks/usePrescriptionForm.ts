@@ -11,7 +11,7 @@ import { errorsOf } from '../rules/prescriptionForm';
 import { requestOf, valuesOf, type PrescriptionValues } from '../state/prescriptionValues';
 import { addPrescription, updatePrescription } from '../state/prescriptions';
 
-/** Adds a prescription to this appointment, or changes `item`. */
+/** The form that adds a prescription to this appointment, or changes the prescription `item`. */
 export function usePrescriptionForm(
   appointmentId: AppointmentId,
   item: AppointmentPrescription | undefined,
@@ -19,7 +19,7 @@ export function usePrescriptionForm(
 ) {
   const draftKey = prescriptionDraftKey(appointmentId, item?.id);
   const [opened, setOpened] = useState(item);
-  /** What the server holds by now in place of the prescription that was opened. */
+  /** The newer version, if somebody has changed the prescription since it was opened here. */
   const [changedMeanwhile, setChangedMeanwhile] = useState<AppointmentPrescription>();
   const form = useForm(valuesOf(opened), errorsOf, {}, draftKey, item && ['description']);
 
@@ -38,7 +38,7 @@ export function usePrescriptionForm(
       setIsGone(isDeletedMeanwhile(failure));
       showToast('error', ownFailureText(failure));
     },
-    // The form keeps its own order whole, note included. Another save puts it in place of the newer one, which is shown.
+    // The page shows the newer version above the form, whose fields stay. Saving again replaces that version.
     onChangedMeanwhile: setChangedMeanwhile,
   });
 
@@ -62,7 +62,7 @@ export function usePrescriptionForm(
   return {
     form,
     changedMeanwhile,
-    /** Absent while there is nothing to discard. */
+    /** Undefined while there is nothing to discard. */
     discard: form.edits || changedMeanwhile ? discard : undefined,
     busy: add.busy || update.busy,
     onSavePress: () => form.submit(save, () => showToast('error', t('settingsScreen:fixErrorFirst'))),

@@ -14,7 +14,7 @@ const listIn = <Lists>(
   pick: (lists: Lists) => PrescriptionLookupItem[],
 ): Choices<PrescriptionLookupItem> => ({ ...read, data: read.data && pick(read.data) });
 
-/** The six lists of the form, each under the name of its field. */
+/** The lists to choose from in the prescription form, by the name of the field. */
 export function usePrescriptionLists() {
   const medicineName = useBrandNames();
   const route = useRead(routes, slice, undefined, UNTIL_THERE);

@@ -6,7 +6,7 @@ import { snapshot } from '@/platform/snapshot';
 
 type Action = 'share' | 'save';
 
-/** Shares or saves a picture of the view that is given `area`. */
+/** Shares or saves a picture of the view that has `area` as its `ref`. */
 export function useReportPicture(message: string) {
   const area = useRef<View>(null);
   const [underWay, setUnderWay] = useState<Action>();

@@ -18,7 +18,7 @@ import { addLabRequisition } from '../state/labs';
 
 const NO_EDITS: GroupEdits = {};
 
-/** The doctor's selection for this appointment, which starts as what is ordered already, and its sending. */
+/** The doctor's selection of labs for this appointment, and its sending. It starts with the labs ordered already. */
 export function useRequisition(
   appointmentId: AppointmentId,
   appointmentLabDTOs: AppointmentDTO['appointmentLabDTOs'],
@@ -45,7 +45,7 @@ export function useRequisition(
     setGroup,
     addDiagnostic: (meta: AppointmentLabMeta) =>
       setGroup(OTHER_DIAGNOSTICS, [...labsIn(OTHER_DIAGNOSTICS), typedDiagnostic(meta)]),
-    /** An empty selection is sent only to take an order back. */
+    /** An empty selection can be sent only where it takes back an order. */
     canSend: selected.length > 0 || selectionOf(ordered, NO_EDITS).length > 0,
     busy,
     addLabs() {

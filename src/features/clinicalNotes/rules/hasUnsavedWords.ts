@@ -4,7 +4,7 @@ import type { AppointmentDTO } from '@/records';
 import { textUpdates, type RecordEditorType } from '../state/textRecords';
 import { noteDraftKey, takesBackLabs, untakenOrders } from './orderDrafts';
 
-/** Whether something that the doctor has written or begun to order for the visit waits to be saved. */
+/** Whether the doctor has written, prescribed or ordered something for this visit that is not saved yet. */
 export function hasUnsavedWords(drafts: Drafts, appointment: Pick<AppointmentDTO, 'appointmentId'>) {
   const isUnsaved = (type: RecordEditorType) => {
     const note = drafts[noteDraftKey(appointment.appointmentId, type)] as Edited<string> | undefined;

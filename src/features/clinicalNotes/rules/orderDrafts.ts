@@ -5,7 +5,7 @@ import type { RecordEditorType } from '../state/recordTextOf';
 import type { PrescriptionValues } from '../state/prescriptionValues';
 import type { GroupEdits } from './selection';
 
-/** The keys of what a doctor has begun to write, to prescribe and to order. */
+/** The draft keys of what a doctor has begun to write, to prescribe and to order. */
 export const noteDraftKey = (appointmentId: AppointmentId, type: RecordEditorType) =>
   `${type} ${appointmentId}`;
 export const prescriptionDraftKey = (appointmentId: AppointmentId, id?: number) =>
@@ -27,13 +27,16 @@ const wordsOfRequisition = (edits: GroupEdits) =>
     .flatMap(({ added }) => added.map(({ name }) => name))
     .join(', ');
 
-/** Labs that were ordered, and taken out of an order that has not been sent again. */
+/** Whether the doctor has removed ordered labs from the selection, and has not sent it since. */
 export const takesBackLabs = (drafts: Drafts, appointmentId: AppointmentId) =>
   Object.values((drafts[requisitionDraftKey(appointmentId)] as GroupEdits | undefined) ?? {}).some(
     ({ removed }) => removed.length > 0,
   );
 
-/** What was begun and has no form any more: the visit takes none, or the prescription has been deleted elsewhere. */
+/**
+ * Unsaved prescriptions and lab orders that no form shows any more: the doctor may no longer prescribe for this
+ * visit, or the edited prescription has been deleted elsewhere.
+ */
 export function untakenOrders(drafts: Drafts, appointment: AppointmentDTO, canPrescribe: boolean) {
   const { appointmentId, appointmentPrescriptionDTO } = appointment;
   const forms = [undefined, ...(appointmentPrescriptionDTO ?? []).map(({ id }) => id)];

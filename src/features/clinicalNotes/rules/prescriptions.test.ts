@@ -65,7 +65,7 @@ test.each<[string, AppointmentPrescription, (string | undefined)[], string[]]>([
   expect(Object.entries(errorsOf(values)).flatMap(([name, error]) => (error ? name : []))).toEqual(missing);
 });
 
-test('a form sends all that it holds, the typed names behind hidden fields too', () => {
+test('a form sends all that it holds, also the typed names whose fields are hidden', () => {
   expect(requestOf(valuesOf(listed), 12)).toEqual({
     appointmentDTO: { appointmentId: 12 },
     medicationBrandDTO: { id: 2 },
@@ -80,7 +80,7 @@ test('a form sends all that it holds, the typed names behind hidden fields too',
   });
 });
 
-test('the report is about who was seen, and guesses no gender', () => {
+test('the report names the person who was seen, not the one who booked, and guesses no gender', () => {
   const patient = { firstName: 'Amal', dateOfBirth: '01-02-1990', bloodGroup: 'O-positive' } as const;
   expect(personOf({ appointmentId: 1, patient, patientMeta: {} })).toEqual({
     name: 'Amal',
@@ -96,7 +96,7 @@ test('the report is about who was seen, and guesses no gender', () => {
   });
 });
 
-test('what was begun is shown on the visit once no form leads to it', () => {
+test('an unsaved prescription or order is shown on the visit once no form leads to it', () => {
   const begun = (description: string) => ({ value: { description }, over: { description: '' } });
   const drafts = {
     [prescriptionDraftKey(4)]: begun('New'),

@@ -1,4 +1,4 @@
-/** The report goes to pharmacies and labs, so these words are English in both languages. */
+/** Words for the visit report. It goes to pharmacies and labs, so they stay English when the app runs in Arabic. */
 import { fullName } from '@/foundation/format/fullName';
 import type { AppointmentDTO, AppointmentPrescription } from '@/records';
 import { wordsOf } from '../shared/wordsOf';
@@ -8,7 +8,10 @@ const GENDERS = new Map<unknown, string>([
   ['F', 'Female'],
 ]);
 
-/** Who was seen. Booked for someone else, the report must not bear the birthday and blood of the one who booked. */
+/**
+ * The person who was seen. A patient can book for somebody else: then the report must not show the date of birth
+ * and the blood group of the patient who booked.
+ */
 export function personOf({ patient, patientMeta }: AppointmentDTO) {
   const isForOther = !!patientMeta?.firstName;
   const person = isForOther ? patientMeta : patient;
@@ -23,7 +26,7 @@ export function personOf({ patient, patientMeta }: AppointmentDTO) {
 
 const unlessNone = (unit: string) => (unit === 'N/A' ? '' : unit);
 
-/** Name, frequency, duration and route. */
+/** The four cells of a prescription in the report: name, frequency, duration and route. */
 export function cellsOf(prescription: AppointmentPrescription) {
   const { medication, frequency, frequencyUnit, duration, durationUnit, route } = wordsOf(
     prescription,

@@ -18,7 +18,7 @@ export interface SelectedLabGroup {
   labs: SelectedLab[];
 }
 
-/** What the doctor has changed in the groups of the order, by their names. */
+/** What the doctor has added to and removed from the stored order, by the name of the group. */
 export type GroupEdits = Record<string, { added: SelectedLab[]; removed: number[] }>;
 
 const isIn = (labs: SelectedLab[], { id }: SelectedLab) =>
@@ -30,7 +30,7 @@ function orderedIn(ordered: AppointmentLabGroup[]) {
   return groups;
 }
 
-/** The appointment's order with the doctor's changes over it, so that a newer record undoes none of them. */
+/** The stored order with the doctor's changes applied. Kept apart, they survive when the appointment is read again. */
 export function selectionOf(ordered: AppointmentLabGroup[], edits: GroupEdits): SelectedLabGroup[] {
   const groups = orderedIn(ordered);
   for (const [name, { added, removed }] of Object.entries(edits)) {
@@ -40,13 +40,13 @@ export function selectionOf(ordered: AppointmentLabGroup[], edits: GroupEdits): 
   return [...groups].map(([name, labs]) => ({ name, labs })).filter(({ labs }) => labs.length > 0);
 }
 
-/** Nothing, where no group differs from the order any more. */
+/** The edits without unchanged groups; undefined when nothing differs from the stored order any more. */
 function changedIn(edits: GroupEdits): GroupEdits | undefined {
   const changed = Object.entries(edits).filter(([, { added, removed }]) => added.length + removed.length > 0);
   return changed.length > 0 ? Object.fromEntries(changed) : undefined;
 }
 
-/** The edits after which the group holds these labs. */
+/** The edits that make the group `name` hold exactly `labs`. */
 export function withGroup(
   edits: GroupEdits | undefined,
   ordered: AppointmentLabGroup[],
@@ -63,7 +63,7 @@ export function withGroup(
   });
 }
 
-/** Without the labs that were taken out of the stored order. */
+/** The edits without the removals. Only additions outlive the page: an old removal must not undo a newer order. */
 export const additionsIn = (edits: GroupEdits) =>
   changedIn(
     Object.fromEntries(Object.entries(edits).map(([name, { added }]) => [name, { added, removed: [] }])),

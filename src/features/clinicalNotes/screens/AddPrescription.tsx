@@ -15,10 +15,10 @@ import type { PrescriptionValues } from '../state/prescriptionValues';
 interface AddPrescriptionProps {
   form: Form<PrescriptionValues>;
   lists: PrescriptionLists;
-  /** What the server holds by now, for the doctor to compare. */
+  /** The newer version, if somebody has changed the prescription meanwhile. */
   changedMeanwhile?: AppointmentPrescription;
   discard?: () => void;
-  /** The fields are locked meanwhile: what is changed after the press would not be saved. */
+  /** A save is running. The fields are locked, since a change made now would not be saved. */
   busy: boolean;
   onSavePress: () => void;
 }
@@ -40,7 +40,7 @@ export function AddPrescription({
     <ChoiceField
       {...form.field(name)}
       label={label}
-      // One row above the form speaks for all lists.
+      // One "try again" row above the form covers every list that has failed.
       choices={{ ...lists[name], failed: false }}
       searchable={name === 'medicineName'}
       disabled={busy}
@@ -70,7 +70,7 @@ export function AddPrescription({
             disabled={busy}
             onPress={onSavePress}
           />
-          {/* What was entered outlives the page. */}
+          {/* What was entered outlives the page, so there must be a way to throw it away. */}
           {discard && <Button white text={t('Generic:discard')} disabled={busy} onPress={discard} />}
         </>
       }

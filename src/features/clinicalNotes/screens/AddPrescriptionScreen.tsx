@@ -6,7 +6,7 @@ import { AddPrescription } from './AddPrescription';
 
 type Props = ScreenProps<'AddPrescription'>;
 
-/** Other parameters start another form. */
+/** The key starts a fresh form for another appointment or prescription. */
 export function AddPrescriptionScreen(props: Props) {
   const { appointmentId, item } = props.route.params;
   return <Form key={`${appointmentId} ${item?.id}`} {...props} />;

@@ -17,12 +17,12 @@ import { recordTextOf } from '../state/recordTextOf';
 interface DoctorPrescriptionProps {
   read: Reading<AppointmentDTO>;
   isDeleting: boolean;
-  /** For the doctor alone. */
+  /** Undefined for a patient, who can only read. */
   actions?: PrescriptionActions & { onAdd: () => void };
 }
 
 export function DoctorPrescription({ read, isDeleting, actions }: DoctorPrescriptionProps) {
-  // The list as it was before a change would be edited, or prescribed again, as if it were the newest.
+  // After a change the old list stays hidden until the new one is here, or the doctor might prescribe a thing twice.
   const data = isDeleting || read.outdated ? null : read.data;
   return (
     <GlobalWrapper scroll onRefresh={read.reload} style={styles.page}>
@@ -50,7 +50,7 @@ interface PrescribedProps {
   actions?: PrescriptionActions;
 }
 
-/** The doctor's free text has its editor in the details. */
+/** The prescriptions, and below them the doctor's free text, which is edited in the appointment's details. */
 function Prescribed({ appointment, actions }: PrescribedProps) {
   const items = appointment.appointmentPrescriptionDTO ?? [];
   const text = recordTextOf(appointment, 'prescription');

@@ -77,6 +77,6 @@ export function Requisition({
 
 const styles = StyleSheet.create({
   tabs: { paddingTop: 0 },
-  // Each body is a page with its own margins.
+  // The content of each tab is a page with margins of its own.
   body: { marginHorizontal: -SIZES.BASE, paddingVertical: 0 },
 });

@@ -23,7 +23,7 @@ interface VisitReportDocumentProps {
 export const prescriberOf = (doctor: AppointmentDTO['doctor']) =>
   `${t('appointmentCard:dr')} ${fullName(doctor)}`;
 
-/** All that the picture of the report holds. */
+/** The visit report as it is shared and saved: the picture holds this view and nothing else. */
 export function VisitReportDocument({ ref, appointment }: VisitReportDocumentProps) {
   const { appointmentId, doctor, startTime } = appointment;
   const person = personOf(appointment);

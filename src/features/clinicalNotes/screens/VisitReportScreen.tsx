@@ -15,7 +15,7 @@ export function VisitReportScreen({ route }: ScreenProps<'Visit Report'>) {
   const read = useAppointment(route.params.appointmentId, { when: 'focused' });
   const { area, underWay, share, save } = useReportPicture(` ${prescriberOf(read.data?.doctor)}`);
 
-  // Until the newest record is here, the picture could hold a prescription that has been taken back.
+  // Until the newest appointment is loaded, the picture could show a prescription that the doctor has deleted.
   const disabled = !!underWay || read.loading || read.failed;
   const actions = (
     <View style={styles.actions}>

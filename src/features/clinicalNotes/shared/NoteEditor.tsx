@@ -11,7 +11,7 @@ import { editableHtml, pastedHtml, PICTURE_SIZE, storedHtmlOfEdit } from '../sta
 import { RECORD_TITLES } from './recordTitles';
 import type { Note } from './useNote';
 
-/** Edits a note in place. Whether the doctor may is for its host to say. */
+/** Edits a note in place. It checks no permission: render it only where the doctor may write. */
 export function NoteEditor({ note }: { note: Note }) {
   const id = useId();
   const surface = useRef<RichTextHandle>(null);
@@ -22,7 +22,8 @@ export function NoteEditor({ note }: { note: Note }) {
       saving.diagnosis || saving.doctorNotes || saving.prescription || saving.followUpInstructions,
   );
 
-  // A surface reads its text once: words from elsewhere, as from a call, need a new one.
+  // `RichTextInput` reads its text only once. When the note changes elsewhere, as in a
+  // call, a new key mounts it afresh.
   const [shown, setShown] = useState({ surface: 0, html: note.html });
   if (note.typedBy !== id && note.html !== shown.html)
     setShown({ surface: shown.surface + 1, html: note.html });

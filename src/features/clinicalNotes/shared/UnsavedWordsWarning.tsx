@@ -4,7 +4,7 @@ import type { AppointmentDTO } from '@/records';
 import { useAppSelector } from '@/store/useAppSelector';
 import { hasUnsavedWords } from '../rules/hasUnsavedWords';
 
-/** For a question whose "yes" ends the visit for good. Nothing while all is saved. */
+/** Warns the doctor, in a dialog that ends a visit for good, that something is not saved. Empty when all is saved. */
 export function UnsavedWordsWarning({ appointment }: { appointment: AppointmentDTO }) {
   const isUnsaved = useAppSelector((state) => hasUnsavedWords(state.DraftsReducer, appointment));
   if (!isUnsaved) return null;

@@ -8,42 +8,43 @@ import { textUpdates, type RecordEditorType } from '../state/textRecords';
 import { plainTextOf, storedHtml, storedHtmlOfChange } from '../state/recordHtml';
 
 interface Draft extends Edited<HtmlText> {
-  /** The editor's surface that has typed it. */
+  /** The id of the `NoteEditor` in which it was typed. */
   by?: string;
-  /** As typed in a plain field, and what stood there before. */
+  /** For a plain text field: exactly what was typed in it, and the text as it was `before`. */
   plain?: { text: string; before: HtmlText };
-  /** Earlier tries. One whose answer was lost may be what the server holds now. */
+  /** The texts that were sent before. If an answer was lost, the server may hold one of them now. */
   tried?: HtmlText[];
 }
 
 interface NoteSource {
   appointmentId: AppointmentId;
-  /** The text as the record has it. */
+  /** The text as the appointment has it. */
   text: HtmlText;
-  /** The record itself: a newer one tells more than a save from here. */
+  /** The appointment as it was read. Once it has been read again, its text replaces the one that was saved here. */
   record?: unknown;
 }
 
 /**
- * One text that a doctor writes about a visit. Words that are not saved are the same in every place that shows it,
+ * One text that a doctor writes about a visit. Its unsaved words are the same on every page that shows the text,
  * and stay until they are saved or discarded.
  */
 export function useNote(
   type: RecordEditorType,
   { appointmentId, text, record = text }: NoteSource,
-  /** In place of the toasts. */
+  /** Replaces the toasts that tell how a save has ended. */
   tell?: { success: () => void; failure: () => void },
 ) {
   const key = noteDraftKey(appointmentId, type);
-  // What has just been saved stands in for the record's text until the record has been read again.
+  // After a save the old text must not come back for a moment: show the saved one until
+  // the appointment is read again.
   const [saved, setSaved] = useState<{ html: HtmlText; record: unknown }>();
   const stored = storedHtml(saved && saved.record === record ? saved.html : text);
 
   const [draft, setDraft] = useDraft<Draft>(key);
-  // What is typed back to what stood there is no change.
+  // A text that was changed and then typed back to what it was is not unsaved.
   const typed = draft && draft.value !== draft.over ? draft : undefined;
   const html = typed?.value ?? stored;
-  // In a plain field it can still be more, such as a blank at the end.
+  // A plain field still has to show exactly what was typed, such as a blank at the end that the stored text drops.
   const plain = draft && (typed || draft.over === stored) ? draft.plain : undefined;
 
   const { send, busy } = useWrite(textUpdates[type], {
@@ -57,7 +58,7 @@ export function useNote(
     onError: tell?.failure,
     onChangedMeanwhile(other: HtmlText) {
       const over = storedHtml(other);
-      // What was only added below needs no second copy of the words above it.
+      // The doctor gets both versions, one below the other. If he had only added words at the end, only those follow.
       const before = typed?.over ?? '';
       const own = html.startsWith(before) ? html.slice(before.length).replace(/^(<br>)+/, '') : html;
       setDraft({ value: storedHtml([over, own].filter(Boolean).join('<br>')), over });
@@ -74,12 +75,12 @@ export function useNote(
   return {
     type,
     html,
-    /** Without the words that are not saved. */
+    /** The text without the unsaved words. */
     stored,
     isUnsaved: !!typed,
     busy,
     typedBy: draft && (typed || draft.over === stored) ? draft.by : undefined,
-    /** `by` names the editor's surface, which has the words already. */
+    /** `by` is the id of the editor that calls this. It shows the words already, and need not be mounted afresh. */
     write: (value: HtmlText, by: string) => write({ value, by }),
     plainText: plain?.text ?? plainTextOf(html),
     writePlain: (words: string) =>

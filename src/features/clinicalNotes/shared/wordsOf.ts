@@ -8,11 +8,11 @@ import {
   type PrescriptionLookupItem,
 } from '../state/choices';
 
-/** What the doctor typed stands in for "Other", and for an entry that the record lacks. */
+/** A name that the doctor has typed takes the place of "Other", and of a choice that the record lacks. */
 const nameOrTyped = (choice?: PrescriptionLookupItem | null, typed?: string) =>
   (!choice || choice.isOther ? typed || choice?.name : choice.name) ?? '';
 
-/** The parts of a stored prescription in words; "" for what it lacks. */
+/** The parts of a stored prescription in words. A missing part is "". */
 export function wordsOf(prescription: AppointmentPrescription, inArabic = isRTL) {
   const {
     medicationBrandDTO: brand,

@@ -1,13 +1,13 @@
-/** The entries of the server's lists, as a prescription's form and its readers name them. */
+/** Turns the entries of the server's lists into choices with a name in the user's language. */
 import { isRTL } from '@/foundation/i18n';
 import type { MedicationFrequency, MedicationRoute, NamedBoth } from '@/records';
 
 export interface PrescriptionLookupItem {
   id: number;
   name: string;
-  /** Brands and routes: it stands for what the list lacks, and the doctor types the name. */
+  /** Brands and routes: the choice "Other", for which the doctor types a name. */
   isOther?: boolean;
-  /** Duration units: offered in Arabic only. */
+  /** Duration units: offered only when the app runs in Arabic. */
   isArabic?: boolean;
 }
 

@@ -6,7 +6,10 @@ const LOOKS =
   'size start target title type valign value width data-[\\w-]+';
 
 const anyOf = (names: string) => `(?:${names.replaceAll(' ', '|')})`;
-/** A style may load a picture, also by an address that is spelled in signs. */
+/**
+ * A style can load something by `url(…)`. So a bracket may stand in a colour only, and
+ * no `&` or `\` may stand for one.
+ */
 const STYLE = '(?:rgba?\\(|&quot;|[^"(&\\\\])*';
 const ATTRIBUTE = [
   `${anyOf(LOOKS)}(?:="[^"]*"|='[^']*'|=[^\\s"'=<>\`]+)?`,
@@ -16,5 +19,5 @@ const ATTRIBUTE = [
 ].join('|');
 const TAG = new RegExp(`</?${anyOf(TAGS)}(?:\\s+(?:${ATTRIBUTE}))*\\s*/?>`, 'gi');
 
-/** Whether it holds nothing but looks, links and pictures: on no page does it run, or lead to what does. */
+/** Whether the HTML holds only formatting, links and pictures, so that no page which shows it runs any code. */
 export const isHarmless = (html: string) => !/<[a-z/!?]/i.test(html.replace(TAG, ''));

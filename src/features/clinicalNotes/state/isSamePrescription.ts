@@ -14,6 +14,6 @@ const typedIn = ({ appointmentPrescriptionMeta: meta, note }: Omit<AppointmentPr
 
 export const isSamePrescription = (stored: AppointmentPrescription, sent: AppointmentPrescriptionRequest) =>
   CHOSEN.every((part) => stored[part]?.id === sent[part].id) &&
-  // The server may leave out a route that was typed.
+  // Where the doctor has typed the route, the server may answer without one.
   (stored.medicationRouteDTO?.id ?? OTHER_ROUTE_ID) === sent.medicationRouteDTO.id &&
   typedIn(stored) === typedIn(sent);

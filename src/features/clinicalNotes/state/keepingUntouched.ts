@@ -2,7 +2,7 @@ import { isHarmless } from './isHarmless';
 import { storedHtml } from './recordHtml';
 
 const BLOCK = /<(\/?)(?:p|div|h[1-6]|[ou]l|table|blockquote|pre|figure)\b[^<>]*>|<br\s*\/?>/gi;
-/** The blocks that lie in no other. */
+/** Splits the HTML into its outermost blocks, such as paragraphs, whole lists and tables. */
 function blocksOf(html: string) {
   const blocks: string[] = [];
   let depth = 0;
@@ -17,7 +17,10 @@ function blocksOf(html: string) {
   return [...blocks, html.slice(from)].filter(Boolean);
 }
 
-/** `html` as it is sent over `stored`: a block that nobody has changed goes back as it was, colours and tables included. */
+/**
+ * The text to send when `html` replaces `stored`. Our editors drop colours and tables that another program has
+ * written. So every harmless block that nobody has changed goes back exactly as it was stored.
+ */
 export function keepingUntouched(stored: string, html: string) {
   const kept = blocksOf(stored)
     .filter(isHarmless)
@@ -31,6 +34,6 @@ export function keepingUntouched(stored: string, html: string) {
     sent += same?.source ?? next;
     rest = rest.slice(next.length);
   }
-  // Only if it reads the same: an element that is left open reaches into the next block.
+  // An element that a stored block leaves open would reach into the next block. Then we send `html` as it is.
   return storedHtml(sent) === html ? sent : html;
 }

@@ -37,11 +37,14 @@ const orderedFor = async (appointment: AboutAppointment) =>
 
 const idsOf = (labs: AppointmentLabEntry[]) => labs.flatMap(({ id }) => id ?? []);
 
-/** The server may have taken a blank from an end. */
+/** Compares loosely, since the server may have trimmed the name. */
 const isTypedIn = (labs: AppointmentLabEntry[]) => (meta: AppointmentLabMeta) =>
   labs.some(({ name }) => searchable(name) === searchable(diagnosticName(meta)));
 
-/** It replaces the whole order. With what the doctor has changed, all else stays as it is ordered by now. */
+/**
+ * The server replaces the whole order by what it gets. Where the doctor's own changes are given too, they are
+ * applied to the newest order, so that nothing is lost that was ordered meanwhile.
+ */
 type Requisition = AddLabRequisitionRequest & Partial<Record<'addedLabIds' | 'removedLabIds', number[]>>;
 
 export const addLabRequisition = operation({
@@ -50,7 +53,7 @@ export const addLabRequisition = operation({
     if (!addedLabIds) return order(request);
     const kept = (await orderedFor(request)).filter(({ id }) => !id || !removedLabIds.includes(id));
     const labIds = [...new Set([...idsOf(kept), ...addedLabIds])];
-    // An earlier try may have ordered what was typed, and its answer was lost.
+    // An earlier try whose answer was lost may have ordered the typed diagnostics already.
     const typed = request.appointmentLabMetas.filter((meta) => !isTypedIn(kept)(meta));
     const otherDiagnosticId = typed.length > 0 ? 1 : 0;
     return settled<unknown>(

@@ -1,9 +1,9 @@
 import type { AppointmentLabEntry, AppointmentLabGroup, AppointmentLabMeta } from '@/records';
 
-/** The server's own name for it, in both languages. */
+/** The server's name for the group of examinations that are no lab tests, in both languages. */
 export const OTHER_DIAGNOSTICS = 'Other Diagnostics';
 
-/** What is ordered in a group. All but the other diagnostics lie in sub-categories. */
+/** The labs that are ordered in a group. They lie in sub-categories, except for the other diagnostics. */
 export const labsOf = ({ name, labs }: Partial<AppointmentLabGroup>): AppointmentLabEntry[] =>
   (name === OTHER_DIAGNOSTICS ? labs : labs?.flatMap((subCategory) => subCategory.labs ?? [])) ?? [];
 

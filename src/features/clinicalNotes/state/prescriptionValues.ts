@@ -24,11 +24,11 @@ export interface PrescriptionValues {
 const chosen = <Entry>(entry: Entry | null | undefined, choiceOf: (entry: Entry) => Chosen) =>
   entry ? choiceOf(entry) : null;
 
-/** The name that was typed for "Other" stands in its place. Its own field comes back with another choice of "Other". */
+/** Shows the typed name instead of "Other". Its own field appears only when the doctor chooses "Other" again. */
 const named = (choice: Chosen, typed?: string): Chosen =>
   choice?.isOther && typed?.trim() ? { id: choice.id, name: typed } : choice;
 
-/** A server may leave out the route that was typed. It shows all the same, and one has to be chosen. */
+/** The id of a typed route that the server has left out. The form shows its name, but the doctor has to choose one. */
 const NOT_CHOSEN = 0;
 const routeOf = ({
   medicationRouteDTO: route,
@@ -38,7 +38,7 @@ const routeOf = ({
   return !route && typed?.trim() ? { id: NOT_CHOSEN, name: typed } : named(chosen(route, routeChoice), typed);
 };
 
-/** Without a prescription, the empty form. */
+/** The form's values for a stored prescription, or those of an empty form. */
 export const valuesOf = (item?: AppointmentPrescription): PrescriptionValues => ({
   medicineName: named(
     chosen(item?.medicationBrandDTO, brandChoice),
@@ -54,12 +54,15 @@ export const valuesOf = (item?: AppointmentPrescription): PrescriptionValues => 
   description: item?.note ?? '',
 });
 
-/** Of values without errors. A typed name goes along when its field is hidden too: choosing "Other" again brings it back. */
+/**
+ * The request for a form without errors. It keeps typed names whose fields are hidden:
+ * choosing "Other" brings them back.
+ */
 export function requestOf(
   values: PrescriptionValues,
   appointmentId: AppointmentId,
 ): AppointmentPrescriptionRequest {
-  // Without errors nothing is missing, except in what a server had stored so.
+  // Only a prescription that a server has stored incomplete can lack an id here.
   const idOf = (choice: Chosen) => ({ id: choice?.id as number });
   return {
     appointmentDTO: { appointmentId },

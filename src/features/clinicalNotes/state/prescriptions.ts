@@ -23,7 +23,7 @@ import { isSamePrescription } from './isSamePrescription';
 
 interface Save {
   data: AppointmentPrescriptionRequest;
-  /** The key of the form that sends it. */
+  /** The draft key of the form that sends it. */
   draftKey?: string;
 }
 
@@ -54,9 +54,9 @@ const storedPrescription = async (appointmentId: AppointmentId, id: number) =>
 
 interface Change {
   data: AppointmentPrescriptionRequest & { prescriptionId: number };
-  /** What would go out without an edit. */
+  /** The request as it would be if the doctor had edited nothing. */
   was?: AppointmentPrescriptionRequest;
-  /** What earlier tries have sent: found stored, it has changed nowhere else. */
+  /** What this form has sent before. If the server holds one of these, nobody else has changed the prescription. */
   tried?: AppointmentPrescriptionRequest[];
 }
 
@@ -71,7 +71,7 @@ export const updatePrescription = operation({
       const now = await read();
       const stored = now && requestOf(valuesOf(now), appointmentId);
       const opened = tried.find((earlier) => holdsAllOf(stored, earlier)) ?? begunWith;
-      // All of it is one order: a dose that was chosen for one medicine must not reach another.
+      // Never merge two versions field by field: a dose that was chosen for one medicine must not reach another.
       if (stored && isConflict({ ...data, prescriptionId: null }, opened, stored))
         throw changedMeanwhile(now);
       return { ...laidOver(data, { opened, stored }), prescriptionId };

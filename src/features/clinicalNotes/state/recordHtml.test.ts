@@ -10,7 +10,7 @@ import {
 } from './recordHtml';
 
 test.each([...CLINICAL_SENTENCES, CLINICAL_SENTENCES.join('\n\n')])(
-  '%j is the same when it is read, and when it has been in an editor',
+  '%j reads the same once it is stored, and is stored the same after an editor has held it',
   (typed) => {
     const stored = storedHtmlOfChange('', typed);
     expect(stored.replace(/<\/?p>|<br>/g, '')).not.toMatch(/[<>"']/);
@@ -48,7 +48,10 @@ test.each([
   expect([storedHtml(html), storedHtml(stored)]).toEqual([stored, stored]);
 });
 
-/** As other programs have stored them, and what of each must outlast a word that is added to it. */
+/**
+ * Texts that other programs have stored, and the parts of each that must still be
+ * there after a word was added to it.
+ */
 test.each<[string, string[]]>([
   ['Cough  fever', ['Cough\u00a0 fever']],
   ['\tCough\tfever\r  T 38', ['<p>Cough fever</p>', 'T 38']],
@@ -64,7 +67,7 @@ test.each<[string, string[]]>([
     ['<a href="https://a.test/?a=b&amp;c">this page</a>'],
   ],
   ['<p>Call <a href="tel:1">us</a>, <a href="javascript:x()">now</a></p>', ['<a href="tel:1">us</a>, now']],
-])('%j keeps %j by every road', (html, kept) => {
+])('%j keeps %j when it is changed in an editor, and when it is changed in a plain field', (html, kept) => {
   const stored = storedHtml(html);
   expect(storedHtml(stored)).toBe(stored);
   const edited = storedHtmlOfEdit(`<html>${editableHtml(stored)}<p>Soon</p></html>`);
@@ -85,10 +88,13 @@ test.each([
   ['<b>a<p>b</p></b><p>c</p>', ['c', 'd'], '<p><b>a</b></p><p><b>b</b></p><p>d</p>'],
   ['Cough  fever', ['fever', 'fever\nRest'], '<p>Cough\u00a0 fever</p><p>Rest</p>'],
   ['<p><b>a</p><p>b</p>', ['b', ''], '<p><b>a</p>'],
-] as const)('of %j, changed by %j, what nobody has touched goes back as it was', (html, [from, to], sent) => {
-  const changed = storedHtmlOfChange(storedHtml(html), plainTextOf(html).replace(from, to));
-  expect(keepingUntouched(html, changed)).toBe(sent);
-});
+] as const)(
+  'when %j is changed by %j, the untouched blocks go back as they were',
+  (html, [from, to], sent) => {
+    const changed = storedHtmlOfChange(storedHtml(html), plainTextOf(html).replace(from, to));
+    expect(keepingUntouched(html, changed)).toBe(sent);
+  },
+);
 
 test.each([
   '<p onclick="x()">a</p>',
@@ -96,23 +102,23 @@ test.each([
   '<p><a title=">" href="java&#115;cript:x()">a</a></p>',
   '<p><a href="data:text/html,x">a</a></p>',
   '<p style="background:u&#114;l(https://a.test/1)">a</p>',
-])('%j could run or load something elsewhere, and goes back as its words alone', (html) => {
+])('%j could run or load something, so only its words go back', (html) => {
   const changed = `${storedHtml(html)}<p>Rest</p>`;
   expect(keepingUntouched(html, changed)).toBe(changed);
 });
 
-test("a picture that the editor cannot hold is still itself when it is copied into another patient's text", () => {
+test("a picture that the editor cannot hold keeps its address when it is copied into another patient's text", () => {
   const [one, other] = ['http://a.test/1', 'http://a.test/2'].map((address) =>
     editableHtml(`<img src="${address}">`),
   );
   expect(storedHtmlOfEdit(`${other}${pastedHtml(one!, '')}`)).toMatch(/a.test\/2.*a.test\/1/);
 });
 
-test("an iPhone's editor is handed no entity that it would show as it stands", () => {
+test("an iPhone's editor gets no entity that it would show as code, such as &quot;", () => {
   expect(editableHtml('<p>&quot;&#1590;&#39; &le; &lt;</p>')).toBe('<p>"ض\' ≤ &lt;</p>');
 });
 
-test('a change in a plain field leaves the look of the other lines alone', () => {
+test('a change in a plain field leaves the formatting of the other lines alone', () => {
   const picture = '<p><img src="https://a.test/1" width="240" height="160"/></p>';
   const html = `<p><b>Flu</b></p><ul><li>BP &lt;90</li><li><i>rest</i></li></ul>${picture}`;
   const typed = plainTextOf(html);
@@ -141,20 +147,25 @@ test.each([
     '<p>Warfarin <s>5 mg</s> 2.5 mg every day</p>',
   ],
   [
-    'and changed itself',
+    'when the struck words themselves change',
     '<ol><li><s><b>5</b> mg</s></li><li>Rest</li></ol>',
     { '5': '7' },
     '<ol><li><s>7 mg</s></li><li>Rest</li></ol>',
   ],
   [
-    'as a picture',
+    'when a picture stands between two changed lines',
     `<p>arm</p>${RASH}<p>daily</p>`,
     { arm: 'leg', daily: 'once' },
     `<p>leg</p>${RASH}<p>once</p>`,
   ],
-  ['as one picture of two', `${RASH}${BITE}<p>daily</p>`, { '[Picture 1]\n': '' }, `${BITE}<p>daily</p>`],
-  ['as a picture with new words', RASH, { ']': '] on the arm' }, `${RASH}<p>on the arm</p>`],
-])('what is struck or drawn stays so, %s', (_, html, changes, stored) => {
+  [
+    'when the first of two pictures is deleted',
+    `${RASH}${BITE}<p>daily</p>`,
+    { '[Picture 1]\n': '' },
+    `${BITE}<p>daily</p>`,
+  ],
+  ['when words are added behind a picture', RASH, { ']': '] on the arm' }, `${RASH}<p>on the arm</p>`],
+])('in a plain field, struck words and pictures stay what they are %s', (_, html, changes, stored) => {
   const typed = Object.entries(changes).reduce((text, change) => text.replace(...change), plainTextOf(html));
   expect(storedHtmlOfChange(html, typed)).toBe(stored);
 });
@@ -164,7 +175,7 @@ test.each([
   ['<meta charset="utf-8"><span>5 mg</span>', ' 5 mg', '<p> 5 mg</p>'],
   ['<ol start="3"><li>Take 5 mg</li></ol>', '', '<p>3. Take 5 mg</p>'],
   ['<ol><li>a</li></ol><ol><li>b</li></ol>', '', '<p>1. a</p><p>1. b</p>'],
-])('of a clipboard with %j and %j the editor takes %j', (html, plain, pasted) =>
+])('from a clipboard with the HTML %j and the plain text %j, the editor takes %j', (html, plain, pasted) =>
   expect(pastedHtml(html, plain)).toBe(pasted),
 );
 
@@ -182,10 +193,13 @@ test.each([
     '2.5',
   ],
   ['the list goes on from another', '<ol start="3"><li>Take 5 mg</li><li>Rest</li></ol>', '5', '2.5'],
-])('where %s, every number stays what it was', (_, html, from, to) => {
-  const read = plainTextOf(html);
-  const changed = read.replace(from, to);
-  expect(changed).not.toBe(read);
-  expect(plainTextOf(storedHtml(html))).toBe(read);
-  expect(plainTextOf(storedHtmlOfChange(html, changed))).toBe(changed);
-});
+])(
+  'when %s in a plain field, it still shows exactly what was typed, numbers included',
+  (_, html, from, to) => {
+    const read = plainTextOf(html);
+    const changed = read.replace(from, to);
+    expect(changed).not.toBe(read);
+    expect(plainTextOf(storedHtml(html))).toBe(read);
+    expect(plainTextOf(storedHtmlOfChange(html, changed))).toBe(changed);
+  },
+);

@@ -1,6 +1,7 @@
 /**
- * A rich text is read as its readers will read it and written out afresh, on its way into the editor and out of it.
- * So what is stored is what the patient sees, and two texts that read the same are equal, whichever editor wrote them.
+ * Translates a doctor's text between the stored HTML, the editors' HTML and a plain field. Each way parses the
+ * text and writes it out afresh. So what is stored is what the patient sees, and two texts that read the same are
+ * equal, whichever editor wrote them.
  */
 import { isPictureAddress, parseHtml, type Line, type Span } from '@/foundation/format/parseHtml';
 import { t } from '@/foundation/i18n';
@@ -20,13 +21,13 @@ type Escape = (text: string) => string;
 const escapeMarkup: Escape = (text) => text.replace(/[&<>]/g, (sign) => ENTITIES[sign]!);
 const escapeAll: Escape = (text) => text.replace(/[&<>"']/g, (sign) => ENTITIES[sign]!);
 
-/** HTML makes one blank of several, unless they are of this kind. */
+/** A no-break space. HTML draws several ordinary spaces as one, but keeps these. */
 const HELD_BLANK = '\u00a0';
 const withBlanksHeld = (text: string) => text.replace(/[\t\r\n]/g, ' ').replace(/ (?= )/g, HELD_BLANK);
 
 const lookOf = ({ emphases, link }: Span) => [...emphases, link].join();
 
-/** Neighbours that look alike become one, and blanks at the end go. */
+/** Joins neighbouring spans that look alike, and drops the blanks at the end. */
 function tidied(spans: Span[]) {
   const runs: Span[] = [];
   for (const span of spans) {
@@ -58,7 +59,10 @@ function contentOf({ picture, spans }: Line, escape: Escape) {
 /** A paragraph, or an item of a list. */
 type Block = { marker?: string; content: string };
 
-/** A picture stays in its item with the words after it, or the numbers below would begin again at 1. */
+/**
+ * A block for each line. But a picture and the words after it stay in their list item, or the
+ * next item would be number 1 again.
+ */
 function blocksOf(lines: Line[], escape: Escape) {
   const blocks: Block[] = [];
   for (const [place, line] of lines.entries()) {
@@ -87,11 +91,11 @@ const taggedHtml = (lines: Line[], escape: Escape) =>
     .join('');
 
 const INDENT = ' '.repeat(4);
-/** What a reader sees before the words. */
+/** What a reader sees before the words of a line: its indent, and its bullet or number. */
 const headOf = ({ marker, depth }: Line) =>
   INDENT.repeat(Math.max(0, marker ? depth - 1 : depth)) + (marker ? `${marker} ` : '');
 
-/** Its number or bullet becomes words, which no editor counts anew. */
+/** Turns a list item into a plain line that has its bullet or number as words, so that no editor counts it anew. */
 const spelledOut = (line: Line): Line => ({
   depth: 0,
   picture: line.picture,
@@ -101,8 +105,8 @@ const spelledOut = (line: Line): Line => ({
 const itemsOf = (lines: Line[]) => lines.flatMap((line) => (line.marker ? headOf(line) : [])).join();
 
 /**
- * Editors know flat lists alone, which count from 1, and join neighbours. Where that would change a number, all items
- * are spelled out.
+ * The editors only know flat lists that count from 1, and they join two lists in a row. Where that would change a
+ * number, all lists of the text become plain lines with the numbers written out.
  */
 function htmlOf(lines: Line[], escape: Escape) {
   const html = taggedHtml(lines, escape);
@@ -110,56 +114,60 @@ function htmlOf(lines: Line[], escape: Escape) {
   return itemsOf(parseHtml(joined)) === itemsOf(lines) ? html : taggedHtml(lines.map(spelledOut), escape);
 }
 
-/** An emptied editor leaves markup. */
+/** Whether there is anything to read. An empty text can still be some markup, which an editor has left behind. */
 export const hasWords = (html: string) => parseHtml(html).length > 0;
 
-/** As it is sent. Quotation marks travel as entities; a text without words is "". */
+/** The HTML as it is stored on the server. Quotation marks become entities, and a text without words becomes "". */
 export const storedHtml = (html: string) => htmlOf(parseHtml(html), escapeAll);
 
 /**
- * An editor holds https pictures alone, and would load them. These short addresses lead nowhere, and stand for the same
- * picture wherever they are copied to, another patient's text included.
+ * The editors accept only pictures with an https address. While a text is in an editor, any other
+ * picture has a made-up address that leads nowhere. This map leads back to the real one, also after the
+ * picture was copied into another text.
  */
-const standIns = new Map<string, string>();
-const STAND_IN = /https:\/\/picture\.invalid\/\w+/g;
-function standInOf(picture: string) {
-  const known = [...standIns].find(([, address]) => address === picture)?.[0];
-  const standIn = known ?? `https://picture.invalid/${Math.random().toString(36).slice(2)}`;
-  standIns.set(standIn, picture);
-  return standIn;
+const realAddresses = new Map<string, string>();
+const PLACEHOLDER = /https:\/\/picture\.invalid\/\w+/g;
+function placeholderOf(picture: string) {
+  const known = [...realAddresses].find(([, address]) => address === picture)?.[0];
+  const placeholder = known ?? `https://picture.invalid/${Math.random().toString(36).slice(2)}`;
+  realAddresses.set(placeholder, picture);
+  return placeholder;
 }
 
-/** As the editor takes it. */
+/** Stored HTML as an editor accepts it. */
 export const editableHtml = (html: string) =>
   htmlOf(
     parseHtml(html).map((line) =>
-      line.picture && !isPictureAddress(line.picture) ? { ...line, picture: standInOf(line.picture) } : line,
+      line.picture && !isPictureAddress(line.picture)
+        ? { ...line, picture: placeholderOf(line.picture) }
+        : line,
     ),
     escapeMarkup,
   );
 
-/** As it is sent, once an editor holds `typed`. There every blank is meant. */
+/** What an editor holds, as it is stored. Every blank in an editor was typed on purpose, so all are kept. */
 export const storedHtmlOfEdit = (typed: string) =>
   storedHtml(
     typed
-      .replace(STAND_IN, (standIn) => escapeAll(standIns.get(standIn) ?? standIn))
+      .replace(PLACEHOLDER, (placeholder) => escapeAll(realAddresses.get(placeholder) ?? placeholder))
       .replace(/ (?= )/g, HELD_BLANK),
   );
 
-/** What our own pages put around a comparison, and give with it to whoever copies it. */
-const DRAWN = /[\u2066\u2069]/g;
+/** Invisible marks of direction, which our pages put around "<90" and its like. They come along when that is copied. */
+const DIRECTION_MARKS = /[\u2066\u2069]/g;
 
 /**
- * What is pasted, as the editor takes it. Without markup of its own nothing in it becomes any. A blank at its ends keeps
- * "1" and "5 mg" apart.
+ * Something pasted, as an editor accepts it. If the clipboard holds plain text, nothing in it becomes markup.
+ * Blanks at its ends are kept: they may separate "1" from "5 mg".
  */
 export const pastedHtml = (html: string, plain: string) =>
   editableHtml(html || escapeMarkup(plain))
-    .replace(DRAWN, '')
+    .replace(DIRECTION_MARKS, '')
     .replace(/^<p>/, plain.startsWith(' ') ? '$& ' : '$&')
     .replace(/<\/p>$/, plain.endsWith(' ') ? ' $&' : '$&');
 
-// A plain field shows no look. An order that was struck out must not read there as one that stands.
+// A plain field shows no formatting. Words that were struck out stand there between "~~", or a cancelled
+// dose would read as a valid one.
 const STRUCK = /~~(.+?)~~/g;
 const plainSpan = ({ text, emphases }: Span) =>
   emphases.length > 0 ? text.replace(/\S(?:.*\S)?/, '~~$&~~') : text;
@@ -168,7 +176,7 @@ const strikesAlone = ({ text, emphases }: Span): Span => ({
   emphases: emphases.filter((emphasis) => emphasis === 'struck'),
 });
 
-/** Pictures are numbered, so that each can be taken out. */
+/** The lines as a plain field shows them. Pictures are numbered there, so that the doctor can delete a certain one. */
 function plainLines(lines: Line[]) {
   const pictures = lines.filter(({ picture }) => picture);
   return lines.map((line) =>
@@ -178,17 +186,17 @@ function plainLines(lines: Line[]) {
   );
 }
 
-/** For a plain field. Items keep their bullets and numbers. */
+/** The text for a plain field. List items keep their bullets and numbers. */
 export const plainTextOf = (html: string) => plainLines(parseHtml(html)).join('\n');
 
-/** Every second part of what is split at the signs is struck. */
+/** The spans of a typed line. Words between "~~" are struck out: after the split they are every second part. */
 const typedSpans = (words: string): Span[] =>
   words
     .split(STRUCK)
     .map((text, place): Span => ({ text, emphases: place % 2 ? ['struck'] : [] }))
     .filter(({ text }) => text);
 
-/** The words of a link lead where they led, for as long as they stand there. */
+/** Restores the links of the replaced lines, where their words are still there. */
 function withLinks(typed: Span[], replaced: Line[]) {
   const linked = replaced.flatMap(({ spans }) => spans.filter(({ link }) => link));
   return linked.reduce((spans, { text: words, link }) => {
@@ -205,7 +213,7 @@ function withLinks(typed: Span[], replaced: Line[]) {
   }, typed);
 }
 
-/** What is typed after the number or bullet of a line that it replaces is still that item. */
+/** A typed line that still begins with the number or bullet of a line which it replaces remains that list item. */
 function typedLine(text: string, replaced: Line[]): Line {
   const item = replaced.find((line) => line.marker && text.startsWith(headOf(line)));
   const words = item ? text.slice(headOf(item).length) : text;
@@ -214,7 +222,7 @@ function typedLine(text: string, replaced: Line[]): Line {
 
 type Pictures = [sign: string, line: Line][];
 
-/** A picture has its line to itself, also where its sign has been moved between words. */
+/** The lines for one typed line. If it holds "[Picture 1]" between words, the picture gets a line of its own. */
 function typedLines(text: string, replaced: Line[], pictures: Pictures): Line[] {
   const found = pictures.find(([sign]) => text.includes(sign));
   if (!found) return [typedLine(text, replaced)];
@@ -225,7 +233,10 @@ function typedLines(text: string, replaced: Line[], pictures: Pictures): Line[] 
   return [...above!, picture, ...below!];
 }
 
-/** For each line that is typed, the place where it stood before: as many as can be found in their order. */
+/**
+ * For each typed line, its place `before`; undefined for a new or changed line. Finds
+ * the longest common subsequence.
+ */
 function placesBefore(before: string[], typed: string[]) {
   const width = before.length + 1;
   const common = new Uint16Array((typed.length + 1) * width);
@@ -245,8 +256,8 @@ function placesBefore(before: string[], typed: string[]) {
 }
 
 /**
- * As it is sent, once a plain field has changed it to what was typed, in which nothing becomes markup.
- * Every line that is not changed keeps its look.
+ * The HTML to store when a plain field that showed `html` now holds `typed`. Unchanged lines keep their formatting,
+ * and nothing typed becomes markup.
  */
 export function storedHtmlOfChange(html: string, typed: string) {
   const before = parseHtml(html);

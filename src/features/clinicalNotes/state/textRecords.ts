@@ -10,11 +10,11 @@ export type { RecordEditorType };
 
 export interface TextRecordUpdate {
   appointmentId: AppointmentId;
-  /** Replaces the stored text whole. */
+  /** The new text. It replaces the whole stored one. */
   updatedData: HtmlText;
-  /** The stored text over which it was written. Another one is not replaced unread. */
+  /** The stored text that the doctor saw when he began. If the server holds another one by now, it is not replaced. */
   over?: HtmlText;
-  /** What earlier tries have sent: found stored, it has changed nowhere else. */
+  /** The texts that were sent before. If the server holds one of these, nobody else has changed the text. */
   tried?: HtmlText[];
 }
 
@@ -27,7 +27,7 @@ function update(field: RecordEditorType, type: string, url: string, bodyOf: type
 
   async function run({ appointmentId, updatedData, over, tried = [] }: TextRecordUpdate) {
     const now = over === undefined ? undefined : await readText(appointmentId);
-    // As their readers see them: servers differ in how they keep markup.
+    // Compares what a reader would see, since a server may store the same text with other markup.
     const isOther = (text: HtmlText) => now !== undefined && storedHtml(now) !== storedHtml(text);
     if ([over ?? '', updatedData, ...tried].every(isOther)) throw changedMeanwhile(now);
     const sent = now === undefined ? updatedData : keepingUntouched(now, updatedData);
@@ -52,7 +52,7 @@ export const textUpdates = {
     Endpoints.UPDATE_APPOINTMENT_NOTES_URL,
     asItIs,
   ),
-  /** The free text that is written in a call. The structured ones are in `prescriptions.ts`. */
+  /** The prescription as free text. Prescriptions from the form, with medicine and dose, are in `prescriptions.ts`. */
   prescription: update(
     'prescription',
     'UPDATE_APPOINTMENT_PRESCRIPTION_TEXT',
@@ -67,7 +67,7 @@ export const textUpdates = {
   ),
 };
 
-/** Which of them are being saved. */
+/** Which of the four texts are being saved. */
 export const UpdateAppointmentDataReducer = requestSlice([
   underWay('diagnosis', textUpdates.diagnosis),
   underWay('doctorNotes', textUpdates.doctorNotes),
