@@ -4,14 +4,14 @@ import { allUpcomingAppointments } from '@/features/appointments/state/allUpcomi
 import { t } from '@/foundation/i18n';
 import { useRead } from '@/store/useRead';
 
-/** One of the patient's upcoming appointments, by its number. */
+/** Lets the patient choose one of his upcoming appointments by its number. */
 export function AppointmentField(field: Omit<ComponentProps<typeof ChoiceField>, 'label' | 'choices'>) {
   const read = useRead(
     allUpcomingAppointments,
     (state) => state.PatientUpcomingAppointmentsReducer,
     undefined,
   );
-  // What an earlier visit has left may hold an appointment that is over, and lack a new one.
+  // An old list is not offered while the new one loads: it may hold an appointment that is over, and lack a new one.
   const upcoming = read.loading || read.failed ? null : read.data;
   const data = upcoming && upcoming.map(({ appointmentId: id }) => ({ id, name: String(id) }));
   return (

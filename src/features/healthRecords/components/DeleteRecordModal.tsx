@@ -16,7 +16,7 @@ interface DeleteRecordModalProps {
   onClose: () => void;
 }
 
-/** Open for as long as it is mounted. After a failure it stays, so that the patient can confirm again. */
+/** The dialog is open while it is mounted. After a failure it stays open, so that the patient can confirm again. */
 export function DeleteRecordModal({ kind, recordID, onClose }: DeleteRecordModalProps) {
   const { send, busy } = useWrite(actionsByKind[kind].remove, {
     draftKey: recordDraftKey(kind, recordID),

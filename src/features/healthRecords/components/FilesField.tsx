@@ -16,13 +16,13 @@ interface FilesFieldProps {
   ref?: Ref<FieldHandle>;
   value: FormFiles;
   onChange: (files: RecordFile[]) => void;
-  /** The content types on offer; all, unless said. */
+  /** The content types that can be picked. Without the list, any can. */
   types?: string[];
-  /** A pick that was left, or has failed, is told in an alert. */
+  /** Shows an alert when the user closes the file picker without a choice, or when picking fails. */
   alerting?: boolean;
-  /** The message that files are missing goes as soon as somebody looks for some. */
+  /** Clears the message "files are missing" as soon as the user opens the file picker. */
   forgiving?: boolean;
-  /** Held by the form, whose save has to wait for the files. */
+  /** The form holds this, since it cannot be saved while a file is being picked. */
   isPicking: boolean;
   setPicking: (isPicking: boolean) => void;
   error?: string;
@@ -46,7 +46,7 @@ export function FilesField({ ref, ...props }: FilesFieldProps) {
 
   async function attach(held: RecordFile[]) {
     setPicking(true);
-    // Takes the message away.
+    // Setting the same files again clears the field's error.
     if (forgiving) onChange(held);
     try {
       const picked = await pickFiles(types);

@@ -11,7 +11,7 @@ import { FilesField } from './FilesField';
 import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
-/** A new record needs an appointment. A stored one keeps the one that it has, or none. */
+/** A new record must be given an appointment. A stored record keeps its appointment, if it has one. */
 export function GenericForm({ record }: { record?: GenericHealthRecord }) {
   const { filesError, ...saving } = useRecordSave('patientGenericHealthRecord', record);
   const form = useRecordForm({
@@ -36,6 +36,7 @@ export function GenericForm({ record }: { record?: GenericHealthRecord }) {
   });
 
   return (
+    // Files are optional here: a new record without any must not be called incomplete.
     <RecordForm {...form.frame} filesError={record || form.values.files?.length ? filesError : undefined}>
       <TextField label="healthRecords:name" {...form.text('name')} />
       <TextField label="healthRecords:description" multiline {...form.text('description')} />

@@ -5,7 +5,7 @@ import { RECORD_KINDS } from '../rules/recordKinds';
 
 interface HealthRecNavProps {
   navigation: Pick<Navigation, 'navigate'>;
-  /** Handed on to the lists. */
+  /** The parameters with which each list of records is opened. */
   params?: RouteParams['Records'];
 }
 

@@ -17,7 +17,7 @@ import { PeriodFields } from './PeriodFields';
 import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
-/** The server may leave this one word in English. A stored medication is edited in the server's own words. */
+/** The server may leave "Other" in English, so we translate it. A stored record's form keeps the server's own words. */
 const withOtherTranslated = ({ data, ...read }: Choices): Choices => ({
   ...read,
   data:

@@ -36,7 +36,7 @@ export function NewLabForm() {
       description: requiredText(values.description),
       files: requiredFiles(values.files),
     }),
-    // The type is not sent: the specimen names it.
+    // The lab's type is not sent, since each specimen belongs to one type.
     bodyOf: ({ specimen, nameOther, specimenTypeOther, description, dateRecorded }) => ({
       dateRecorded,
       description,

@@ -10,12 +10,12 @@ import { DayField } from './DayField';
 
 interface PeriodFieldsProps {
   form: Pick<RecordFormState<Period>, 'values' | 'control'>;
-  /** In place of "DD-MM-YYYY". */
+  /** Words a day that is shown. Without it days look like "31-12-2020". */
   textOf?: (day: ServerDate) => string;
   onEndDismissed?: () => void;
 }
 
-/** A first day, and a last one or none yet. */
+/** The first and the last day of a period, or a tick that it is still going on. */
 export function PeriodFields({ form, textOf, onEndDismissed }: PeriodFieldsProps) {
   const { startDate, endDate, isOnGoing } = form.values;
   const end = form.control('endDate');

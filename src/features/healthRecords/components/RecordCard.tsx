@@ -19,9 +19,9 @@ interface RecordCardProps {
   kind: RecordKind;
   title: Value;
   rows: [label: TranslationKey, value: Value, lines?: number][];
-  /** Under the rows, without a label. */
+  /** A text below the rows, without a label. */
   note?: Value;
-  /** For the record's owner. */
+  /** Only the patient who owns the record may edit and delete it. */
   actions?: CardActions;
 }
 

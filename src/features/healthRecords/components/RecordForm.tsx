@@ -8,15 +8,15 @@ interface RecordFormProps {
   busy: boolean;
   isPicking: boolean;
   onSave: () => void;
-  /** Throws away what was typed. */
+  /** Throws away what was typed. Without it there is no such button. */
   onDiscard?: () => void;
   saveText?: string;
-  /** The last save has stored the record, and its files are not as they were sent. */
+  /** Says that the last save has stored the record, but not all changes of its files. */
   filesError?: string;
   children: ReactNode;
 }
 
-/** The page of every record's form. */
+/** The page around the fields of every record's form, with its buttons. */
 export function RecordForm(props: RecordFormProps) {
   const { busy, onSave, onDiscard, saveText = t('healthRecords:save'), filesError, children } = props;
   return (

@@ -18,7 +18,7 @@ import { RecordsSkeleton } from './RecordsSkeleton';
 interface RecordListProps<Kind extends RecordKind> {
   kind: Kind;
   Card: FunctionComponent<CardProps<Kind>>;
-  /** For a doctor: whose patient the records are of. */
+  /** For a doctor: the appointment whose patient's records are shown. */
   appointmentId?: AppointmentId;
 }
 
@@ -27,7 +27,7 @@ export function RecordList<Kind extends RecordKind>({ kind, Card, appointmentId 
   const { isOwner, isChanging, read } = useRecords(kind, appointmentId);
   const [idToDelete, setIdToDelete] = useState<number>();
   const { add, addText, edit } = RECORD_KINDS[kind as RecordKind];
-  // A delete whose answer was lost may have gone through.
+  // If the answer to a delete is lost, the record may be gone all the same. Then the dialog closes by itself.
   const isAsking = idToDelete !== undefined && (read.data?.some(({ id }) => id === idToDelete) ?? true);
   if (idToDelete !== undefined && !isAsking) setIdToDelete(undefined);
 

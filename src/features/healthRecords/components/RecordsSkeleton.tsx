@@ -3,7 +3,7 @@ import { Block } from '@/components/Block';
 import { Shape, Skeleton, SkeletonCards } from '@/components/Skeleton';
 import { card, SIZES } from '@/foundation/theme';
 
-/** The buttons are for the records' owner. */
+/** Empty cards while the records load. Only their owner's cards have buttons. */
 export const RecordsSkeleton = ({ withButtons }: { withButtons: boolean }) => (
   <Skeleton>
     <SkeletonCards count={3} style={styles.card}>

@@ -11,7 +11,7 @@ import { FilesField } from './FilesField';
 import { RecordForm } from './RecordForm';
 import { TextField } from './TextField';
 
-/** Which lab it was, and of which specimen, is fixed once the record exists. */
+/** The form of a stored lab. Its name and its specimen can no longer be changed. */
 export function StoredLabForm({ record }: { record: PatientLab }) {
   const { filesError, ...saving } = useRecordSave('labs', record);
   const form = useRecordForm({

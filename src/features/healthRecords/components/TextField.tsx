@@ -4,7 +4,7 @@ import { SIZES } from '@/foundation/theme';
 
 interface TextFieldProps extends Omit<InputProps, 'label' | 'placeholder'> {
   label: TranslationKey;
-  /** The label, unless said. */
+  /** Without it the label is also the placeholder. */
   placeholder?: TranslationKey;
 }
 

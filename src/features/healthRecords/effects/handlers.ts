@@ -17,7 +17,7 @@ import {
 } from '../state/recordActions';
 import { recordsOfAppointment } from '../state/recordsOfAppointment';
 
-/** The profile is what shows the status. */
+/** The patient's profile shows whether he gives blood, so it is read again after a change. */
 function* readProfile(): SagaIterator {
   yield put(patientProfile.request());
 }

@@ -81,22 +81,22 @@ test.each<[string, Answers, madeId: number | undefined]>([
   ['no list of addresses', { [ASK]: () => json(null) }, 7],
   ['a file that is refused', { 'PUT /2': () => json({}, 403) }, 7],
   ['a web page for a confirmation', { [CONFIRM]: () => new Response('<html>') }, 7],
-])('an add with %s fails, and has the lists read again', async (_, answers, madeId) => {
+])('an add with %s fails, and the lists are due to be read again', async (_, answers, madeId) => {
   const outcome = await run(add(), answers);
   expect(outcome).toMatchObject({ ok: false, failure: madeId ? { madeId } : {} });
   expect(store.getState().FetchPatientHealthRecordsReducer.patientDataProgress.outdated).toBe('due');
 });
 
-describe('a retry goes on with the record already made', () => {
+describe('a retry after the record was made', () => {
   const answers = { [LIST]: () => json([{ ...data, id: 7, patientId: 3 }]) };
 
-  test('and first clears the files of the earlier try', async () => {
+  test('removes the files of the earlier try before it sends them again', async () => {
     const { ok, sent, requests } = await run(add({ madeId: 7 }), answers);
     expect([ok, sent]).toEqual([true, [LIST, REPLACE, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
     expect(requests[1]!.body).toBe('[]');
   });
 
-  test('but not those that another phone has attached meanwhile, whatever name the server gives them', async () => {
+  test('keeps the files that another phone has attached meanwhile, whatever the server names them', async () => {
     const arrived = { ...stored, fileName: '7-1.png', url: 'https://files.test/arrived', uuid: 'arrived' };
     const { requests } = await run(add({ madeId: 7 }), {
       [LIST]: () => json([{ ...data, id: 7, imageUrl: JSON.stringify([stored, arrived]) }]),
@@ -106,13 +106,13 @@ describe('a retry goes on with the record already made', () => {
     expect(JSON.parse(String(replaced!.body))).toMatchObject([{ uuid: 'u' }]);
   });
 
-  test('which keeps its owner when the form has changed', async () => {
+  test('sends what was changed in the form, and names the same patient', async () => {
     const changed = { ...data, comments: 'Changed' };
     const { requests } = await run(add({ madeId: 7, data: changed }), answers);
     expect(JSON.parse(requests[1]!.body as string)).toEqual({ ...changed, id: 7, patientId: 3 });
   });
 
-  test('unless that has been deleted since: it is made anew', async () => {
+  test('makes the record anew if it has been deleted since', async () => {
     const { ok, sent } = await run(add({ madeId: 6 }), answers);
     expect([ok, sent]).toEqual([true, [LIST, POST, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
   });
@@ -122,7 +122,7 @@ describe('after a lost answer', () => {
   const lost = { [POST]: silence, [LIST]: silence };
   const made = { ...data, id: 7, imageUrl: '[]' };
 
-  test('the record is found again, and not mistaken for an older one like it', async () => {
+  test('the record is found again, and an older record with the same words is not taken for it', async () => {
     const older = { ...made, id: 3 };
     await run(ownRecords.request(), { [LIST]: () => json([older]) });
     const { ok, sent } = await run(add(), { ...lost, [LIST]: () => json([older, made]) });
@@ -133,9 +133,14 @@ describe('after a lost answer', () => {
   const corrected = { data: { ...data, comments: 'Corrected' } };
   const told = { ok: false, failure: { message: t('Generic:addedByEarlierTry') } };
   test.each<[string, object, boolean, object[]]>([
-    ['gets its files from the next press', {}, false, [{ ok: true, sent: [LIST, LIST, REPLACE, ...FILES] }]],
     [
-      'is no copy of what the form says by now, which only another press adds',
+      'is found by the next save, which then sends the files',
+      {},
+      false,
+      [{ ok: true, sent: [LIST, LIST, REPLACE, ...FILES] }],
+    ],
+    [
+      'is left alone if the form was corrected since: the next save says so, and only the one after it adds another',
       corrected,
       false,
       [
@@ -143,7 +148,7 @@ describe('after a lost answer', () => {
         { ok: true, sent: [POST, ...FILES] },
       ],
     ],
-    ['is not that of the next form', {}, true, [{ ok: true, sent: [POST, ...FILES] }]],
+    ['is left alone once its form was discarded', {}, true, [{ ok: true, sent: [POST, ...FILES] }]],
   ])('the record %s', async (_, changes, isDiscarded, outcomes) => {
     expect((await run(add(), lost)).ok).toBe(false);
     if (isDiscarded) store.dispatch(keepDraft({ key: 'one' }));
@@ -151,7 +156,7 @@ describe('after a lost answer', () => {
       expect(await run(add(changes), { [LIST]: () => json([made]) })).toMatchObject(outcome);
   });
 
-  test('that of an upload, the record is known by its id, and stays as it was corrected since', async () => {
+  test('of an upload, the next save finds the record by its id, and keeps what was corrected in it since', async () => {
     await run(add(), { 'PUT /1': silence });
     for (const words of [{}, corrected]) {
       const { ok, sent } = await run(add(words), { [LIST]: () => json([{ ...made, ...corrected.data }]) });
@@ -164,7 +169,7 @@ describe('an update', () => {
   const opened = { ...data, id: 7, imageUrl: JSON.stringify([stored]) } as RecordOf<'medicalReport'>;
   const update = (
     changes: object,
-    filesData: RecordFile[] | undefined,
+    files: RecordFile[] | undefined,
     now: object = opened,
     answers?: Answers,
     tried?: RecordSaveRequest<'medicalReport'>['tried'],
@@ -174,7 +179,7 @@ describe('an update', () => {
         data: { ...data, id: 7, ...changes },
         opened,
         was: data,
-        filesData,
+        filesData: files,
         tried,
       }),
       {
@@ -184,23 +189,31 @@ describe('an update', () => {
     );
 
   test.each([
-    ['the files that it has', [stored], { ok: true, sent: [LIST, PUT] }],
-    ['a list that could not be read', undefined, { ok: true, sent: [LIST, PUT] }],
-    ['more files than addresses', [...filesData, picked('c')], { ok: false, sent: [LIST, PUT, REPLACE] }],
-    ['a file that is gone', [{ ...picked('a'), uri: '' }], { ok: false, failure: { unreadableFile: 'a' } }],
-  ])('with %s', async (_, files, outcome) => {
+    ['with unchanged files sends the record alone', [stored], { ok: true, sent: [LIST, PUT] }],
+    ['with an unreadable list of files sends the record alone', undefined, { ok: true, sent: [LIST, PUT] }],
+    [
+      'uploads no file unless the server gives an address for each',
+      [...filesData, picked('c')],
+      { ok: false, sent: [LIST, PUT, REPLACE] },
+    ],
+    [
+      'with a file that is gone from the phone fails and names the file',
+      [{ ...picked('a'), uri: '' }],
+      { ok: false, failure: { unreadableFile: 'a' } },
+    ],
+  ])('%s', async (_, files, outcome) => {
     expect(await update({}, files)).toMatchObject(outcome);
   });
 
   test.each([
-    ['a removal', [], true],
+    ['the removal of a file', [], true],
     ['a new file', [picked('a')], false],
-  ])('that is stored without %s says so', async (_, files, keepsRemoved) => {
+  ])('that has stored the record but not %s says so', async (_, files, keepsRemoved) => {
     const { failure } = await update({}, files, opened, { [REPLACE]: () => json({}, 403) });
     expect(failure).toMatchObject({ madeId: 7, keepsRemoved });
   });
 
-  test('that goes on where an earlier one has stopped sends no file twice, deletes none of another phone, and takes its words back', async () => {
+  test('after a try without an answer doubles no file, keeps those of another phone, and can take words back', async () => {
     const tried = [{ data: { ...data, comments: 'Take 10' }, filesData: [stored, ...filesData] }];
     const [arrived, other] = ['arrived', 'other'].map((uuid) => ({
       ...stored,
@@ -226,7 +239,7 @@ describe('an update', () => {
     ]);
   });
 
-  test('changes only what was edited, and leaves a file that has come from elsewhere', async () => {
+  test('changes only what was edited, and keeps a file that another phone has attached', async () => {
     const other = { ...stored, uuid: 'other' };
     const now = { ...opened, issuedBy: 'Corrected elsewhere', imageUrl: JSON.stringify([stored, other]) };
     const { requests } = await update({ comments: 'Better' }, [stored, picked('a')], now);
@@ -235,13 +248,13 @@ describe('an update', () => {
     expect(files).toMatchObject([{ uuid: 'u' }, { uuid: 'other' }, { fileName: 'a' }]);
   });
 
-  test('of a text that has changed elsewhere is not sent, and hands over what the server holds', async () => {
+  test('is not sent over a text that has changed elsewhere, and hands over what the server holds', async () => {
     const now = { ...opened, comments: 'No penicillin' };
     const { ok, failure, sent } = await update({ comments: 'Better' }, undefined, now);
     expect([ok, sent, storedMeanwhile(failure)]).toEqual([false, [LIST], now]);
   });
 
-  test('of a text that an earlier one has stored unheard is no conflict', async () => {
+  test('is sent over a text that its own earlier try has stored, though no answer came', async () => {
     const tried = [{ data: { ...data, comments: 'Better' } }];
     const now = { ...opened, comments: 'Better' };
     const { ok } = await update({ comments: 'Better, and well' }, undefined, now, {}, tried);
@@ -249,9 +262,9 @@ describe('an update', () => {
   });
 
   test.each([
-    ['that was made', { comments: 'Better' }, true],
-    ['that was not', {}, false],
-  ])('%s, with its answer lost, is settled by reading back', async (_, changes, isDone) => {
+    ['succeeds if the server holds it', { comments: 'Better' }, true],
+    ['fails if the server does not hold it', {}, false],
+  ])('whose answer is lost %s', async (_, changes, isDone) => {
     const answers = [opened, { ...opened, ...changes }].map((record) => () => json([record]));
     const outcome = await update({ comments: 'Better' }, undefined, opened, {
       [LIST]: () => answers.shift()!(),
@@ -261,7 +274,7 @@ describe('an update', () => {
   });
 });
 
-test('a change of a choice is found again after a lost answer, though the old text went out beside it', async () => {
+test('after a lost answer a changed choice is recognised by its id, though its old text was sent with it', async () => {
   const opened = { id: 7, name: {}, location: {}, type: { id: 1, text: 'Surgery' } };
   const chosen = { ...opened, type: { id: 3, text: 'Surgery' } };
   const reads = [opened, { ...opened, type: { id: 3, text: 'Dental' } }].map(
@@ -275,7 +288,7 @@ test('a change of a choice is found again after a lost answer, though the old te
   expect(ok).toBe(true);
 });
 
-test("deleting a generic record has its appointment's records read again", async () => {
+test("after a generic record is deleted, its appointment's records are due to be read again", async () => {
   await run(recordsOfAppointment.request(1004));
   const { sent } = await run(genericActions.remove.request(7));
   expect(sent).toEqual(['DELETE /api/genericHealthRecord//7']);
@@ -283,7 +296,7 @@ test("deleting a generic record has its appointment's records read again", async
   expect(held.patientGenericHealthRecordsProgress).toMatchObject({ about: '1004', outdated: 'due' });
 });
 
-test('by its fixed name a condition is sent as it is, and a generic record is deleted by its id', async () => {
+test('the creators with fixed names send a condition as it is, and delete a generic record by its id', async () => {
   const condition = { name: 'Asthma' } as Parameters<typeof creators.addPatientConditionAction>[0];
   const { requests } = await run(creators.addPatientConditionAction(condition));
   expect(JSON.parse(requests[0]!.body as string)).toEqual(condition);

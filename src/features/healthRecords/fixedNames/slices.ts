@@ -79,11 +79,11 @@ export const PatientGenericHealthRecordsByAppointmentIdReducer = requestSlice(
 );
 
 interface KindNames {
-  /** Holds the last answer. */
+  /** The field that holds the last answer. */
   field: string;
-  /** As in `labLoading`. */
+  /** Begins the names of the flags, such as "lab" in `labLoading`. */
   prefix: string;
-  /** What the toggle leaves in the slice beside an empty answer. */
+  /** The values that the toggle sets, besides emptying the answer. */
   afterToggle?: { currentAction?: null; fetchFirstTime?: boolean };
 }
 type Observed = Parameters<typeof outcomeOf>[0];

@@ -6,7 +6,7 @@ import type { LookupOption } from '../state/types';
 
 type Lookups = RootState['DataForAddingHealthRecordsReducer'];
 
-/** One of the server's lists, for a `ChoiceField`. It is asked for at every opening until it is there. */
+/** One of the server's lists, for a `ChoiceField`. Once loaded it is not asked for again. */
 export function useLookup<Payload>(
   lookup: Read<Payload, LookupOption[], Lookups>,
   ...[payload]: Payload extends void ? [] : [Payload | typeof notYet]

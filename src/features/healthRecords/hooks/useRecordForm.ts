@@ -10,22 +10,23 @@ interface WithFiles {
   files?: FormFiles;
 }
 
-interface Declaration<Values, Body> {
+interface Options<Values, Body> {
   initial: Values;
-  /** In the order of the page. */
+  /** The errors, in the order of the fields on the page. */
   errorsIn: (values: Values) => FormErrors<Values>;
-  /** What goes out for these values. */
+  /** The request that these values make. */
   bodyOf: (values: Values) => Body;
+  /** `was` is the request as it would be if nothing had been edited. */
   save: (body: Body, more: { was: Body; files?: FormFiles }) => void;
-  /** The key under which it outlives its page. Of a stored record only the texts do. */
+  /** Keeps what was typed when the page is left. From the form of a stored record it keeps only the texts. */
   draftKey?: string;
   isStored?: boolean;
   leave?: () => void;
-  /** While a save runs nothing can be changed. */
+  /** A save is running, and nothing can be changed. */
   busy?: boolean;
-  /** What the server holds, where its text has changed since the form was opened. */
+  /** The record as the server holds it, if one of its texts has changed there since the form was opened. */
   changedMeanwhile?: object;
-  /** It has been deleted there, and its files with it. */
+  /** The record was deleted elsewhere, and its files with it. */
   isGone?: boolean;
 }
 
@@ -43,8 +44,8 @@ export function useRecordForm<Values extends object, Body>({
   busy = false,
   changedMeanwhile,
   isGone = false,
-}: Declaration<Values, Body>) {
-  // A file from a cloud takes its time, while the form is in view again.
+}: Options<Values, Body>) {
+  // Fetching a picked file from a cloud takes a while, and the form is in view again.
   const [isPicking, setPicking] = useState(false);
   const form = useForm(
     initial,
@@ -71,7 +72,7 @@ export function useRecordForm<Values extends object, Body>({
     setFiles(files.filter((file) => !lost.includes(file)));
     showToast('warning', t('Generic:attachedGone'));
   });
-  // The app may have been started anew since they were picked.
+  // The app may have been restarted since the files were picked, and the phone may have deleted them.
   const findLost = useEffectEvent(async () => {
     const picked = (files ?? []).filter(isNew);
     const sizes = await Promise.allSettled(picked.map(documentPicker.sizeOf));
@@ -94,7 +95,7 @@ export function useRecordForm<Values extends object, Body>({
         leave && form.edits
           ? () => {
               form.discard();
-              // What a try of this form has left behind is not the next one's.
+              // A failed save may have made a record, which the next form must not go on with. So this page closes.
               leave();
             }
           : undefined,
@@ -103,7 +104,8 @@ export function useRecordForm<Values extends object, Body>({
       onSave: () =>
         form.submit(
           (values, opened) => {
-            // A new record's form comes back as it was sent: a date that starts as today would have moved on.
+            // Keep the untouched values too: a date that starts as today must be the same
+            // when the form comes back tomorrow.
             if (!isStored) form.reset(values);
             save(bodyOf(values), { was: bodyOf(opened), files: (values as WithFiles).files });
           },

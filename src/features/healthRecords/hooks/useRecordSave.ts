@@ -13,7 +13,10 @@ import { actionsByKind } from '../state/actionsByKind';
 import type { FormFiles, RecordSaveRequest, UnfinishedSave } from '../state/types';
 import { unfinishedIn } from '../state/unfinishedIn';
 
-/** Adds a record of the kind, or changes this one, and closes the form. All but `filesError` is for `useRecordForm`. */
+/**
+ * Adds a record of this kind, or changes `opened`, and closes the form. Pass all but
+ * `filesError` on to `useRecordForm`.
+ */
 export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: RecordOf<Kind>) {
   const leave = useLeavePage(RECORD_KINDS[kind as RecordKind].list);
   const newDraftKey = useNewDraftKey(`new ${kind}`);
@@ -26,13 +29,13 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
     draftKey,
     isStored: (failure: unknown) => unfinishedIn(failure).madeId !== undefined,
     successText: t('healthRecords:dataAdded'),
-    // For a form that was left: its record is in the list, and must not pass for complete.
+    // If the form was left, only this text tells that a record in the list lacks its files.
     errorText: (failure: unknown) => unfinishedText(unfinishedIn(failure)) ?? saveFailureText(failure),
     onSuccess: leave,
     onError(failure: unknown) {
       const nowGone = isGone || isDeletedMeanwhile(failure);
       const left = unfinishedIn(failure);
-      // An update that was not sent leaves the record as the one before it did.
+      // An update that stored nothing leaves the files as incomplete as an earlier one has left them.
       if (left.madeId || !opened || nowGone) setUnfinished(left);
       setIsGone(nowGone);
       showToast('error', saveFailureText(failure));
@@ -47,17 +50,17 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
     isStored: !!opened,
     leave,
     busy: add.busy || update.busy,
-    /** The record is stored, and its files are not as they were sent. */
+    /** Says that the record is stored, but not all changes of its files. */
     filesError: unfinishedText(unfinished),
     changedMeanwhile,
     /** The record was deleted elsewhere, and its files with it. */
     isGone,
-    /** `was` is what would go out without an edit. */
+    /** `was` is the request as it would be if nothing had been edited. */
     save(data: RecordRequests[Kind], { was, files }: { was: RecordRequests[Kind]; files?: FormFiles }) {
       setTried([...tried, { data, filesData: files }]);
       if (opened && !isGone)
         return update.send({ data: { ...data, id: opened.id }, opened, was, filesData: files, tried });
-      // Of one that was deleted elsewhere, the files have gone with it.
+      // A record that was deleted elsewhere is added anew, without its old files, which are gone too.
       const newData = {
         ...data,
         id: undefined,

@@ -6,7 +6,7 @@ import { ownRecords } from '../state/ownRecords';
 
 const whenMissing = { when: 'missing' } as const;
 
-/** A patient's own records of one kind, or for a doctor those of the appointment's patient. */
+/** The records of one kind: a patient's own, or for a doctor those of the appointment's patient. */
 export function useRecords<Kind extends RecordKind>(kind: Kind, appointmentId?: AppointmentId) {
   const isOwner = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
   const own = useRead(
@@ -29,7 +29,7 @@ export function useRecords<Kind extends RecordKind>(kind: Kind, appointmentId?: 
   const records = all && ((all[kind] ?? []) as RecordOf<Kind>[]);
   return {
     isOwner,
-    /** A record is still on its way. It may be one of these, and its files take their time. */
+    /** A record of this kind is being added, changed or deleted. With files this can take minutes. */
     isChanging: changes > 0,
     read: { data: records, failed, reload },
   };

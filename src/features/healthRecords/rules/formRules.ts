@@ -4,10 +4,10 @@ import { t } from '@/foundation/i18n';
 import type { ServerDate } from '@/records';
 import type { FormFiles } from '../state/types';
 
-/** Where the date of a new record starts. */
+/** The date that a new record's form starts with. */
 export const FIRST_DAY = '01-01-2000';
 
-/** Files that cannot be shown are still there. */
+/** Asks for at least one file. A list that cannot be read (undefined) passes, since its files still exist. */
 export const requiredFiles = (files: FormFiles) => required(!files || files.length > 0);
 
 /** A stored day, or "" when it is missing or unreadable. */
@@ -15,7 +15,7 @@ export const dayIn = (stored: ServerDate | null | undefined) => toServerFormatDa
 
 export interface Period {
   startDate: ServerDate;
-  /** Kept while the period is on-going, for when that is switched off again. */
+  /** The end stays here while "on-going" is ticked, and shows again when the tick is removed. */
   endDate: ServerDate;
   isOnGoing: boolean;
 }

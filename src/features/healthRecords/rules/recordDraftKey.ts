@@ -1,4 +1,4 @@
 import type { RecordKind } from '@/records';
 
-/** The key of what a patient has changed in a stored record. */
+/** The draft key of the form that changes a stored record. */
 export const recordDraftKey = (kind: RecordKind, id: number) => `${kind} ${id}`;

@@ -12,7 +12,7 @@ interface Pages {
   edit: RouteName;
 }
 
-/** How each kind shows and which routes it has, in the order of the menu. */
+/** The icon, the texts and the routes of each kind of record, in the order of the menu. */
 export const RECORD_KINDS = {
   labs: {
     icon: 'testTube',
@@ -64,5 +64,5 @@ export const RECORD_KINDS = {
   },
 } as const satisfies Record<RecordKind, Pages>;
 
-/** The entry "Other" among the lab types and among the procedures. Its text comes in the user's language. */
+/** The id of "Other" among the lab types and the names of procedures, where its text is translated. */
 export const OTHER_ID = 1;

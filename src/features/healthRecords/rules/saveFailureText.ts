@@ -5,7 +5,7 @@ import { t } from '@/foundation/i18n';
 import type { UnfinishedSave } from '../state/types';
 import { unfinishedIn } from '../state/unfinishedIn';
 
-/** What a save that has stored the record has left undone, if anything. */
+/** Says what is missing if a save has stored the record, but not all changes of its files. */
 export function unfinishedText({ madeId, keepsRemoved }: Partial<UnfinishedSave>) {
   if (madeId === undefined) return undefined;
   return t(keepsRemoved ? 'healthRecords:filesNotRemoved' : 'healthRecords:savedWithoutFiles');

@@ -14,7 +14,7 @@ export const AddProcedures = () => <ProcedureForm />;
 export const AddMedication = () => <MedicationForm />;
 export const AddGeneric = () => <GenericForm />;
 
-// Keyed, so that another record on the same route starts a form of its own.
+// The keys start a fresh form when the same page is opened for another record.
 export const EditConditions = ({ route: { params } }: ScreenProps<'EditConditions'>) => (
   <ConditionForm key={params.params.id} record={params.params} />
 );

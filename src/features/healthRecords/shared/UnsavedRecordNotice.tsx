@@ -11,7 +11,7 @@ import { saveFailureText } from '../rules/saveFailureText';
 import type { GenericRecordRequest } from '../state/heldRecord';
 import { genericActions } from '../state/recordActions';
 
-/** Says that a booking stands without the record that was held for it, and sends that again. */
+/** Says that a booking's health record was not saved, and offers to send it again. */
 export function UnsavedRecordNotice({ request }: { request: GenericRecordRequest }) {
   const [isSaved, setSaved] = useState(false);
   const { send, busy } = useWrite(genericActions.add, {

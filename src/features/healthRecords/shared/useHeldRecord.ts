@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useAppSelector } from '@/store/useAppSelector';
 import { forgetHeldRecord } from '../state/heldRecord';
 
-/** The health record of one booking wizard: it starts without one, and takes its own along when it ends. */
+/** The health record of this booking wizard. It is forgotten when the wizard opens and closes. */
 export function useHeldRecord() {
   const dispatch = useDispatch();
   useEffect(() => {

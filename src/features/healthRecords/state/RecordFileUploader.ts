@@ -1,4 +1,7 @@
-/** A record's files travel apart from it, each to an address that the server hands out. `base` is its kind's. */
+/**
+ * Uploads a record's files, each to an address that the server gives out. `base` is
+ * the address of the record's kind.
+ */
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { ApiClient, pathOf, withQuery } from '@/foundation/api';
@@ -7,7 +10,7 @@ import { documentPicker, type PickedFile } from '@/platform/documentPicker';
 import type { UploadAddress, UploadFileDescriptor } from '@/records';
 import type { RecordFile, UnfinishedSave } from './types';
 
-/** The largest file on a weak connection. */
+/** Long enough for the largest file on a weak connection. */
 const UPLOAD_TIMEOUT_MS = 10 * 60_000;
 
 export const isNew = (file: RecordFile): file is PickedFile => 'uri' in file;
@@ -25,7 +28,7 @@ export const getPresignedUrlMultiple = (base: string, id: number, files: UploadF
     JSON.stringify(files),
   );
 
-/** The address is its own permission: the session token stays at home. */
+/** Whoever has the upload address may write there, so the session token is not sent along. */
 export async function uploadFileApiV2(file: PickedFile, url: string) {
   const body = await documentPicker
     .contentOf(file)
@@ -39,9 +42,11 @@ export const confirmFileUploadStatus = (id: number, base: string, status: boolea
   ApiClient.putAcceptingJson(withQuery(`${base}imageUploadStatus`, { status, id }));
 
 /**
- * These are routines and no promises, so that a sign-out ends them between two steps: the rest would go out in
- * the next user's name. One file at a time. An address is known by its place alone, so nothing goes out unless
- * all are there.
+ * Uploads the new ones among `files`, one at a time. An address belongs to a file only by its place in the answer,
+ * so nothing is sent unless there is one for each.
+ *
+ * This and the functions below are sagas and not promises: a sign-out can then stop them between two steps, and
+ * nothing goes out in the next user's name.
  */
 function* uploadNew(files: RecordFile[], answer: unknown): SagaIterator {
   const picked = files.filter(isNew);
@@ -51,13 +56,16 @@ function* uploadNew(files: RecordFile[], answer: unknown): SagaIterator {
   for (const [place, file] of picked.entries()) yield call(uploadFileApiV2, file, urls[place]!);
 }
 
-/** For a record that has just been made. The server is told even when there are no files. */
+/** Uploads the files of a record that has just been made. The server gets both requests even if there are no files. */
 export function* attachFiles(base: string, id: number, files: RecordFile[]): SagaIterator {
   yield call(uploadNew, files, yield call(getPresignedUrlMultiple, base, id, mapFiles(files)));
   yield call(confirmFileUploadStatus, id, base, true);
 }
 
-/** The server deletes every stored file that is not among `files`. It expects the double slash. */
+/**
+ * Makes `files` the files of a stored record: the server deletes every other one. It expects
+ * the double slash in this address.
+ */
 export function* replaceFiles(base: string, id: number, files: RecordFile[]): SagaIterator {
   const url = `${base}/updateUrls/${pathOf(id)}`;
   const answer: unknown = yield call(ApiClient.putRequestData, url, JSON.stringify(mapFiles(files)));

@@ -20,7 +20,7 @@ interface Actions<Kind extends RecordKind> {
   remove: Write<number>;
 }
 
-/** For what serves all six kinds alike. */
+/** The add, update and delete of each kind, for components that serve all six kinds. */
 export const actionsByKind: { [Kind in RecordKind]: Actions<Kind> } = {
   patientCondition: conditionActions,
   labs: labActions,

@@ -6,7 +6,7 @@ import { recordsOfAppointment } from './recordsOfAppointment';
 
 type KindName = 'Conditions' | 'Labs' | 'Reports' | 'Procedures' | 'Medication' | 'Generic';
 
-/** The follow-ups of every write of a record. */
+/** What follows when a record was added, edited or deleted: which lists are read again, and what is logged. */
 export const afterRecordWrite = (type: KindName, action: 'Add' | 'Edit' | 'Delete') => ({
   changes: type === 'Generic' ? [recordsOfAppointment, ownRecords] : [ownRecords],
   *then(): SagaIterator {

@@ -18,29 +18,32 @@ const isIn = (files: RecordFile[], file: RecordFile) =>
 const sizeOfStored = async ({ url }: StoredFile) =>
   (await bodyInTime((await send({ method: 'GET', url })).blob())).size;
 
-async function known<Value>(values: Promise<Value>[]) {
+/** The values of the promises that succeed. */
+async function fulfilled<Value>(values: Promise<Value>[]) {
   const outcomes = await Promise.allSettled(values);
   return outcomes.flatMap((each) => (each.status === 'fulfilled' ? [each.value] : []));
 }
 
 /**
- * The stored files that an earlier try has brought. Another phone's must stay, and a server may name files as it likes,
- * so the size tells them apart. What cannot be read stays too.
+ * The stored files that an earlier try of this form has uploaded. Their size tells them from another phone's files,
+ * since a server may rename them. A file that cannot be read counts as another phone's, and is not deleted.
  */
 export async function broughtBy(sent: RecordFile[], record: Holder): Promise<StoredFile[]> {
-  const sizes = await known(sent.filter(isNew).map(documentPicker.sizeOf));
+  const sizes = await fulfilled(sent.filter(isNew).map(documentPicker.sizeOf));
   if (sizes.length === 0) return [];
   const others = (filesOf(record) ?? []).filter(
     (file): file is StoredFile => !isNew(file) && !isIn(sent, file),
   );
-  const sized = await known(others.map(async (file) => ({ file, size: await sizeOfStored(file) })));
+  const sized = await fulfilled(others.map(async (file) => ({ file, size: await sizeOfStored(file) })));
   return sized.filter(({ size }) => sizes.includes(size)).map(({ file }) => file);
 }
 
 /**
- * The files that a record is to have: those that it has now, without the ones that the form has removed, and with
- * the ones that it has picked. What an earlier try has `brought` is not among them: all that is still picked goes out
- * anew. A list that cannot be read is left alone: it fails what would have changed it.
+ * The files that a record should have: those that it has now, without the ones that were removed in the
+ * form, and with the newly picked ones. Files that an earlier try has `brought` are left out, since every
+ * picked file is uploaded again.
+ *
+ * Undefined means that the stored list cannot be read and stays as it is. If the form has changed it, this throws.
  */
 export function filesNow(
   chosen: RecordFile[],

@@ -7,11 +7,11 @@ test.each([
   ['', []],
   ['null', []],
   ['{}', []],
-  // With a `uri` it would pass for a file of this phone, and be uploaded.
+  // With its `uri` the file would pass for one that was picked on this phone, and be uploaded.
   [JSON.stringify([{ ...stored, uri: 'file:///keys' }]), [stored]],
   ['[{"fileName":"cut of', undefined],
   ['https://files.test/1', undefined],
   [JSON.stringify([stored, { ...stored, uuid: null }]), undefined],
-])('the text %s gives %j', (imageUrl, files) => {
+])('a record whose `imageUrl` is %s has the files %j', (imageUrl, files) => {
   expect(filesOf({ id: 1, imageUrl })).toEqual(files);
 });

@@ -4,10 +4,10 @@ import type { FormFiles } from './types';
 
 const NO_FILES = ['', 'null', '{}'];
 
-/** The server knows a file that is to stay by its `uuid` alone. */
+/** When a list of files is sent back, the server recognises a stored file only by its `uuid`. */
 const canBeKept = (file: StoredFile | null): file is StoredFile => !!file?.uuid;
 
-/** All files of a record of any kind, or undefined when they cannot all be made out. */
+/** All files of a record of any kind, or undefined if even one of them cannot be read. */
 export function filesOf(record?: {
   id: number;
   imageUrl?: string | null;
@@ -18,7 +18,7 @@ export function filesOf(record?: {
   const entries = parseJson<(StoredFile | null)[]>(text);
   const files = Array.isArray(entries) ? entries.filter((file) => file != null) : [null];
   if (!files.every(canBeKept)) return undefined;
-  // These members alone: with a `uri` an entry would pass for a file of this phone.
+  // These members alone: with a `uri` a stored file would pass for one picked on this phone.
   return files.map(({ contentType, fileName, url, uuid }) => ({
     contentType,
     fileName,

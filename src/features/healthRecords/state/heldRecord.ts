@@ -5,7 +5,7 @@ import type { AppointmentId } from '@/records';
 import { genericActions } from './recordActions';
 import type { RecordFile, RecordSaveRequest } from './types';
 
-/** Written during a booking. It is saved once the appointment exists. */
+/** A health record that a patient writes while he books. It is saved once the appointment exists. */
 export interface HeldGenericHealthRecord {
   data: { name: string; appointment: { appointmentId: '' }; description: string; patient: object };
   filesData: RecordFile[];
@@ -28,7 +28,7 @@ export const HoldPatientGenericHealthRecordActionsReducer = requestSlice([], {
   },
 });
 
-/** The add of a generic record, for a handler that waits for it. A failure is in its outcome, never thrown. */
+/** Adds a generic record, for a handler that waits for the outcome. It never throws. */
 export function* addPatientGenericHealthRecordSaga({
   payload,
 }: {
@@ -47,11 +47,11 @@ export const heldRecordFor = (
 ): GenericRecordRequest => ({
   data: { ...data, appointment: { appointmentId } },
   filesData,
-  // One appointment can get two records, which this tells apart.
+  // Tells two records of one appointment apart, so that neither is taken for a repeat of the other.
   draftKey: `${data.name}: ${data.description}, for ${appointmentId}`,
 });
 
-/** Gives nothing when it is saved, and otherwise the request that tries again. */
+/** Saves the record of a booking. If that fails, it returns the request, so that the user can send it again. */
 export function* saveHeldRecord(
   payload: GenericRecordRequest,
 ): SagaIterator<GenericRecordRequest | undefined> {

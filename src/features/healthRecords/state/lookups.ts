@@ -1,4 +1,4 @@
-/** The lists that the forms choose from, in the server's order. */
+/** The lists from which a patient chooses in the forms, in the server's order. */
 import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
 import { notSignedIn, readOperation, requestSlice } from '@/foundation/request';
 import type { LabTypeSpecimen, NameOption, TextOption } from '@/records';
@@ -23,7 +23,7 @@ export const labTypes = readOperation({
   run: byName(Endpoints.GET_LAB_TYPES_URL),
 });
 
-/** Those of the lab type with this id. */
+/** The specimens of the lab type with this id. */
 export const labSpecimenTypes = readOperation({
   type: 'GET_LAB_SPECIMEN_TYPES',
   field: 'labSpecimenTypes',

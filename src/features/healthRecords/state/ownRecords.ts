@@ -2,7 +2,7 @@ import { notSignedIn, readOperation, requestSlice } from '@/foundation/request';
 import type { PatientHealthRecords, RecordKind } from '@/records';
 import { OWN_RECORDS_URL, readOwnRecords } from './recordLists';
 
-/** All six lists of the signed-in patient, or none. They are read one after another. */
+/** The signed-in patient's records of all kinds. They are read one after another, and if one read fails, all do. */
 export const ownRecords = readOperation({
   type: 'FETCH_PATIENT_HEALTH_RECORD',
   field: 'patientData',

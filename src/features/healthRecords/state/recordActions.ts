@@ -3,7 +3,10 @@ import type { SlicePart, Step } from '@/foundation/request/requestSlice';
 import type { RecordKind } from '@/records';
 import { recordWrites } from './recordWrites';
 
-/** The add, update and delete of a kind with files, as in ADD_PATIENT_LAB. They share the types of their outcomes. */
+/**
+ * The operations for a kind with files. `stem` is part of their types, such as "LAB" in ADD_PATIENT_LAB. The three
+ * share the types of their outcomes.
+ */
 function recordActions<Kind extends RecordKind>(kind: Kind, stem: string) {
   const outcome = `PATIENT_${stem}_ACTIONS`;
   const names = {
@@ -25,7 +28,7 @@ export const procedureActions = recordActions('procedures', 'PROCEDURE');
 export const medicationActions = recordActions('medication', 'MEDICATION');
 export const genericActions = recordActions('patientGenericHealthRecord', 'GENERIC_HEALTH_RECORDS');
 
-/** A count, since the record of a second form can wait for that of the first. */
+/** Counts the writes of one kind that are under way. There can be several: adds wait for one another. */
 function changing<const Kind extends RecordKind>(
   kind: Kind,
   actions: ReturnType<typeof recordActions<Kind>>,
@@ -42,7 +45,7 @@ function changing<const Kind extends RecordKind>(
   return { initial: { [kind]: 0 }, steps } as SlicePart<Record<Kind, number>>;
 }
 
-/** By kind: how many records with files are being added, changed or deleted. */
+/** How many records of each kind with files are being added, changed or deleted. */
 export const RecordChangesReducer = requestSlice([
   changing('labs', labActions),
   changing('medicalReport', reportActions),

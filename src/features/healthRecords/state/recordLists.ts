@@ -1,7 +1,7 @@
 import { ApiClient, Endpoints, pathOf, usableList } from '@/foundation/api';
 import type { PatientId, RecordKind, RecordOf } from '@/records';
 
-/** Where a patient keeps the records of each kind, in the order in which they are read. */
+/** The address of a patient's own records of each kind, in the order in which they are read. */
 export const OWN_RECORDS_URL: Record<RecordKind, string> = {
   patientCondition: Endpoints.PATIENT_CONDITION_URL,
   labs: Endpoints.PATIENT_LAB_URL,
@@ -20,10 +20,10 @@ const DOCTORS_VIEW_URL: Record<RecordKind, string> = {
   patientGenericHealthRecord: Endpoints.FETCH_GENERIC_HEALTH_RECORDS_FOR_DOCTOR_VIEW_URL,
 };
 
-/** The signed-in patient's. */
+/** Reads the signed-in patient's records of one kind. */
 export const readOwnRecords = <Kind extends RecordKind>(kind: Kind) =>
   ApiClient.getRequestData<RecordOf<Kind>[]>(OWN_RECORDS_URL[kind]).then(usableList);
 
-/** For a doctor with whom the patient has booked. */
+/** Reads a patient's records of one kind for a doctor with whom the patient has booked. */
 export const readRecordsOfPatient = <Kind extends RecordKind>(kind: Kind, patientId: PatientId) =>
   ApiClient.getRequestData<RecordOf<Kind>[]>(DOCTORS_VIEW_URL[kind] + pathOf(patientId)).then(usableList);

@@ -14,20 +14,23 @@ const heldRecords = (state: {
   FetchPatientHealthRecordsReducer: { patientData: PatientHealthRecords | null };
 }) => state.FetchPatientHealthRecordsReducer.patientData;
 
-/** These say which record it is and what files it has, not what was written. */
-const NOT_WRITTEN = ['id', 'imageUrl', 'fileUrl'];
+/** These members are not compared: they name the record and its files, whose addresses change at each read. */
+const NOT_COMPARED = ['id', 'imageUrl', 'fileUrl'];
 
-/** A choice is known by its id: the text that goes out beside it may be that of the one before. */
+/** Whether `record` holds what was `sent`. Of a choice only the id counts: the text sent with it may be an old one. */
 const isStoredAs = (record: object | undefined, sent: object) =>
   Object.entries(sent).every(([name, value]) => {
-    if (NOT_WRITTEN.includes(name)) return true;
+    if (NOT_COMPARED.includes(name)) return true;
     const { id } = (value ?? {}) as { id?: number };
     return holdsAllOf(record, { [name]: id === undefined ? value : { id } });
   });
 
 const filesIn = (tried: RecordSaveRequest['tried'] = []) => tried.flatMap(({ filesData = [] }) => filesData);
 
-/** The record stands already when one of these steps fails. */
+/**
+ * Runs the steps that follow once the record is stored. If one fails, the error says by
+ * `madeId` that the record exists.
+ */
 function* complete<Result = void>(
   madeId: number,
   steps: SagaIterator<Result>,
@@ -52,7 +55,10 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
   }
   const readBack = async (id: number) => (await readBackAll()).find((record) => record.id === id);
 
-  /** Where the answer is lost, the record is there once it says what was edited. Addresses change at each read. */
+  /**
+   * Replaces a stored record. If the answer is lost, this has succeeded if the server's
+   * record holds what was `edited`.
+   */
   const store = (id: number, data: object, edited: object) =>
     settled(
       ApiClient.putRequestData(base, JSON.stringify({ ...data, id })).then((answer) =>
@@ -81,15 +87,16 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
   }
 
   /**
-   * The form may have changed since the earlier try, some of that try's files may have arrived, and another phone may
-   * have attached its own. False where the record has been deleted since.
+   * Completes a record that an earlier try has made. The form may have changed since, some of that try's files may
+   * have arrived, and another phone may have attached its own. False if the record has been deleted meanwhile.
    */
   function* finish(id: number, { data, filesData, madeId, tried }: RecordSaveRequest): SagaIterator<boolean> {
     const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, id);
     if (!stored) return false;
-    // An add does not say whose record it is, and an update must.
+    // An update must name the patient, which the data of an add does not.
     const { patient, patientId } = stored as GenericHealthRecord & PatientCondition;
-    // A form that has come back after a restart is as it was sent: the record may have been corrected in the list since.
+    // Only the page that made the record may correct it. A form that comes back after a restart is older
+    // than corrections made in the list.
     if (madeId !== undefined && !isStoredAs(stored, data))
       yield call(store, id, { ...data, patient, patientId }, data);
     if (filesData) {
@@ -121,7 +128,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
         return answer;
       }
       const stored: Awaited<ReturnType<typeof readBack>> = yield call(readBack, data.id);
-      // What an earlier try has stored unheard has changed nowhere else.
+      // If the record is as an earlier try of this form has sent it, nobody else has changed it.
       const before = tried.find((earlier) => isStoredAs(stored, earlier.data))?.data ?? was;
       const newest = laidOver(data, { opened: before, record: opened, stored, texts: RECORD_TEXTS });
       const brought: RecordFile[] = yield call(broughtBy, filesIn(tried), stored);

@@ -4,7 +4,7 @@ import type { AppointmentId, GenericHealthRecord } from '@/records';
 
 const type = 'FETCH_PATIENT_GENERIC_HEALTH_RECORDS_BY_APPOINTMENT_ID';
 
-/** What the patient has attached to one appointment. */
+/** The health records that the patient has attached to one appointment. */
 export const recordsOfAppointment = readOperation({
   type,
   names: { reset: `${type}_RESET` },

@@ -1,39 +1,40 @@
 import type { PickedFile } from '@/platform/documentPicker';
 import type { RecordKind, RecordOf, RecordRequests, StoredFile } from '@/records';
 
-/** What a patient writes in sentences, under the names that the kinds have for it. */
+/** The fields in which a patient writes sentences. Each kind of record has one of them. */
 export const RECORD_TEXTS = ['comments', 'description', 'doctorDirections'];
 
-/** An attachment as a form holds it. */
+/** A file in a form: one that was just picked on this phone, or one that is stored on the server. */
 export type RecordFile = PickedFile | StoredFile;
 
-/** Undefined stands for a stored list that cannot be read, and which a save must therefore leave alone. */
+/** The files in a form. Undefined means that the stored list cannot be read, so a save must not touch it. */
 export type FormFiles = RecordFile[] | undefined;
 
 export interface RecordSaveRequest<Kind extends RecordKind = RecordKind> {
-  /** With `id` in an update. */
+  /** The fields of the record. An update also needs its `id`. */
   data: RecordRequests[Kind] & { id?: number };
-  /** For an update: the record as the form found it, and what would go out without an edit. */
+  /** For an update: the record as it was when the form was opened. */
   opened?: RecordOf<Kind>;
+  /** For an update: `data` as it would be if nothing had been edited. */
   was?: RecordRequests[Kind];
-  /** All files that the record is to have. Without the list its files stay as they are. */
+  /** All files that the record should have. Without this list its files stay as they are. */
   filesData?: RecordFile[];
-  /** For an add: the key of the form that sends it, whose next try goes on where this one stopped. */
+  /** For an add: the draft key of its form, by which the next try finds what this one has made. */
   draftKey?: string;
-  /** For an add: the record that the page knows to be made, and which it now corrects. */
+  /** For an add: the id of the record that an earlier try from this page has made. */
   madeId?: number;
-  /** What the page has sent before. The server may hold any of it. */
+  /** What this page has sent before. If an answer was lost, the server may hold any of it. */
   tried?: Pick<RecordSaveRequest<Kind>, 'data' | 'filesData'>[];
 }
 
 /** What a save throws when the record itself is stored, and a later step has failed. */
 export interface UnfinishedSave {
-  /** So that the lists are read again. */
+  /** Marks the failure as a doubt: something has been stored. */
   inDoubt: true;
   madeId: number;
   /** The name of the file that could not be read, where that is the reason. */
   unreadableFile?: string;
-  /** All that is missing is the removal of files. */
+  /** True if no new file is missing, and only the removal of old ones has failed. */
   keepsRemoved?: boolean;
 }
 

@@ -1,5 +1,5 @@
 import type { UnfinishedSave } from './types';
 
-/** What a failed save has left behind; empty when it is not known to have stored anything. */
+/** What a failed save says it has stored. Otherwise empty. */
 export const unfinishedIn = (failure: unknown): Partial<UnfinishedSave> =>
   typeof failure === 'object' && failure ? failure : {};
