@@ -7,8 +7,8 @@ import { addLabToCategory, labCatalogue } from '../state/labs';
 import { brandNames, durations, frequencies, routes } from '../state/lookups';
 
 /**
- * Tells that a list of the prescription form has failed. The appointment's page loads one ahead,
- * and has no place for its error.
+ * Tells that a list of the prescription form has failed. The form alone could not: the appointment's page loads one
+ * of them ahead, and has no place for an error.
  */
 function* tellOfMissingList(): SagaIterator {
   yield call(showToast, 'error', t('Generic:error'));

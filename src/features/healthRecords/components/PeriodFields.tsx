@@ -10,7 +10,7 @@ import { DayField } from './DayField';
 
 interface PeriodFieldsProps {
   form: Pick<RecordFormState<Period>, 'values' | 'control'>;
-  /** Words a day that is shown. Without it days look like "31-12-2020". */
+  /** How a day is worded. Without it days look like "31-12-2020". */
   textOf?: (day: ServerDate) => string;
   onEndDismissed?: () => void;
 }

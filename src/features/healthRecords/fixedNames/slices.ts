@@ -81,7 +81,7 @@ export const PatientGenericHealthRecordsByAppointmentIdReducer = requestSlice(
 interface KindNames {
   /** The field that holds the last answer. */
   field: string;
-  /** Begins the names of the flags, such as "lab" in `labLoading`. */
+  /** The start of the flags' names, such as "lab" in `labLoading`. */
   prefix: string;
   /** The values that the toggle sets, besides emptying the answer. */
   afterToggle?: { currentAction?: null; fetchFirstTime?: boolean };

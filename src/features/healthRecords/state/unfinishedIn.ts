@@ -1,5 +1,5 @@
 import type { UnfinishedSave } from './types';
 
-/** What a failed save says it has stored. Otherwise empty. */
+/** The details that a failed save gives, such as the `madeId` of a stored record. Empty if there are none. */
 export const unfinishedIn = (failure: unknown): Partial<UnfinishedSave> =>
   typeof failure === 'object' && failure ? failure : {};
