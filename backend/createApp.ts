@@ -13,7 +13,7 @@ import * as resources from './resourceList';
 
 const MAX_BODY_BYTES = 20 * 1024 * 1024;
 
-/** The app's addresses have double and closing slashes here and there; a redirect would lose the token. */
+/** Some of the app's addresses have needless slashes. We drop them here, since a redirect would lose the token. */
 const withoutOddSlashes = (request: Request) =>
   `/${new URL(request.url).pathname.split('/').filter(Boolean).join('/')}`;
 
@@ -34,7 +34,7 @@ export function createApp(state: State, pageDirectory?: string) {
       credentials: true,
       allowHeaders: ['authorization', 'content-type', 'langkey', 'accept'],
       allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
-      // By it the app corrects its clock.
+      // The app corrects its clock by this header.
       exposeHeaders: ['date'],
     }),
     bodyLimit({

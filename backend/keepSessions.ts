@@ -5,7 +5,7 @@ import type { State } from './model/State';
 
 type Kept = [token: string, accountId: AccountId, expiresAt: number][];
 
-/** Nothing where there is no such file, or half of one. */
+/** The sessions in the file, or none if it is missing or cut off. */
 function readKept(file: string): Kept {
   try {
     return JSON.parse(readFileSync(file, 'utf8'));
@@ -14,7 +14,7 @@ function readKept(file: string): Kept {
   }
 }
 
-/** The demo accounts are seeded alike at each start, so whoever is signed in to one stays so. */
+/** Keeps sessions over a restart. The demo accounts are the same at each start, so their users stay signed in. */
 export function keepSessions(state: State, file: string) {
   const { sessions } = state;
   const kept = readKept(file);

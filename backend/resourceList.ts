@@ -1,4 +1,4 @@
-/** All that the back end serves over HTTP. A feature adds its lines under its heading. */
+/** All that the back end serves over HTTP, by feature. */
 
 // Used by all
 export { files } from './resources/files';

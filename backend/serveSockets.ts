@@ -15,7 +15,7 @@ const SOCKETS = new Map<string, (state: State, socket: WebSocket, request: Incom
   [`/app/${CHANNELS_KEY}`, channelsSocket],
 ]);
 
-/** Gives the function that ends all open sockets: closing the server does not. */
+/** Returns a function that ends all open sockets, since closing the server does not. */
 export function serveSockets(server: Server, state: State) {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 64 * 1024 });
   server.on('upgrade', (request, connection, head) => {

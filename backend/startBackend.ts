@@ -17,7 +17,7 @@ export interface BackendOptions extends SeedOptions {
   port?: number;
   /** A built page to serve beside the API. */
   pageDirectory?: string;
-  /** Where the sessions outlast a restart. */
+  /** The file in which sessions outlast a restart. */
   sessionsFile?: string;
 }
 
@@ -30,7 +30,8 @@ export async function startBackend({
 }: BackendOptions = {}) {
   const state = seedState(seedOptions);
   if (sessionsFile) keepSessions(state, sessionsFile);
-  // A played phone shares this process and can hold it for seconds: an idle connection must not end under its next request.
+  // In the roads a played phone runs in this process and can block it for seconds. So an idle connection never
+  // times out, or it might end just as the phone sends its next request.
   const server = createServer(
     { keepAliveTimeout: 0 },
     getRequestListener(createApp(state, pageDirectory).fetch),
@@ -42,7 +43,7 @@ export async function startBackend({
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     /** Sends a push to the account's devices, and says how many open sockets got it. */
     push: (accountId: AccountId, data: PushPayload) => push(state, accountId, data),
-    /** Lets so many milliseconds pass for the appointments, and for nothing else. */
+    /** Lets so many milliseconds pass for appointments and instant rooms, and for nothing else. */
     passTime: (span: number) => passTime(state, span),
     close: () =>
       new Promise<void>((resolve) => {

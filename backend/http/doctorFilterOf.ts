@@ -3,7 +3,7 @@ import { answersTo } from '../model/people';
 import type { Doctor } from '../model/State';
 import * as input from './input';
 
-/** What both listings of doctors narrow by. Each has a key of its own for the name. */
+/** The filter that both lists of doctors share. Each takes the `name` from a query key of its own. */
 export function doctorFilterOf(query: Record<string, string>, name?: string) {
   const specialityId = input.optional(query.specialityId, input.wholeNumber);
   const gender = input.optional(query.gender, input.gender);

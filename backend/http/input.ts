@@ -21,7 +21,10 @@ export function list<Item>(value: unknown, read: Reader<Item>) {
   return (value as unknown[]).map((item) => read(item));
 }
 
-/** Whatever its label says. Take it once the caller is known, and before any record is looked at: other requests run while it arrives. */
+/**
+ * The JSON of a request, whatever its Content-Type says. Read it after the caller is known and before you look up a
+ * record: other requests run while it arrives, and may change that record.
+ */
 export const jsonBody = async (c: Call) => record(await c.req.json().catch(() => undefined));
 
 /** Null for a value that is absent, null or empty. */
@@ -44,7 +47,7 @@ export function flag(value: unknown) {
   return value;
 }
 
-/** Not negative; from an address it comes as text. */
+/** A number that is not negative. In an address it is text. */
 export function number(value: unknown) {
   demand(['number', 'string'].includes(typeof value) && /^\d{1,15}(\.\d+)?$/.test(String(value)));
   return Number(value);

@@ -4,8 +4,8 @@ const isOnThisMachine = (address: string) =>
   URL.canParse(address) && LOCAL_NAMES.includes(new URL(address).hostname);
 
 /**
- * Whether a request comes from this machine's own pages and programs. Any web page that the tester opens can send
- * here too, also by a name of its own that leads to this address. Only a browser names an origin.
+ * Whether a request comes from a page or a program of this machine. Any web page that the tester opens can send
+ * requests here too, even by a domain of its own that points to this address. Only browsers send an `origin`.
  */
 export const isLocal = ({ host, origin }: { host?: string; origin?: string }) =>
   isOnThisMachine(`http://${host}`) && (origin === undefined || isOnThisMachine(origin));

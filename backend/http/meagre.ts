@@ -3,7 +3,7 @@ import type { InstantStatus } from '@/records';
 import { PROMISED_ANSWERS } from './promisedAnswers';
 import { DONE, type Env } from './resource';
 
-/** A journey's own requests ask for it, to see what the server really holds. */
+/** A request with this header gets the whole answer. Journeys send it to see what the server really holds. */
 export const WHOLE_ANSWERS = 'x-whole-answers';
 
 interface Member {
@@ -51,13 +51,13 @@ function meagreRecord(value: unknown, members: Members): unknown {
 
 const STARTED: InstantStatus = 104;
 
-/** A stay need not have its appointment before the consultation starts. */
+/** Another server may give a patient in an instant room his appointment only when the consultation starts. */
 function withoutEarlyAppointment(stay: object & { status?: number; appointmentId?: number }) {
   const { appointmentId, ...rest } = stay;
   return Number(stay.status) < STARTED ? rest : stay;
 }
 
-/** Where the state says so, answers hold no more than any server must send, and writes say nothing. */
+/** If `state.isMeagre`, cuts each answer down to what any server is sure to send, and empties those of most writes. */
 export const meagre: MiddlewareHandler<Env> = async (c, next) => {
   await next();
   const { res } = c;
@@ -69,7 +69,7 @@ export const meagre: MiddlewareHandler<Env> = async (c, next) => {
   if (!text) return;
   const whole: unknown = JSON.parse(text);
   if (JSON.stringify(whole) === JSON.stringify(DONE)) {
-    // An upload's steps are read for more than that they came.
+    // The app takes an empty answer to the confirmation of an upload for a failure.
     if (!address.includes('imageUpload')) c.res = new Response('', res);
     return;
   }
@@ -81,7 +81,7 @@ export const meagre: MiddlewareHandler<Env> = async (c, next) => {
   );
 };
 
-/** The same for the events of instant rooms: ids may be text, and a review need not name its appointment. */
+/** Does the same to an event of an instant room: ids become text, and `reviewStatus` names no appointment. */
 export function meagreEvent(event: string, message: unknown): unknown {
   if (typeof message !== 'object' || !message) return message;
   return Object.fromEntries(

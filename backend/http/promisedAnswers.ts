@@ -4,7 +4,7 @@ const recentAvailability = `hasAvailabilityForClinic onlineAvailabilities{minFee
   clinicSubscription availabilities{${slot}}}`;
 const doctor = `id firstName lastName biography user{id imageUrl} specialities{specialityId specialityName isPrimary years}
   doctorRatingCount yearOfExperience bookingCommission certifications{title year}`;
-/** Only here does a doctor's summary of hours count on being there. */
+/** Only the lists of doctors are sure to hold the summary of a doctor's hours. */
 const listedDoctor = `${doctor} recentAvailability~{${recentAvailability}}`;
 const clinic = 'id name nameAr doctorStatus';
 const prescription = `id medicationBrandDTO{id nameEn nameAr} medicationRouteDTO{id name} medicationFrequencyDTO{id name nameAr}
@@ -31,9 +31,9 @@ const page = (content: string) =>
   `content!{${content}} first last number numberOfElements sort totalElements totalPages`;
 
 /**
- * The members that each answer is sure to have; the first address that fits counts, and others are whole.
- * After a name: `{…}` its own members, `*` any members, `#` a number that may be text, `~` JSON text, `~?` JSON text
- * that may be empty, `!` a list even when it is empty.
+ * The members that each answer is sure to have. The first address that fits counts; any other answer stays whole.
+ * After a name: `{…}` its own members, `*` any members, `#` a number that may be text, `~` JSON text, `~?` JSON
+ * text that may be empty, `!` a list even when it is empty.
  */
 export const PROMISED_ANSWERS: readonly (readonly [address: RegExp, members: string])[] = [
   [

@@ -5,7 +5,7 @@ import type { Person, State } from '../model/State';
 export interface Env {
   Variables: {
     state: State;
-    /** Absent for a guest, and for a token that does not count. */
+    /** Undefined for a guest, and for a token that is not valid. */
     caller?: Person;
     language: LangKey;
   };
@@ -16,8 +16,8 @@ export type Call = Context<Env>;
 type Access = Record<string, 'anybody' | 'signed in' | 'patient' | 'doctor'>;
 
 /**
- * `access` says whom each endpoint under /api is for. It guards nothing: a test holds the handlers to it.
- * Write paths without double or closing slashes: `createApp` takes them out of each request.
+ * `access` says whom each endpoint under /api is for. It guards nothing: a test checks that the handlers do. Write
+ * paths without double or closing slashes: `createApp` takes them out of each request.
  */
 export const resource = (access: Access = {}) => Object.assign(new Hono<Env>(), { access });
 

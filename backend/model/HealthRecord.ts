@@ -8,10 +8,10 @@ export interface Choice {
 }
 
 export interface Attachment {
-  /** Its id in `files`. */
+  /** The id of the file in `files` of the state. */
   uuid: string;
   fileName: string;
-  /** The files of an add show once their upload is confirmed, those of an update as soon as they have arrived. */
+  /** Hides a new record's files until their upload is confirmed. An update's files show as soon as they arrive. */
   awaitsConfirmation: boolean;
 }
 
@@ -19,7 +19,7 @@ export interface HealthRecord<Kind extends RecordKind = RecordKind> {
   id: number;
   kind: Kind;
   patient: Patient;
-  /** As the patient sent them, with the bare ids of what was chosen from a list. */
+  /** The fields as the patient sent them. Of a choice from a list only the id is kept. */
   details: RecordRequests[Kind];
   attachments: Attachment[];
 }

@@ -6,15 +6,15 @@ export interface InstantRoom {
   doctor: Doctor;
   fee: Cents;
   end: number;
-  /** The doctor's own switch: offline, the line stays and nobody joins it. */
+  /** The doctor's own switch. While he is offline, the queue stays, and nobody can join it. */
   isOnline: boolean;
   /** The doctor's app has been out of reach for a while. */
   isAway: boolean;
-  /** Those who wait, the next one first. */
-  line: Appointment[];
-  /** The one called last, until declined, gone or followed by the next. */
+  /** The patients who wait, the next one first. */
+  queue: Appointment[];
+  /** The patient who was called last, until he is declined, has left, or the next one is called. */
   current: Appointment | null;
-  /** Booked, but not heard of yet in the room: their apps are still on the way. */
+  /** Patients who have booked, but whose apps are not connected to the room yet. */
   arriving: Set<Appointment>;
 }
 

@@ -5,7 +5,7 @@ export interface PromotionCode {
   code: string;
   credit: Cents;
   expiresAt: number;
-  /** False: the first use by anybody is the last. */
+  /** False if the code can be used only once, by anybody. */
   onceForEachAccount: boolean;
   usedBy: AccountId[];
 }

@@ -38,11 +38,11 @@ export type FeatureState = {
   -readonly [Name in keyof typeof featureSeeds]: ReturnType<(typeof featureSeeds)[Name]>;
 };
 
-/** What several features work on. */
+/** The part of the state that several features use. */
 export interface CommonState {
-  /** The times of all seeds are counted from it. */
+  /** All times in the demo data are counted from it. */
   startedAt: number;
-  /** The app is told no more than any server must tell. */
+  /** Answers hold no more than any server is sure to send. */
   isMeagre: boolean;
   patients: Patient[];
   doctors: Doctor[];
@@ -51,7 +51,7 @@ export interface CommonState {
   appointments: Appointment[];
   files: Map<string, StoredFile>;
   sessions: Tokens<Person>;
-  /** The three below stand for a phone number, or for what a provider knows of a person. */
+  /** `sentCodes` and `phoneProofs` stand for phone numbers, `socialTokens` for what a provider knows of a person. */
   sentCodes: Tokens<string>;
   phoneProofs: Tokens<string>;
   socialTokens: Tokens<Omit<SocialAccount, 'token'>>;
@@ -60,7 +60,7 @@ export interface CommonState {
   pushListeners: Set<{ pushToken: string; send(message: PushMessage): void }>;
   /** What the location service answers; null makes it fail. */
   country: CountryCode | null;
-  /** For new records of every kind, above all seeded ids. */
+  /** The id of the newest record of any kind. It starts above all ids of the demo data. */
   lastId: number;
 }
 
@@ -161,7 +161,7 @@ export interface Clinic {
   services: InBothLanguages[];
 }
 
-/** Hours that a doctor offers; `start` and `end` are those of the first time. */
+/** Hours that a doctor offers. Where they repeat, `start` and `end` are those of the first time. */
 export interface Window {
   id: number;
   start: number;
@@ -199,7 +199,7 @@ export interface Appointment {
   bookedFor: PatientMeta | null;
   rejectReason: string | null;
   callStatus: DoctorCallStatus | null;
-  /** The patient knows that the doctor is in the call. */
+  /** The patient has been told that the doctor is in the call. */
   callAnnounced?: true;
   commissionCollected: boolean;
   chatChannelUrl?: string;
@@ -223,9 +223,9 @@ export interface Notification {
   id: number;
   subType: NotificationSubType | null;
   appointmentId: AppointmentId | null;
-  /** What the app itself announces, in place of news of an appointment. */
+  /** For an announcement of the app itself, which is about no appointment. */
   system?: { title: InBothLanguages; pageName?: string; pageLink?: string; picturePath?: string };
-  /** Null for what the clock did. */
+  /** Null if no person has caused it, but the clock or the app. */
   senderId: AccountId | null;
   message: InBothLanguages;
   seen: boolean;

@@ -1,6 +1,6 @@
 import type { DoctorId, HtiNumber } from '@/records';
 
-/** Doctors call out on it, one at a time. */
+/** A number on which a doctor calls a patient's phone. It is lent to one doctor at a time. */
 export interface VoiceLine extends HtiNumber {
   lentTo?: DoctorId;
   lentUntil: number;

@@ -14,7 +14,7 @@ interface Duty {
   run(): void;
 }
 
-/** The one move that comes next, if any. */
+/** What the clock will do next with this appointment, if anything. */
 function nextMove(state: State, appointment: Appointment): Duty | undefined {
   const { status, start, end, createdAt, clinic, modes } = appointment;
   const conductedAt = (due: number) => ({ due, run: () => conduct(state, appointment) });
@@ -63,7 +63,7 @@ export function runClock(state: State) {
   state.reminders.sentUntil = Math.max(state.reminders.sentUntil, now);
 }
 
-/** Moves the appointments and the rooms into the past instead of the clock into the future, so every device still agrees on "now". */
+/** Moves appointments and rooms into the past instead of the clock ahead, so that all devices still agree on "now". */
 export function passTime(state: State, span: number) {
   for (const appointment of state.appointments) {
     appointment.start -= span;

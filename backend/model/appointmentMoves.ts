@@ -1,4 +1,7 @@
-/** Each move with its money and its news. Whether it is allowed is the caller's question: a request's, or the clock's. */
+/**
+ * Each step in the life of an appointment, with the payments and notifications that belong to it. These functions
+ * don't ask whether the step is allowed: the endpoints and the clock do, before they call them.
+ */
 import type { AppointmentPayingMethod, NotConductedReason } from '@/records';
 import { news, tell, together, type News } from './appointmentNews';
 import { isInstant, Payment, Status } from './appointments';
@@ -8,7 +11,7 @@ import { planPayment, post } from './wallet';
 
 export const PATIENT_DID_NOT_JOIN = 0;
 
-/** The app knows these sentences, and those below, by their letters and translates them. */
+/** The app translates these sentences, and the others in this file, by their exact wording: never reword them. */
 const NOT_CONDUCTED_BECAUSE = {
   0: "Patient didn't join the call.",
   1: "Doctor didn't join the call.",
@@ -20,7 +23,7 @@ const NO_WORD_FROM_DOCTOR = 'No response from doctor on appointment conduct conf
 const tellPatient = (state: State, appointment: Appointment, told: News, from?: Person) =>
   tell(state, appointment, told, { from, to: appointment.patient });
 
-/** Refunds, and adds that to the news. */
+/** Refunds the fee, and adds that to the notification. */
 const withRefund = (appointment: Appointment, told: News) =>
   refund(appointment) ? together(told, news.refunded(appointment)) : told;
 
@@ -47,7 +50,7 @@ export function refer(state: State, appointment: Appointment, colleagues: Doctor
   tellPatient(state, appointment, referred, appointment.doctor);
 }
 
-/** By the clock when nobody is named. */
+/** Without a `wish` it is the clock that cancels. */
 export function cancel(state: State, appointment: Appointment, wish?: { by: Person; reason: string }) {
   const { patient, doctor } = appointment;
   const from = wish?.by;
@@ -60,7 +63,7 @@ export function cancel(state: State, appointment: Appointment, wish?: { by: Pers
   if (from !== doctor) tell(state, appointment, news.cancelled(appointment), { from, to: doctor });
 }
 
-/** The patient has left the doctor's room, or it has closed over the patient's head. The room tells the doctor. */
+/** The patient has left the instant room (`by`), or it has closed on him. The doctor hears of it through the room. */
 export function endStay(state: State, appointment: Appointment, by?: Patient) {
   appointment.status = Status.INSTANT_CANCELLED;
   appointment.rejectReason = by ? null : BY_THE_CLOCK;
@@ -84,7 +87,7 @@ export function conduct(state: State, appointment: Appointment, by?: Doctor) {
 
 interface Absence {
   reason: NotConductedReason | null;
-  /** What the doctor typed. Absent when the clock decides. */
+  /** What the doctor typed. Undefined when the clock decides. */
   remark?: string;
 }
 

@@ -26,7 +26,7 @@ const sentences =
     return { subType, message: { en: en(words('en', 'Dr.', ', ')), ar: ar(words('ar', 'د.', '، ')) } };
   };
 
-/** What people are told in the life of an appointment. */
+/** The notifications that people get about an appointment. */
 export const news = {
   booked: sentences(
     'new_request',
@@ -118,12 +118,12 @@ export const notesChanged = (subType: NotificationSubType) =>
     (w) => `حدّث ${w.doctor} بيانات موعدك.`,
   );
 
-/** Two pieces of news in one notification, of the first one's kind. */
+/** Joins two pieces of news into one notification, with the `subType` of the first. */
 export const together = ({ subType, message }: News, { message: more }: News): News => ({
   subType,
   message: { en: `${message.en} ${more.en}`, ar: `${message.ar} ${more.ar}` },
 });
 
-/** Without `from` it comes from the app itself. */
+/** Notifies `to` about an appointment. Without `from` the notification comes from the app itself. */
 export const tell = (state: State, { id }: Appointment, told: News, people: { from?: Person; to: Person }) =>
   notify(state, people, { ...told, appointmentId: id });

@@ -31,10 +31,10 @@ export const Payment = {
   EXTENSION_REFUNDED: 9,
 } as const;
 
-/** Only what starts later than this may be paid later, and what is still unpaid by then is cancelled. */
+/** A fee may be paid later only until this long before the start. An appointment still unpaid then is cancelled. */
 export const NOTICE_FOR_PAYING_LATER = 2 * DAY;
 export const CHAT_TIME = 3 * DAY;
-/** Agreed to, or over: these have a chat, and the doctor may write about them. */
+/** Accepted by the doctor, or conducted: these appointments have a chat, and the doctor may write notes about them. */
 const ACCEPTED: AppointmentStatus[] = [
   Status.APPROVED,
   Status.CONDUCTED,
@@ -49,7 +49,7 @@ export const appointmentsOf = (state: State, person: Person) =>
 export const ownAppointment = (state: State, person: Person, id: AppointmentId) =>
   found(appointmentsOf(state, person).find((appointment) => appointment.id === id));
 
-/** A doctor knows those patients only who have, or had, an appointment with that doctor. */
+/** A doctor may only see patients who have, or had, an appointment with him. */
 export const ownPatient = (state: State, doctor: Doctor, id: PatientId) =>
   found(appointmentsOf(state, doctor).find(({ patient }) => patient.id === id)).patient;
 
@@ -58,11 +58,11 @@ export const isInstant = ({ status }: Appointment) => status > 100;
 export const isUnpaid = ({ paymentStatus }: Appointment) =>
   paymentStatus === Payment.PENDING || paymentStatus === Payment.NOT_PAID;
 
-/** Neither paid from the wallet nor collected by hand, for a visit that may still take place. */
+/** Whether a visit may still take place and its fee is neither paid from the wallet nor collected by hand. */
 export const owesFee = (appointment: Appointment) =>
   isStanding(appointment) && isUnpaid(appointment) && !appointment.commissionCollected;
 
-/** Pending or approved: it may still take place. */
+/** Whether the appointment is pending or approved, and so may still take place. */
 export const isStanding = ({ status }: Appointment) =>
   status === Status.PENDING || status === Status.APPROVED;
 

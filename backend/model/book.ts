@@ -12,7 +12,7 @@ import { PayingMethod } from './wallet';
 
 export interface Order {
   doctor: Doctor;
-  /** Null: messaging only. */
+  /** Null for an appointment by messages only. */
   slotId: number | null;
   clinicId: ClinicId | null;
   method: AppointmentPayingMethod;
@@ -51,8 +51,8 @@ function messagingOffer(doctor: Doctor) {
 }
 
 /**
- * Slot, code and fee go together or not at all: every refusal comes before the first change, and
- * nothing here waits, so of two patients who press at once the second finds the slot taken.
+ * Takes the slot, the promotion code and the fee together or not at all: every refusal comes before the first
+ * change. Nothing in here is awaited, so if two patients press at once, the second finds the slot taken.
  */
 export function book(state: State, patient: Patient, order: Order): Appointment {
   const { doctor, method } = order;

@@ -23,7 +23,7 @@ export function requireOpenCall({ status, clinic, paymentStatus, start, end }: A
   });
 }
 
-/** What it means for the other one that this party now asks for the call. */
+/** Once the patient enters an instant call, the visit counts as joined. Once the doctor enters, the patient is told. */
 export function noteCaller(state: State, appointment: Appointment, caller: Person) {
   const { patient, doctor, status } = appointment;
   if (caller === patient && status === Status.INSTANT_STARTED) appointment.status = Status.INSTANT_APPROVED;

@@ -13,7 +13,7 @@ export interface Participant {
   uid: number;
   media?: { audio: boolean; video: boolean };
   send(frame: CallServerFrame): void;
-  /** Tells why, so that the window does not come back by itself. */
+  /** Ends the connection and tells why, so that the app does not connect again by itself. */
   turnAway(reason: string): void;
 }
 
@@ -22,7 +22,7 @@ export const newCalls = () => ({
   rooms: new Map<string, Map<AccountId, Participant>>(),
 });
 
-/** Opens the call of one appointment to one account. */
+/** Gives a token with which one account can enter the call of one appointment. */
 export function issueCallToken(state: State, appointment: Appointment, { account }: Person) {
   const channelName = `appointment-${appointment.id}`;
   return { channelName, token: state.calls.passes.issue({ channelName, accountId: account.id }, DAY) };

@@ -12,7 +12,7 @@ export interface Message {
   sender: Person;
   createdAt: number;
   text: string;
-  /** `id` is that in `files`. */
+  /** `id` is the file's id in `files` of the state. */
   file: { id: string; name: string; contentType: string } | null;
   key?: string;
 }
@@ -27,7 +27,7 @@ export interface Channel {
   /** The oldest first. */
   messages: Message[];
   readUntil: Record<AccountId, number>;
-  /** The files for which an upload address was handed out. */
+  /** The ids of the files for which an upload address was handed out. */
   announced: Set<string>;
 }
 
@@ -39,10 +39,10 @@ export type ChannelEvent =
 
 export interface Chats {
   channels: Channel[];
-  /** How people have introduced themselves. */
+  /** The names and pictures with which people have connected to the chat. */
   profiles: Map<AccountId, Omit<ChatUser, 'userId'>>;
   listeners: Set<(to: Person, channel: Channel, event: ChannelEvent) => void>;
-  /** The back end's own chat, by its id, which is the appointment's. */
+  /** The messages that are written in a video call, by the id of its appointment. */
   ofEncounters: Map<number, EncounterChatMessage[]>;
 }
 
@@ -72,7 +72,7 @@ export function announce(
 }
 
 export function addMessage(state: State, channel: Channel, written: Omit<Message, 'id' | 'createdAt'>) {
-  // Never at a time up to which somebody has read already.
+  // Later than the last message, or this one would count as read by somebody who has read that one.
   const createdAt = Math.max(Date.now(), (channel.messages.at(-1)?.createdAt ?? 0) + 1);
   const message: Message = { ...written, id: newId(state), createdAt };
   channel.messages.push(message);

@@ -11,7 +11,7 @@ interface Bill {
   promoCode: string | null;
 }
 
-/** Refuses, before any change, a patient who cannot book this. `collect` then takes the fee and uses the code up. */
+/** Refuses a patient who cannot book this, and changes nothing. `collect` then takes the fee and uses up the code. */
 export function planCheckout(state: State, patient: Patient, { price, method, promoCode }: Bill) {
   const { account } = patient;
   if (!account.phoneNumber) {

@@ -15,13 +15,13 @@ export const doctorWithPage = (state: State, id: DoctorId) =>
 export const onlineDoctors = (state: State) =>
   state.doctors.filter((doctor) => doctor.public && doctor.type !== DoctorKind.CLINIC);
 
-/** A main speciality also finds those who hold one of its children. */
+/** Whether a doctor holds this speciality, or one of its children. */
 export const practises = (doctor: Doctor, id: SpecialityId) =>
   doctor.holdings.some(({ speciality }) => speciality.id === id || speciality.parentId === id);
 
 export const onlineWindows = (doctor: Doctor) => doctor.windows.filter(({ clinic }) => !clinic);
 
-/** Null for a doctor who does not consult online. */
+/** A doctor's lowest and highest online fee; null for one who does not consult online. */
 export function onlineFees(doctor: Doctor) {
   const fees = onlineWindows(doctor).map(({ fee }) => fee);
   if (fees.length > 0) return { lowest: Math.min(...fees), highest: Math.max(...fees) };

@@ -1,4 +1,4 @@
-/** Where an appointment's fee goes once it has been paid. Each function says whether any money moved. */
+/** Where an appointment's fee goes once it has been paid. `refund` and `payDoctor` say whether any money moved. */
 import { isUnpaid, Payment } from './appointments';
 import { totalOf } from './money';
 import type { Appointment } from './State';
@@ -6,7 +6,7 @@ import { LineType, post } from './wallet';
 
 const CHARGES: number[] = [LineType.APPOINTMENT, LineType.BOOKING_COMMISSION];
 
-/** Each part goes back to the balance that it came from. */
+/** Pays the fee back. The real and the promotional part return to the balance that they came from. */
 export function refund(appointment: Appointment) {
   const { id, patient, price } = appointment;
   if (isUnpaid(appointment) || totalOf(price) === 0) return false;

@@ -8,7 +8,7 @@ import type { Doctor, State } from './State';
 export const roomOf = (state: State, doctor: Doctor) =>
   state.instantRooms.open.find((room) => room.doctor === doctor);
 
-/** Listed for patients, and open to new ones. */
+/** Whether patients see this room in their list, and can join it. */
 export const takesPatients = ({ isOnline, isAway, end }: InstantRoom) =>
   isOnline && !isAway && Date.now() < end;
 
@@ -16,16 +16,16 @@ export const newRoom = (given: Pick<InstantRoom, 'doctor' | 'fee' | 'end'>): Ins
   ...given,
   isOnline: true,
   isAway: false,
-  line: [],
+  queue: [],
   current: null,
   arriving: new Set(),
 });
 
-/** Nobody who has not been seen yet keeps waiting, or keeps paying. */
+/** Closes a room. Patients whom the doctor has not seen yet get their money back. */
 export function closeRoom(state: State, room: InstantRoom) {
-  const { doctor, line, current } = room;
+  const { doctor, queue, current } = room;
   state.instantRooms.open = state.instantRooms.open.filter((open) => open !== room);
-  const unseen = current?.status === Status.INSTANT_IN_REVIEW ? [current, ...line] : line;
+  const unseen = current?.status === Status.INSTANT_IN_REVIEW ? [current, ...queue] : queue;
   for (const appointment of unseen) endStay(state, appointment);
   tellRoom(state, doctor, 'doctorLeftRoom', channelOf(doctor));
 }

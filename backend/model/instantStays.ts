@@ -16,7 +16,7 @@ export const isWaiting = ({ status }: Appointment) => status === Status.INSTANT_
 const isUnseen = (stay: Appointment) => isWaiting(stay) || stay.status === Status.INSTANT_IN_REVIEW;
 const isInCall = ({ status }: Appointment) =>
   status === Status.INSTANT_STARTED || status === Status.INSTANT_APPROVED;
-/** Who has been in the call may queue anew. */
+/** Whether a patient returns to this stay instead of paying anew. Once he has joined the call, he may queue again. */
 const isOpen = (stay: Appointment) =>
   isUnseen(stay) || (stay.status === Status.INSTANT_STARTED && Date.now() < stay.end);
 
@@ -60,7 +60,7 @@ function join(
     instantOrder: order,
   };
   state.appointments.push(stay);
-  room.line.push(stay);
+  room.queue.push(stay);
   room.arriving.add(stay);
   checkout.collect(stay.id);
 }
@@ -71,7 +71,7 @@ interface Admission {
   order: InstantOrder;
 }
 
-/** An open stay is taken up, so that nobody pays twice for one place. */
+/** Lets a patient into a doctor's room. If he has an open stay there, he returns to it and does not pay twice. */
 export function admitPatient(state: State, patient: Patient, doctor: Doctor, admission: Admission) {
   const stay = latestStay(state, patient, doctor);
   if (stay && (isOpen(stay) || !admission.isNew)) return;
@@ -86,10 +86,10 @@ export function admitPatient(state: State, patient: Patient, doctor: Doctor, adm
   join(state, patient, room, admission.problemDetails, admission.order);
 }
 
-/** Those who wait, and the one in review. */
-const presentIn = ({ line, current }: InstantRoom) => line.length + (current && isUnseen(current) ? 1 : 0);
+/** How many patients wait, including the one about whom the doctor is deciding. */
+const presentIn = ({ queue, current }: InstantRoom) => queue.length + (current && isUnseen(current) ? 1 : 0);
 
-/** The patient's app listens from now on. Told earlier, it would have missed its own place. */
+/** Called once the patient's app is connected to the room: only now can it hear its place in the queue. */
 export function welcome(state: State, patient: Patient, doctor: Doctor) {
   const room = roomOf(state, doctor);
   const stay = latestStay(state, patient, doctor);
@@ -102,11 +102,11 @@ function takeOut(state: State, stay: Appointment) {
   const room = roomOf(state, stay.doctor);
   if (!room) return;
   if (room.current === stay) room.current = null;
-  room.line = room.line.filter((waiting) => waiting !== stay);
+  room.queue = room.queue.filter((waiting) => waiting !== stay);
   tellPlaces(state, room);
 }
 
-/** A call that has begun is the doctor's to end. */
+/** Ends a stay for a patient who leaves. Once the call has begun, only the doctor can end it. */
 export function leave(state: State, stay: Appointment) {
   if (!isUnseen(stay)) return;
   endStay(state, stay, stay.patient);
@@ -129,20 +129,20 @@ export function decline(state: State, stay: Appointment, reason: string) {
   takeOut(state, stay);
 }
 
-export function declineLine(state: State, room: InstantRoom, reason: string) {
-  const { line } = room;
-  room.line = [];
-  for (const stay of line) decline(state, stay, reason);
+export function declineQueue(state: State, room: InstantRoom, reason: string) {
+  const { queue } = room;
+  room.queue = [];
+  for (const stay of queue) decline(state, stay, reason);
 }
 
-/** One who was called and not decided about goes to the end of the line. */
+/** Calls the next patient. The one before goes to the end of the queue if the doctor has not decided about him. */
 export function callNext(state: State, room: InstantRoom) {
   if (room.current && isUnseen(room.current)) {
     room.current.status = Status.INSTANT_PENDING;
-    room.line.push(room.current);
+    room.queue.push(room.current);
     room.current = null;
   }
-  const next = room.line.shift();
+  const next = room.queue.shift();
   if (!next) return tellRoom(state, room.doctor, 'No_User_InChannel', room.doctor.id);
   next.status = Status.INSTANT_IN_REVIEW;
   room.current = next;
@@ -154,7 +154,7 @@ export function callNext(state: State, room: InstantRoom) {
   tellPlaces(state, room);
 }
 
-/** Asked again later, also when the visit counts as conducted, it calls the patient again. */
+/** Starts the call. Sent again, even after the visit counts as conducted, it calls the patient once more. */
 export function startCall(state: State, stay: Appointment) {
   const isFirst = stay.status === Status.INSTANT_IN_REVIEW;
   requireStatus(isFirst || isInCall(stay) || stay.status === Status.INSTANT_CONDUCTED);

@@ -20,7 +20,7 @@ export const MembershipStatus = {
 export const membershipAt = (state: State, doctor: Doctor, clinicId: ClinicId) =>
   state.memberships.find((each) => each.doctor === doctor && each.clinic.id === clinicId);
 
-/** Those whom patients find at the clinics that pass the test, each once. */
+/** The doctors whom patients find at the wanted clinics, each once. */
 export function doctorsAt(state: State, isWanted: (clinic: Clinic) => boolean = () => true) {
   const members = state.memberships
     .filter(({ clinic, status }) => status === MembershipStatus.ACCEPTED && isWanted(clinic))

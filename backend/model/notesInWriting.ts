@@ -10,7 +10,7 @@ export function notesInWriting(state: State, doctor: Doctor, id: AppointmentId) 
   requireStatus(isAccepted(appointment));
   const notes = state.visitNotes.get(id) ?? emptyNotes();
 
-  /** With `told` the patient hears of it. */
+  /** With `told` the patient is notified. */
   function save(changes: Partial<VisitNotes>, told?: NotificationSubType) {
     state.visitNotes.set(id, { ...notes, ...changes });
     if (!told) return;

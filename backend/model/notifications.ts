@@ -5,7 +5,7 @@ import { newId, type Notification, type Person, type State } from './State';
 
 const APP_NAME = { en: 'Vireta', ar: 'فيريتا' };
 
-/** Sends to the open sockets of the account's devices, and says how many there were. */
+/** Pushes to the open sockets of the account's devices, and says how many there were. */
 export function push(state: State, accountId: AccountId, data: PushPayload) {
   const listeners = [...state.pushListeners].filter(
     ({ pushToken }) => state.devices.get(pushToken) === accountId,
@@ -39,7 +39,7 @@ function keep(state: State, { from, to }: People, news: Content) {
     ...news,
     id: newId(state),
     senderId: from?.account.id ?? null,
-    // The app cannot mark the system's notifications, so the bell would count them for ever.
+    // The app cannot mark an announcement as read, so the bell would count an unread one for ever.
     seen: !!news.system,
     createdAt: Date.now(),
   });
@@ -66,5 +66,5 @@ const GIFT: Content = {
   message: { en: 'The credit of your code has been added to your wallet.', ar: 'أُضيف رصيد رمزك إلى محفظتك.' },
 };
 
-/** Without a push, whose popup would lie over the page on which the patient has just used the code. */
+/** This one is not pushed: its popup would cover the page on which the patient has just used the code. */
 export const noteGift = (state: State, to: Person) => keep(state, { to }, GIFT);

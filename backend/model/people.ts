@@ -28,7 +28,7 @@ export function fullName({ name }: Person, language: LangKey) {
 /** People type Arabic with or without the signs on an alef, and Latin in any case. */
 export const searchable = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
 
-/** By any part of the name, in either script. */
+/** Whether a search finds this person, by any part of the name in either language. */
 export const answersTo = (person: Person, search = '') =>
   (['en', 'ar'] as const).some((language) =>
     searchable(fullName(person, language)).includes(searchable(search)),

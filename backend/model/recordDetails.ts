@@ -1,4 +1,4 @@
-/** What each kind of health record takes from a request. */
+/** Reads the fields of each kind of health record from a request. */
 import type { RecordKind, RecordRequests } from '@/records';
 import * as input from '../http/input';
 import { found, invalid } from '../refusals';
@@ -13,7 +13,7 @@ function filled(value: unknown) {
   return input.text(value);
 }
 
-const startOf = (day: unknown) => input.dateTime(`${input.text(day)} 00:00:00`);
+const startOf = (date: unknown) => input.dateTime(`${input.text(date)} 00:00:00`);
 
 function day(value: unknown) {
   startOf(value);

@@ -7,7 +7,7 @@ type ServerEvents = Omit<InstantRoomEvents, `client-${string}`>;
 
 export const channelOf = ({ id }: Doctor): InstantRoomChannel => `presence-${id}`;
 
-/** Who hears what, where it is not everybody. */
+/** The events that only patients or only doctors hear. Everybody in the room hears the others. */
 const ONLY_FOR: Partial<Record<keyof ServerEvents, 'ROLE_PATIENT' | 'ROLE_DOCTOR'>> = {
   yourNumber: 'ROLE_PATIENT',
   reviewStatus: 'ROLE_PATIENT',
@@ -32,7 +32,7 @@ export function tellRoom<Event extends keyof ServerEvents>(
   }
 }
 
-export const tellPlaces = (state: State, { doctor, line }: InstantRoom) =>
-  line.forEach(({ patient }, index) =>
+export const tellPlaces = (state: State, { doctor, queue }: InstantRoom) =>
+  queue.forEach(({ patient }, index) =>
     tellRoom(state, doctor, 'yourNumber', { id: patient.id, myNumber: index + 1 }),
   );

@@ -1,10 +1,10 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
-/** The application that the browser's build names. */
+/** The key by which the app in the browser names itself to the channels service. */
 export const CHANNELS_KEY = 'local';
 const secret = randomBytes(32);
 
-/** The back end's word, for the channels service, that this connection may enter this channel as this member. */
+/** Confirms to the channels service that this connection may enter this channel as this member. */
 export const sign = (socketId: string, channel: string, member: string) =>
   `${CHANNELS_KEY}:${createHmac('sha256', secret).update(`${socketId}:${channel}:${member}`).digest('hex')}`;
 

@@ -32,7 +32,7 @@ function* cut(window: Window, until = Infinity): Generator<Slot> {
 export const slotsOf = (windows: Window[], until?: number) =>
   windows.flatMap((window) => [...cut(window, until)]).sort((a, b) => a.start - b.start);
 
-/** Gives the test for whether a slot of this doctor is free. */
+/** Returns a function that says whether a slot of this doctor is free. */
 export function freeTimeOf(state: State, doctor: Doctor) {
   const taken = state.appointments.filter(
     (appointment) => appointment.doctor === doctor && isStanding(appointment) && !appointment.modes.chatOnly,
@@ -40,7 +40,7 @@ export function freeTimeOf(state: State, doctor: Doctor) {
   return (slot: Slot) => !taken.some(({ start, end }) => start < slot.end && slot.start < end);
 }
 
-/** Infinity without one. Stops at each window's first, since a listing asks this of every doctor. */
+/** When the first free slot starts, or Infinity. It looks no further, since a list asks this about every doctor. */
 function firstFreeStart(windows: Window[], isFree: (slot: Slot) => boolean) {
   const starts = windows.map((window) => {
     for (const slot of cut(window)) if (isFree(slot)) return slot.start;
@@ -49,7 +49,7 @@ function firstFreeStart(windows: Window[], isFree: (slot: Slot) => boolean) {
   return Math.min(...starts);
 }
 
-/** The doctors in the order of their first free slot in the windows that pass the test. */
+/** Sorts doctors by their first free slot in the wanted windows. */
 export const nearestFirst = (state: State, doctors: Doctor[], isWanted: (window: Window) => boolean) =>
   doctors
     .map((doctor) => ({

@@ -4,7 +4,7 @@ export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-/** Libya keeps no summer time. */
+/** Libya has no summer time, so this never changes. */
 const LIBYAN_OFFSET = 2 * HOUR;
 
 export const startOfLibyanDay = (time: number) => time - ((time + LIBYAN_OFFSET) % DAY);
@@ -12,7 +12,7 @@ export const startOfLibyanDay = (time: number) => time - ((time + LIBYAN_OFFSET)
 export const toServerTime = (time: number): ServerDateTime =>
   new Date(time).toISOString().replace(/^(\d+)-(\d+)-(\d+)T(.{8}).*/, '$3-$2-$1 $4');
 
-/** Undefined for any other form, and for a day or hour that does not exist. */
+/** Undefined for a text in any other form, and for a day or hour that does not exist. */
 export function fromServerTime(text: string) {
   const time = Date.parse(text.replace(/^(\d\d)-(\d\d)-(\d{4}) (.{8})$/, '$3-$2-$1T$4Z'));
   return !Number.isNaN(time) && toServerTime(time) === text ? time : undefined;

@@ -1,7 +1,7 @@
 import { Refusal } from '../refusals';
 import type { Account, State } from './State';
 
-/** The promotion code, if this account may use it now. Uses nothing up. */
+/** The promotion code, if this account may use it now. This does not use it up. */
 export function usableCode(state: State, account: Account, typed: string) {
   const code = state.promotionCodes.find((known) => known.code === typed.trim().toUpperCase());
   if (!code)

@@ -25,13 +25,13 @@ export const LineType = {
 
 type Entry = Pick<WalletLine, 'type' | 'amount' | 'promo'>;
 
-/** The hundreds of a type say which way the money goes. */
+/** Lines of the types 1xx and 4xx add money, all others take it. */
 export const signedAmount = ({ type, amount }: Entry) =>
   [1, 4].includes(Math.floor(type / 100)) ? amount : -amount;
 
 export const codeCredit = (amount: Cents): Entry => ({ type: LineType.PROMOTION_CODE, amount, promo: true });
 
-/** The entries that pay a price, or a refusal. Changes nothing: `post` does. */
+/** The entries that pay a price. Refuses if the credit is too small, and changes nothing: `post` does that. */
 export function planPayment(
   { balance, promoBalance }: Pick<Account, 'balance' | 'promoBalance'>,
   method: AppointmentPayingMethod,

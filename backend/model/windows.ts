@@ -3,10 +3,10 @@ import { DAY } from './time';
 
 export type Hours = Pick<Window, 'start' | 'end' | 'recurrence'>;
 
-/** By recurrence: once, daily, weekly. */
+/** After what time a window repeats, by its recurrence: never, daily or weekly. */
 export const PERIOD = { 0: Infinity, 1: DAY, 2: 7 * DAY };
 
-/** Those of its times that touch the week after `from`. After a week all that repeats begins anew. */
+/** The times of a window in the week after `from`. A week is enough, since every repetition begins anew after it. */
 function timesOf({ start, end, recurrence }: Hours, from: number) {
   if (!recurrence) return [{ start, end }];
   const period = PERIOD[recurrence];
@@ -24,7 +24,7 @@ function overlap(a: Hours, b: Hours) {
   );
 }
 
-/** Hours that lie ahead, last a day at most, and never meet those that the doctor has already. */
+/** Whether these hours lie ahead, last a day at most, and never overlap the doctor's other windows. */
 export const canOffer = (doctor: Doctor, hours: Hours) =>
   hours.start >= Date.now() &&
   hours.start < hours.end &&

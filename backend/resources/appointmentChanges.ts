@@ -36,7 +36,7 @@ export const appointmentChanges = resource({
 const named = (c: Call, caller: Person) =>
   ownAppointment(c.var.state, caller, input.wholeNumber(c.req.param('id')));
 
-/** A reason is the bare body, whatever its label says. */
+/** The reason is the plain body, whatever its Content-Type says. */
 async function reasonOf(c: Call) {
   const reason = input.text(await c.req.text());
   if (!reason) throw invalid('Please give a reason.', 'الرجاء ذكر السبب.');
@@ -53,7 +53,7 @@ function requireUnanswered({ status, start }: Appointment) {
   requireBefore(start);
 }
 
-/** A call that has begun, and of which the doctor has not said yet whether it took place. */
+/** Whether the visit has begun, and the doctor has still to say if it took place. */
 function awaitsVerdict({ status, start, modes }: Appointment) {
   if (status === Status.INSTANT_STARTED || status === Status.INSTANT_APPROVED) return true;
   return status === Status.APPROVED && modes.videoMode && start <= Date.now();

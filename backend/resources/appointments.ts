@@ -56,11 +56,11 @@ const isUpcoming: Test = (appointment) =>
   (isStanding(appointment) && appointment.end > Date.now()) ||
   (appointment.modes.chatOnly && isChatOpen(appointment));
 
-/** So that no demo day ends at midnight. */
+/** An appointment so close to now counts as today's, or a demo around midnight would lose it from its list. */
 const AROUND_NOW = 4 * HOUR;
 const LISTS = ['isTodayAndChatOnly', 'isUpcoming', 'isPrevious'] as const;
 
-/** Each appointment stands in one list. */
+/** The one list in which an appointment stands. */
 function listFor(appointment: Appointment): (typeof LISTS)[number] {
   const { start, status, modes } = appointment;
   const now = Date.now();

@@ -5,7 +5,7 @@ import { DONE, resource, type Call } from '../http/resource';
 import { ownAppointment } from '../model/appointments';
 import type { InstantRoom } from '../model/InstantRoom';
 import { roomOf } from '../model/instantRooms';
-import { callNext, decline, declineLine, latestStay, startCall } from '../model/instantStays';
+import { callNext, decline, declineQueue, latestStay, startCall } from '../model/instantStays';
 import { channelOf } from '../model/roomEvents';
 import type { Doctor, State } from '../model/State';
 import { found, invalid } from '../refusals';
@@ -32,13 +32,13 @@ function reasonIn(body: Record<string, unknown>) {
   return reason;
 }
 
-/** Somebody in the line or the current patient, by the account. */
-function stayOf({ line, current }: InstantRoom, userId: number | null) {
+/** The stay of the patient with this account, who waits or was called; without an id the current patient's. */
+function stayOf({ queue, current }: InstantRoom, userId: number | null) {
   if (userId === null) return found(current);
-  return found([...line, current].find((stay) => stay?.patient.account.id === userId));
+  return found([...queue, current].find((stay) => stay?.patient.account.id === userId));
 }
 
-/** That patient's newest, whatever has become of it. */
+/** The patient's latest stay in this doctor's room, whatever has become of it. */
 function lastStayOf(state: State, doctor: Doctor, userId: number) {
   const patient = state.patients.find(({ account }) => account.id === userId);
   return patient && latestStay(state, patient, doctor);
@@ -80,7 +80,7 @@ doctorRoom.post('/api/instantAppointment/decline/allAppointment/waitingList', as
   const doctor = signedInDoctor(c);
   const body = await input.jsonBody(c);
   const reason = reasonIn(body);
-  declineLine(c.var.state, ownRoom(c, doctor, body.channel_name), reason);
+  declineQueue(c.var.state, ownRoom(c, doctor, body.channel_name), reason);
   return c.json(DONE);
 });
 
@@ -99,9 +99,9 @@ doctorRoom.post('/api/instantAppointment/startEncounter', async (c) => {
 });
 
 doctorRoom.get('/api/instantAppointment/getPatientsCount', (c) =>
-  c.json(ownRoom(c, signedInDoctor(c), c.req.query('channelName')).line.length),
+  c.json(ownRoom(c, signedInDoctor(c), c.req.query('channelName')).queue.length),
 );
 
 doctorRoom.get('/api/instantAppointment/room/getListOfAllPatients', (c) =>
-  c.json(ownRoom(c, signedInDoctor(c), c.req.query('channelName')).line.map((stay) => waitingView(c, stay))),
+  c.json(ownRoom(c, signedInDoctor(c), c.req.query('channelName')).queue.map((stay) => waitingView(c, stay))),
 );

@@ -26,7 +26,7 @@ const bandOf = (fee: Usd) => (fee < 20 ? 10 : fee <= 50 ? 20 : 50);
 function filterOf(query: Record<string, string>) {
   const isWanted = doctorFilterOf(query, query.fullName);
   const band = input.optional(query.fee, input.oneOf([10, 20, 50]));
-  // Every online doctor takes messages; a call needs hours.
+  // Every online doctor takes messages, but a call needs published hours.
   const wantsCall = query.videoConsultation === 'true' || query.audioConsultation === 'true';
   return (doctor: Doctor) =>
     isWanted(doctor) &&
@@ -58,7 +58,7 @@ doctors.get('/api/doctor/rating/getAllByDoctor/:id', (c) => {
   );
 });
 
-// The whole rosters: the app keeps their requests, and no screen shows their answers.
+// Lists of all doctors. The app can still ask for them, but no screen shows them, so they are empty.
 function emptyRoster(c: Call) {
   signedIn(c);
   return c.json([]);

@@ -38,6 +38,6 @@ encounterChat.post('/api/chat_message/addAndNotify', async (c) => {
   return c.json(added);
 });
 
-// The app keeps their requests, and no screen shows their answers.
+// The app can still ask for these, but no screen shows them, so they are empty.
 for (const path of ['/api/appointment/confirmed', '/api/encounter/unreadMessages'])
   encounterChat.get(path, (c) => signedIn(c) && c.json([]));

@@ -8,10 +8,10 @@ import { found, invalid, Refusal } from '../refusals';
 export const files = resource();
 
 const UPLOAD_TIME = 10 * MINUTE;
-/** Nothing that can carry a script, so no SVG either. */
+/** The browser opens these types, and downloads all others. An SVG can carry a script, so it is left out. */
 const SHOWN_IN_PLACE = /^(image\/(?!svg)|audio\/|video\/|application\/pdf$)/;
 
-/** Makes room for one upload, and gives its id. */
+/** Registers a file that is about to be uploaded, and returns its id. */
 export function announceFile(state: State, contentType: string) {
   const id = randomUUID();
   state.files.set(id, { contentType, uploadBy: Date.now() + UPLOAD_TIME, bytes: null });

@@ -41,7 +41,7 @@ export const healthRecords = resource({
   'PUT /api/patient/bloodDonor/:isDonor': 'patient',
 });
 
-/** The newest first. */
+/** A patient's records of one kind, the newest first. */
 const recordsOf = <Kind extends RecordKind>(c: Call, kind: Kind, patient: Patient) =>
   c.var.state.healthRecords
     .filter((record): record is HealthRecord<Kind> => record.kind === kind && record.patient === patient)
@@ -70,7 +70,7 @@ function keepOnly(state: State, record: HealthRecord, keep: (attachment: Attachm
   record.attachments = record.attachments.filter(keep);
 }
 
-function makeRoom(
+function expectUploads(
   c: Call,
   record: HealthRecord,
   files: Array<{ contentType: string; fileName: string }>,
@@ -124,7 +124,7 @@ for (const { kind, base, forDoctors = 'patient', hasFiles = true } of KINDS) {
   healthRecords.put(`${base}/imageUploadMultiple`, async (c) => {
     signedInPatient(c);
     const files = await announcedFiles(c);
-    return makeRoom(c, ownRecord(c, kind, c.req.query('entityId')), files, true);
+    return expectUploads(c, ownRecord(c, kind, c.req.query('entityId')), files, true);
   });
 
   healthRecords.put(`${base}/imageUploadStatus`, (c) => {
@@ -141,7 +141,7 @@ for (const { kind, base, forDoctors = 'patient', hasFiles = true } of KINDS) {
     const files = await announcedFiles(c);
     const record = ownRecord(c, kind, c.req.param('id'));
     keepOnly(c.var.state, record, ({ uuid }) => files.some((file) => file.uuid === uuid));
-    return makeRoom(
+    return expectUploads(
       c,
       record,
       files.filter(({ uuid }) => !uuid),

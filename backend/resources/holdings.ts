@@ -1,4 +1,4 @@
-/** The specialities that a doctor holds. Whether one is primary is the catalogue's word, not the body's. */
+/** The specialities that a doctor holds. The catalogue decides which are primary, whatever a request says. */
 import { signedInDoctor } from '../http/caller';
 import * as input from '../http/input';
 import { DONE, resource, type Call } from '../http/resource';

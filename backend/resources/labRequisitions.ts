@@ -30,7 +30,7 @@ const groupsOf = (catalogue: LabCategory[], labIds: number[]): AppointmentLabGro
       labs: category.labs
         .map(({ name, labs }) => ({
           name,
-          labs: labs.filter(({ id }) => labIds.includes(id)).map(({ id, name }) => ({ id, name })),
+          labs: labs.filter(({ id }) => labIds.includes(id)).map((lab) => ({ id: lab.id, name: lab.name })),
         }))
         .filter(({ labs }) => labs.length > 0),
     }))

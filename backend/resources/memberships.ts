@@ -13,7 +13,7 @@ export const memberships = resource({
   'PUT /api/clinic/:clinicId/doctor/:doctorId': 'doctor',
 });
 
-/** The statuses from which a doctor may go to each. */
+/** For each status that a doctor can choose: those from which he may do so. */
 const COMES_FROM: Record<typeof Status.ACCEPTED | typeof Status.DECLINED_BY_DOCTOR, number[]> = {
   [Status.ACCEPTED]: [Status.WAITS_FOR_DOCTOR, Status.DECLINED_BY_DOCTOR],
   [Status.DECLINED_BY_DOCTOR]: [Status.ACCEPTED],
@@ -25,7 +25,7 @@ const notNow = () =>
     ar: 'حالتك في هذه المصحة لا تسمح بذلك.',
   });
 
-/** The address names a doctor, and only the caller will do. */
+/** The doctor whom the address names. He must be the caller. */
 function namedDoctor(c: Call, id: unknown) {
   const doctor = signedInDoctor(c);
   if (doctor.id !== input.wholeNumber(id)) throw notFound();
@@ -48,7 +48,7 @@ memberships.get('/api/clinic/doctor/new', (c) => {
   return c.json<Clinic[]>(others.map((clinic) => clinicView(c, clinic)));
 });
 
-/** Nobody plays the clinic, so an application waits for ever. */
+/** A doctor applies to a clinic. Nobody plays the clinic here, so the application waits for ever. */
 memberships.post('/api/clinic/:clinicId/doctor', (c) => {
   const { state } = c.var;
   const doctor = namedDoctor(c, c.req.query('doctorId'));

@@ -47,7 +47,7 @@ function prescriptionIn(body: Record<string, unknown>): Omit<Prescription, 'id'>
   };
 }
 
-/** The prescription in the address, with the notes that hold it. */
+/** The prescription whose id is in the address, and the visit notes that hold it. */
 function named(c: Call, doctor: Doctor) {
   const { state } = c.var;
   const id = input.wholeNumber(c.req.param('id'));

@@ -1,4 +1,4 @@
-/** The pictures of patients, doctors and certificates, which all take the same three steps. */
+/** Uploads pictures of patients, doctors and certificates: each is announced, sent and confirmed. */
 import type { ImageUploadAddress } from '@/records';
 import { signedInDoctor, signedInPatient } from '../http/caller';
 import * as input from '../http/input';
@@ -26,7 +26,7 @@ export function replacePicture(state: State, pictured: Pictured, fileId: string 
   pictured.picture = fileId;
 }
 
-/** `ownedBy` gives what the caller may put a picture on, by id. */
+/** `ownedBy` finds the account or certificate, by its id, on which the caller may put a picture. */
 function serveUploads<Owner extends Person>(
   base: string,
   signedIn: (c: Call) => Owner,

@@ -1,4 +1,4 @@
-/** An update carries the whole profile. Only what is read here counts; a member left out keeps its value. */
+/** An update holds the whole profile. Only the members read here can change, and one left out keeps its value. */
 import { signedInDoctor, signedInPatient } from '../http/caller';
 import * as input from '../http/input';
 import { DONE, resource } from '../http/resource';
@@ -35,7 +35,7 @@ function accountChanges(state: State, body: Record<string, unknown>, person: Per
   const { account } = person;
   const user = input.record(body.user);
   const settings = { ...account.settings, ...input.optional(user.settings, input.record) };
-  // A number that is there changes only with a proof.
+  // An account that has a phone number changes it elsewhere, with a proof.
   const phoneNumber = account.phoneNumber ?? input.optional(user.phoneNumber, input.phoneNumber);
   if (phoneNumber) requireFreeNumber(state, phoneNumber, person);
   return {

@@ -44,9 +44,9 @@ const reviewView = (appointment: Appointment, { id, ratings, comment }: Review):
 });
 
 function keep(c: Call, appointment: Appointment, review: Review) {
-  const { reviews } = c.var.state;
-  countReview(appointment.doctor, review, reviews.get(appointment.id));
-  reviews.set(appointment.id, review);
+  const stored = c.var.state.reviews;
+  countReview(appointment.doctor, review, stored.get(appointment.id));
+  stored.set(appointment.id, review);
   return c.json(reviewView(appointment, review));
 }
 

@@ -32,7 +32,7 @@ function jsonIn(text: string) {
   }
 }
 
-/** An open room stays as it is, whatever the doctor's app says when it comes back. */
+/** Opens the doctor's room. One that is open already stays as it is, whatever the app sends when it connects again. */
 function openRoom(state: State, doctor: Doctor, body: Record<string, unknown>) {
   if (roomOf(state, doctor)) return;
   if (!doctor.public || doctor.type === DoctorKind.CLINIC) {

@@ -9,7 +9,7 @@ export const voiceLines = resource({
   'PUT /api/hti/setAvailableNumberAgain': 'doctor',
 });
 
-/** A phone that died in a call never gives its line back. */
+/** After this time a line is free again, since a phone that died in a call never gives it back. */
 const LONGEST_LOAN = HOUR;
 
 voiceLines.get('/api/hti/getAvailableNumber', (c) => {

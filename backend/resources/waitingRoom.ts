@@ -51,14 +51,14 @@ waitingRoom.put('/api/instantAppointment/updateProblemDetails', async (c) => {
   return c.json(DONE);
 });
 
-/** Leaving twice is no fault: the first answer may have been lost. */
+/** Leaving twice is no error: the first answer may have been lost. */
 waitingRoom.post('/api/instantAppointment/leaveRoom', async (c) => {
   const { state } = c.var;
   const caller = signedIn(c);
   const { channel_name: channel, appointmentId } = await input.jsonBody(c);
   if (caller.role === 'ROLE_PATIENT') {
     const stay = found(stayIn(c, caller, channel));
-    // One that comes late must not end the next stay.
+    // A request that arrives late must not end the patient's next stay.
     if ((input.optional(appointmentId, input.wholeNumber) ?? stay.id) === stay.id) leave(state, stay);
   } else {
     if (doctorOfChannel(state, channel) !== caller) throw notFound();

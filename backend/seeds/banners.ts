@@ -4,7 +4,7 @@ import type { InBothLanguages } from '../refusals';
 export interface PublishedBanner extends Omit<Banner, 'title' | 'media'> {
   bannerId: number;
   kind: 'generic' | 'offer';
-  /** Without it, for both. */
+  /** Without it patients and doctors both see the banner. */
   userType?: TargetGroup['userType'];
   title: InBothLanguages;
 }

@@ -4,7 +4,7 @@ import type { Clinic } from '../model/State';
 const BY_TELEPHONE = 0;
 const IN_THE_APP = 1;
 
-/** The clinic without one has no picture either. */
+/** Clinic 7 has no position, and no picture either. */
 const POSITIONS: Record<ClinicId, Clinic['position']> = {
   1: { latitude: 32.8925, longitude: 13.1802 },
   2: { latitude: 32.1167, longitude: 20.0667 },
@@ -23,7 +23,7 @@ const SERVICES = [
   { en: 'Vaccinations', ar: 'التطعيمات' },
 ];
 
-/** No endpoint changes one, so all servers of a process share them. */
+/** No endpoint changes a clinic, so all servers of a process share them. */
 export const clinics: Clinic[] = (
   [
     [1, 'Zahrat Al Bahr Clinic', 'مصحة زهرة البحر', 'Tripoli', 'طرابلس', IN_THE_APP],

@@ -8,7 +8,7 @@ export interface DoctorRow {
   id: DoctorId;
   name: readonly [en: string, ar: string];
   gender: Gender;
-  /** The first is the one that the doctor is known for. */
+  /** The doctor's specialities. He is known for the first one. */
   holds: [Holding, ...Holding[]];
   type: DoctorType;
   fee: Usd | null;
@@ -126,7 +126,7 @@ const generalist = (id: DoctorId, name: DoctorRow['name'], turn: number): Doctor
   country: ['EG', 'LY', 'TN', 'JO'][turn % 4],
 });
 
-/** One for each further speciality, a woman and a man in turn. Urology stays empty, to show that page. */
+/** One for each further speciality, a woman and a man in turn. Urology has no doctor, to show the empty page. */
 const SOLE_SPECIALISTS = [
   [7, 'Salma Werfalli', 'سلمى الورفلي'],
   [9, 'Nabil Zintani', 'نبيل الزنتاني'],

@@ -1,6 +1,6 @@
 /**
- * What single features keep, one line each under its heading. A seed is handed the common state, and
- * what it gives becomes the member of `State` that has the name given here.
+ * The state that belongs to one feature each. Every function gets the common state, and its result becomes the
+ * member of `State` with the name that it is exported under here.
  */
 
 // Doctor discovery and booking

@@ -9,7 +9,7 @@ import { byId } from './byId';
 import type { SeedOptions } from './seedState';
 import { storeSample } from './storeSample';
 
-/** "P" the patient writes, "D" the doctor. A line that is a file's name is that file. */
+/** "P" marks a message from the patient, "D" one from the doctor. The name of a file stands for that file. */
 type Line = `${'P' | 'D'} ${string}`;
 
 const PULSES = [88, 92, 84, 96, 81, 86, 90, 79, 83, 85, 78, 82, 80, 77, 76];
@@ -59,10 +59,10 @@ const CONVERSATIONS: [
   [1033, 6 * DAY, DAY / 2, ['D How was your week?', 'P Calmer than the last.', 'D I am glad to hear it.']],
 ];
 
-/** The address of the seeded channel that is named by this appointment. */
+/** The address of the seeded chat channel that is named after this appointment. */
 export const seededChannelUrl = (appointmentId: AppointmentId) => `channel-${appointmentId}`;
 
-/** One conversation for each of several pairs, whose appointments learn its address. */
+/** Conversations of several patients with their doctors. The appointments of such a pair get the chat's address. */
 export function seedChats(state: CommonState, { extraMessages = 0 }: SeedOptions): Chats {
   let lastId = 0;
 

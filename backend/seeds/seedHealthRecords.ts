@@ -5,7 +5,7 @@ import { byId } from './byId';
 import { AMAL, YOUSEF } from './seedPatients';
 import { storeSample } from './storeSample';
 
-/** The oldest first. */
+/** The demo patients' health records, the oldest first. */
 export function seedHealthRecords({ patients, files }: CommonState): HealthRecord[] {
   let lastId = 7000;
 

@@ -13,12 +13,12 @@ const CATALOGUE = {
 export function seedLabCatalogue(): LabCategory[] {
   let subCategoryId = 100;
   let labId = 1000;
-  const categories = Object.entries(CATALOGUE).map(([name, subCategories], place) => ({
+  const categories = Object.entries(CATALOGUE).map(([category, subCategories], place) => ({
     id: place + 2,
-    name,
-    labs: Object.entries(subCategories).map(([name, labs]) => ({
+    name: category,
+    labs: Object.entries(subCategories).map(([subCategory, labs]) => ({
       id: ++subCategoryId,
-      name,
+      name: subCategory,
       labs: labs.map((name) => ({ id: ++labId, name, selected: false })),
     })),
   }));

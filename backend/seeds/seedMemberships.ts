@@ -3,7 +3,7 @@ import type { CommonState } from '../model/State';
 import { byId } from './byId';
 import { OMAR } from './doctorTable';
 
-/** Beside the two clinics where he has hours, so that his list shows every status. */
+/** Omar has hours at two more clinics. These memberships make his list show every status. */
 const OMARS_OTHERS = [
   [3, Status.WAITS_FOR_DOCTOR],
   [4, Status.WAITS_FOR_CLINIC],

@@ -38,7 +38,7 @@ export function seedPatients(): Patient[] {
     }),
     // Signs in through a provider, and cannot book until he has a phone number.
     newPatient(KARIM, identity(103, ['Karim Trabelsi', 'كريم الطرابلسي'], {})),
-    // For trying out a session that ends.
+    // Her sessions end after a minute, to try that out.
     newPatient(HUDA, {
       ...identity(104, ['Huda Swehli', 'هدى السويحلي'], {
         phoneNumber: '+218910000005',

@@ -2,7 +2,7 @@ import type { Reviews } from '../model/Review';
 import type { CommonState } from '../model/State';
 import { DAY } from '../model/time';
 
-/** Its doctor's average has it already. */
+/** The doctor's seeded average includes this review already. */
 export const seedReviews = ({ startedAt }: CommonState): Reviews =>
   new Map([
     [

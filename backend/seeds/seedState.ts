@@ -12,17 +12,17 @@ import { specialities } from './specialities';
 export interface SeedOptions {
   /** What the location service answers; "none" makes it fail. */
   country?: string;
-  /** So many more doctors of general medicine, for trying out a long list. */
+  /** How many more doctors of general medicine there are, for trying out a long list. */
   extraDoctors?: number;
-  /** So many more past visits of Amal with Omar, for trying out a long history. */
+  /** How many more past visits Amal has had with Omar, for trying out a long history. */
   extraAppointments?: number;
-  /** So many more old messages between Amal and Omar, for trying out a long conversation. */
+  /** How many more old messages there are between Amal and Omar, for trying out a long conversation. */
   extraMessages?: number;
-  /** Answers with no more than any server must send. */
+  /** Sends no more than any server is sure to send. */
   isMeagre?: boolean;
 }
 
-/** The demo data, with all times counted from now. Nobody in it exists. */
+/** The demo data, with all times counted from now. All people in it are invented. */
 export function seedState(options: SeedOptions = {}): State {
   const { country, extraDoctors = 0, extraAppointments = 0 } = options;
   const now = Date.now();

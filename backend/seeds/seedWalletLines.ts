@@ -9,7 +9,7 @@ import { byId } from './byId';
 import { OMAR } from './doctorTable';
 import { AMAL } from './seedPatients';
 
-/** Leaves the balance as it is: the seeds give that. */
+/** Adds a line to the history, but leaves the balance, which is seeded with the account. */
 function note(
   { walletLines }: Account,
   type: TransactionType,
@@ -44,7 +44,7 @@ function noteFees(appointment: Appointment) {
     note(doctor.account, LineType.APPOINTMENT_FEE, doctorsShareOf(appointment), end, about);
 }
 
-/** Adds the lines by which the history comes to the seeded balances. */
+/** Adds lines that make the history add up to the seeded balances. */
 function reconcile({ role, account }: Person, now: number) {
   const lines = account.walletLines;
   const missing = lines.reduce((rest, line) => rest - signedAmount(line), account.balance);

@@ -30,7 +30,7 @@ const MAIN: Speciality[] = (
   iconPath: `/art/specialities/${icon}.svg`,
 }));
 
-/** The hundreds of an id name the parent, whose icon the child shares. */
+/** Speciality 201 is a child of speciality 2, and shares its icon. */
 const CHILDREN: Speciality[] = (
   [
     [
@@ -67,5 +67,5 @@ const CHILDREN: Speciality[] = (
   return { ...parent, id, name: { en, ar }, description: { en: aboutEn, ar: aboutAr }, parentId: parent.id };
 });
 
-/** No endpoint changes one, so all servers of a process share them. */
+/** No endpoint changes a speciality, so all servers of a process share them. */
 export const specialities = [...MAIN, ...CHILDREN];

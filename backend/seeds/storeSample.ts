@@ -11,7 +11,7 @@ const sample = (name: string, contentType: string) => ({
 const DOCUMENT = sample('document.pdf', 'application/pdf');
 const PICTURE = sample('scan.png', 'image/png');
 
-/** Stores a document or a picture, as the name suggests, and gives its id. */
+/** Stores a sample file, a PDF or a picture by its name, and returns its id. */
 export function storeSample(files: CommonState['files'], fileName: string) {
   const id = randomUUID();
   files.set(id, { ...(fileName.endsWith('.pdf') ? DOCUMENT : PICTURE) });

@@ -5,7 +5,7 @@ import { accountInCall, type Participant } from '../model/calls';
 import type { State } from '../model/State';
 import { Refusal } from '../refusals';
 
-/** Introduces the windows of one call to each other. What they say to connect is passed on unread. */
+/** Connects the participants of a call. The signals by which their browsers find each other are passed on unread. */
 export function callSocket(state: State, socket: WebSocket) {
   const send = (frame: CallServerFrame) => socket.send(JSON.stringify(frame));
   const turnAway = (reason: string) => {
@@ -26,7 +26,7 @@ export function callSocket(state: State, socket: WebSocket) {
     room = state.calls.rooms.get(channelName) ?? room;
     state.calls.rooms.set(channelName, room);
     room.get(accountId)?.turnAway('replaced');
-    // Without a wish the account's own id serves, so that who comes back is known again.
+    // Without a `uid` the account's id is taken, so that others recognise a participant who comes back.
     const uid = input.wholeNumber(given.uid) || accountId;
     if (others().some((other) => other.uid === uid)) return turnAway('taken');
     me = { uid, send, turnAway };

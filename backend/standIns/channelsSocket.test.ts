@@ -17,7 +17,7 @@ const numbered = (n: number) =>
   });
 
 test(
-  'with 50 patients in the line, every place is right after each change',
+  'with 50 patients in the queue, every place is right after each change',
   { timeout: 60_000 },
   async (t) => {
     const { state, doctor, ask, enter, soon } = await roomServer(t, OMAR);
@@ -27,10 +27,10 @@ test(
     const rooms = new Map(
       await Promise.all(patients.map(async (patient) => [patient, await enter(patient)] as const)),
     );
-    const line = () => state.instantRooms.open.at(-1)!.line.map(({ patient }) => patient);
+    const queue = () => state.instantRooms.open.at(-1)!.queue.map(({ patient }) => patient);
     const everyPlaceIsRight = (expected: Patient[]) => {
       assert.deepEqual(
-        line().map(({ id }) => id),
+        queue().map(({ id }) => id),
         expected.map(({ id }) => id),
       );
       return soon(() =>
@@ -43,7 +43,7 @@ test(
     const change = (event_name: string, more?: object) =>
       ask(doctor, 'changeStatus', { event_name, ...more });
 
-    const all = line();
+    const all = queue();
     assert.equal(all.length, 50);
     await everyPlaceIsRight(all);
     await soon(() => assert.deepEqual([omar.count('newUserAdded'), omar.count('yourNumber')], [50, 0]));
@@ -73,7 +73,7 @@ test(
   },
 );
 
-test('a room hears whom it should, and a reload is no absence', { timeout: 30_000 }, async (t) => {
+test('a room hears only permitted events, and a reload is no absence', { timeout: 30_000 }, async (t) => {
   const { state, doctor, enter, soon } = await roomServer(t, OMAR);
   const [amal, yousef] = state.patients as [Patient, Patient];
   await assert.rejects(enter(amal));

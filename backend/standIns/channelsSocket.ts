@@ -13,7 +13,7 @@ import type { Doctor, Person, State } from '../model/State';
 const ABSENCE_MS = 5000;
 const ACTIVITY_TIMEOUT_S = 120;
 
-/** What apps may tell each other, and whose apps. */
+/** The events that apps may send to each other, and the role that may send them. */
 const CLIENT_EVENTS: Record<string, Person['role'] | undefined> = {
   'client-added_new_patient': 'ROLE_PATIENT',
   'client-removed_patient': 'ROLE_PATIENT',
@@ -31,7 +31,7 @@ const membersOf = (state: State, doctor: Doctor) => [
   ),
 ];
 
-/** To all members but one, or the sender. */
+/** Tells everybody in the room except the person whom the event is about. */
 function tellOthers(
   state: State,
   from: Pick<RoomListener, 'doctor' | 'person'>,
@@ -80,7 +80,8 @@ export function channelsSocket(state: State, socket: WebSocket) {
     joined.set(name, listener);
     state.instantRooms.listeners.add(listener);
     const room = roomOf(state, doctor);
-    // A doctor whose app was there a moment ago is not missed yet. The seeds' doctors, who have no app, never are.
+    // An open room lists its doctor until he counts as away, even if his app has just lost its connection. The
+    // seeded rooms list doctors who have no app at all.
     const members = [...new Set([...membersOf(state, doctor), ...(room && !room.isAway ? [doctor] : [])])];
     const hash = Object.fromEntries(members.map((one) => [memberId(one), memberInfo(one)]));
     const presence = { count: members.length, ids: Object.keys(hash), hash };
@@ -103,7 +104,7 @@ export function channelsSocket(state: State, socket: WebSocket) {
     if (!isGone()) return;
     tellOthers(state, listener, 'pusher_internal:member_removed', { user_id: memberId(person) });
     if (person !== doctor) return;
-    // A reload is no absence.
+    // The doctor may only be reloading the page, so wait before he counts as away.
     setTimeout(() => {
       const room = roomOf(state, doctor);
       if (!room || room.isAway || !isGone()) return;

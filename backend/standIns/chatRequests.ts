@@ -25,7 +25,7 @@ type Answers = {
   [Name in Exclude<keyof ChatRequests, 'hello'>]: (given: Given) => ChatRequests[Name]['out'];
 };
 
-interface Line {
+interface Connection {
   state: State;
   caller: Person;
   views: ReturnType<typeof chatViews>;
@@ -34,8 +34,8 @@ interface Line {
 
 const lastActivity = ({ messages, createdAt }: Channel) => messages.at(-1)?.createdAt ?? createdAt;
 
-/** What somebody who has said hello may ask of the chat service. Each refuses before it changes anything. */
-export function chatRequests({ state, caller, views, setTyping }: Line): Answers {
+/** The requests that the chat service answers after `hello`. Each refuses before it changes anything. */
+export function chatRequests({ state, caller, views, setTyping }: Connection): Answers {
   const own = ({ url }: Given) => found(channelsOf(state, caller).find((channel) => channel.url === url));
 
   function open(given: Given) {

@@ -19,7 +19,7 @@ function requestIn(frame: string) {
   }
 }
 
-/** Plays the chat service, in words of our own. The session token of `hello` counts for as long as its session. */
+/** Plays the chat service, in a protocol of our own. The token given with `hello` is valid as long as its session. */
 export function chatSocket(state: State, socket: WebSocket, { headers }: IncomingMessage) {
   const views = chatViews(state, `http://${headers.host}`);
   const send = (frame: ChatAnswerFrame | ChatEventFrame) => socket.send(JSON.stringify(frame));

@@ -1,4 +1,4 @@
-/** The two public services, so that no request leaves the machine. */
+/** Plays the two public location services, so that no request leaves the machine. */
 import type { CountryCode, CountryNames, LangKey, LocationRecord } from '@/records';
 import * as input from '../http/input';
 import { resource } from '../http/resource';

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import type { ChatAnswerFrame, ChatEventFrame, ChatRequests, LoginResponse } from '@/records';
 
-/** Signs in to a running back end and opens its chat socket, which ends with it. A refusal rejects with its code. */
+/** Signs in to a running back end and opens its chat socket. A refused request rejects with the refusal's code. */
 export async function chatLine(url: string, { phone, password }: { phone: string; password: string }) {
   const body = JSON.stringify({ username: phone, password });
   const signIn = await fetch(`${url}/api/authenticate`, { method: 'POST', body });

@@ -75,7 +75,7 @@ export async function roomServer(t: TestContext, doctorId: number) {
       count: (event: string) => heard.filter((one) => one.event === event).length,
       tell: (event: string) => channel.trigger(event, { message: 'x' }),
       drop: () => client.disconnect(),
-      /** The place in line that this patient was told last. */
+      /** The place in the queue that this patient was told last. */
       place: () =>
         heard
           .filter((one) => one.event === 'yourNumber')
@@ -84,7 +84,7 @@ export async function roomServer(t: TestContext, doctorId: number) {
     };
   }
 
-  /** The events are on their way when the answer comes. */
+  /** Repeats a check until it passes: an event can arrive after the answer to the request that has caused it. */
   async function soon(check: () => void) {
     for (const end = Date.now() + PATIENCE_MS; ; await wait(20)) {
       try {

@@ -68,7 +68,7 @@ export function testServer(t: TestContext, options?: Parameters<typeof seedState
     return body as Answer;
   }
 
-  /** Also holds the server to its promise that a refusal changes nothing. */
+  /** Expects a refusal with this status, and checks that it has changed nothing. */
   async function refusal(status: number, request: string, sent?: Sent) {
     const before = snapshot();
     const response = await send(request, sent);

@@ -7,7 +7,7 @@ import { pictureAddress } from './addresses';
 import { holdingsView } from './holdingsView';
 import { visitNotesView } from './visitNotesView';
 
-/** What a doctor learns of a patient: no wallet, no settings. */
+/** A patient as doctors see him, without wallet and settings. */
 export const patientView = (c: Call, patient: Patient): AppointmentPatient => ({
   id: patient.id,
   ...patient.name[c.var.language],

@@ -4,7 +4,7 @@ import { practises } from '../model/doctors';
 import type { Doctor, Speciality } from '../model/State';
 import { addressOf } from './addresses';
 
-/** With the number of those among `doctors` who practise it. */
+/** A speciality, with the number of these doctors who practise it. */
 export const countedSpecialityView = (
   c: Call,
   { id, name, iconPath, description }: Speciality,

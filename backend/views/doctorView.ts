@@ -16,7 +16,7 @@ import { holdingsView } from './holdingsView';
 
 const RECENT_DAYS = 3;
 
-/** The slots, free or not, of the next days that have any. */
+/** All slots, free or taken, of the next days that have any. */
 function recentSlots(state: State, doctor: Doctor, windows: Window[]): AvailabilitySlot[] {
   const slots = slotsOf(windows);
   const days = [...new Set(slots.map(({ start }) => startOfLibyanDay(start)))].slice(0, RECENT_DAYS);

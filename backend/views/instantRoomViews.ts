@@ -18,17 +18,17 @@ import { toServerTime } from '../model/time';
 import { PayingMethod } from '../model/wallet';
 import { doctorView } from './doctorView';
 
-/** A stay's status is always one of these. */
+/** The appointment of a stay in an instant room always has one of the instant statuses. */
 const statusOf = ({ status }: Appointment) => status as InstantStatus;
 
-/** One for each speciality by which a patient may look for the doctor. */
-export const instantDoctorViews = (c: Call, { doctor, fee, line }: InstantRoom): InstantDoctor[] => {
+/** The doctor of a room, once for each of his primary specialities, by which patients look for him. */
+export const instantDoctorViews = (c: Call, { doctor, fee, queue }: InstantRoom): InstantDoctor[] => {
   const doctorDTO = doctorView(c, doctor);
   return doctor.holdings
     .filter(({ speciality }) => speciality.parentId === null)
     .map(({ speciality }) => ({
       specialty_id: speciality.id,
-      patientCount: line.length,
+      patientCount: queue.length,
       fee: toDollars(fee),
       recentAvailability: doctorDTO.recentAvailability,
       doctorDTO,
@@ -48,10 +48,10 @@ export const stayView = (stay: Appointment): PatientRoomStay => ({
   appointmentId: stay.id,
 });
 
-export const roomView = ({ doctor, fee, end, line, current }: InstantRoom): DoctorInstantRoom => ({
+export const roomView = ({ doctor, fee, end, queue, current }: InstantRoom): DoctorInstantRoom => ({
   channel_name: channelOf(doctor),
   roomEndTime: toServerTime(end),
-  patientCount: line.length,
+  patientCount: queue.length,
   fee: toDollars(fee),
   patientId: current?.patient.account.id ?? null,
   appointmentId: current && current.status !== Status.INSTANT_IN_REVIEW ? current.id : null,

@@ -1,4 +1,4 @@
-/** What owners see of themselves: always as typed, whatever the language of the request. */
+/** Profiles as their owners see them: always as they typed them, whatever the language of the request. */
 import type { DoctorCertification, DoctorProfile, PatientProfile, ProfileUser } from '@/records';
 import type { Call } from '../http/resource';
 import { toDollars } from '../model/money';
