@@ -35,7 +35,7 @@ for (const [name, { routes, access }] of Object.entries(resources)) {
   });
 }
 
-test("another person's record does not exist", async (t) => {
+test("a request for another person's record is answered as if there were none", async (t) => {
   const { answer, refusal } = testServer(t);
   for (const as of [AMAL, OMAR]) await answer('GET /api/appointment/patient/view/1001', { as });
   for (const as of [YOUSEF, HANA]) await refusal(404, 'GET /api/appointment/patient/view/1001', { as });
@@ -47,7 +47,7 @@ test("another person's record does not exist", async (t) => {
   });
 });
 
-test('nonsense is refused in words, never with a crash', async (t) => {
+test('a senseless request is refused with a message, and never crashes the server', async (t) => {
   const { app, send } = testServer(t);
   const keys = ['user', 'username', 'password', 'phoneNumber', 'language', 'id', 'firstName', 'token'];
   const odd = [null, -1, 1e99, '\ud800', [], { toString: 1 }];
@@ -69,7 +69,7 @@ test('nonsense is refused in words, never with a crash', async (t) => {
       calls.push([`${BOOK}&appointmentPayingMethod=0`, { ...bookingBody(HANA, null), [key]: value }]);
     }
   }
-  // Last, since a sign-out that succeeds would leave the others at the door.
+  // Signing out comes last: once it succeeds, all other requests are refused.
   calls.sort(([a], [b]) => Number(a.includes('logout')) - Number(b.includes('logout')));
   for (const [request, body] of calls) {
     const response = await send(request, { as: request.includes('/doctor/') ? OMAR : AMAL, body });
@@ -79,7 +79,7 @@ test('nonsense is refused in words, never with a crash', async (t) => {
   }
 });
 
-test('odd slashes are routed, and a page on another port may call', async (t) => {
+test('an address with needless slashes works, and a page on another port may send requests', async (t) => {
   const { answer, send } = testServer(t);
   await answer('GET /api//patient/profile/', { as: AMAL });
   const headers = { origin: 'http://localhost:8081', 'access-control-request-method': 'PUT' };

@@ -18,7 +18,7 @@ async function started(t: TestContext, options?: BackendOptions) {
   return backend;
 }
 
-test('the page is served, and nothing beside it', async (t) => {
+test('the built page is served, and no file outside its folder', async (t) => {
   const pageDirectory = await mkdtemp(join(tmpdir(), 'page-'));
   t.after(() => rm(pageDirectory, { recursive: true }));
   await writeFile(join(pageDirectory, 'index.html'), '<p>page</p>');
@@ -31,13 +31,13 @@ test('the page is served, and nothing beside it', async (t) => {
   await assert.rejects(startBackend({ port: Number(new URL(url).port) }), { code: 'EADDRINUSE' });
 });
 
-test('only this machine may call, by its own names, with requests as with sockets', async (t) => {
+test('only pages and programs of this machine can send requests and open sockets', async (t) => {
   const { port } = new URL((await started(t)).url);
   const address = (scheme: string, path: string) => `${scheme}://127.0.0.1:${port}${path}`;
   const ask = (headers: Record<string, string>) =>
     new Promise((resolve) => {
-      get(address('http', '/dev/social/accounts?provider=google'), { headers }, ({ statusCode, headers }) =>
-        resolve([statusCode, headers['access-control-allow-origin']]),
+      get(address('http', '/dev/social/accounts?provider=google'), { headers }, (response) =>
+        resolve([response.statusCode, response.headers['access-control-allow-origin']]),
       );
     });
   const connect = (headers: Record<string, string>) =>
@@ -67,7 +67,7 @@ test('each server has a location of its own, which can be made to fail', async (
 });
 
 test(
-  "a booking is pushed to the doctor's device, for as long as it is his",
+  "a booking is pushed to the doctor's device, for as long as he is signed in there",
   { timeout: 10_000 },
   async (t) => {
     const { url, push } = await started(t);

@@ -36,7 +36,7 @@ test('a wrong password and an unknown number get one and the same answer', async
   );
 });
 
-test('a session ends with its time, or alone by signing out', async (t) => {
+test('a session ends when its time is up, and signing out ends no other session', async (t) => {
   const server = testServer(t);
   const short = await signIn(server, '+218910000005', AMALS_PASSWORD);
   const { sub, auth, iat, exp } = jwtDecode<AccountClaims>(short);
@@ -84,7 +84,7 @@ test('registration needs a fresh proof of a free number, and makes a patient', a
   await refusal(400, RESET, { body });
 });
 
-test("a password is reset once, with that number's proof, and earlier sessions end", async (t) => {
+test('the proof of a phone number resets its password once, and ends earlier sessions', async (t) => {
   const server = testServer(t);
   const reset = { resetPhoneNumber: AMALS_NUMBER, newPassword: 'a new password' };
   await server.refusal(400, RESET, { body: { ...reset, phoneAuthToken: await server.proofOf(NEW_NUMBER) } });
@@ -96,7 +96,7 @@ test("a password is reset once, with that number's proof, and earlier sessions e
   await signIn(server, AMALS_NUMBER, reset.newPassword);
 });
 
-test('a password changes with the old one, a number with a proof that is used once', async (t) => {
+test('changing a password needs the old one, and changing a number needs a proof that works once', async (t) => {
   const server = testServer(t);
   const { answer, refusal, proofOf } = server;
   const change = (oldPassword: string) => ({
@@ -113,7 +113,7 @@ test('a password changes with the old one, a number with a proof that is used on
   await signIn(server, NEW_NUMBER, 'a new password');
 });
 
-test('the social accounts play a known, a new and a refused one', async (t) => {
+test('a social account signs in where it is known, registers where it is new, and can be refused', async (t) => {
   const { answer, refusal } = testServer(t);
   const offered = await answer<SocialAccount[]>('GET /dev/social/accounts?provider=google');
   const as = (name: string, foRegistration = false) => {

@@ -10,7 +10,7 @@ import { BOOK, bookingBody, NOW, testServer } from '../testing/testServer';
 
 const put = (path: string) => `PUT /api/appointment/${path}`;
 
-/** Gives a function that says what has become of the appointment, and of its two parties' money and news, since. */
+/** `outcome` says what has become since of the appointment, and of both parties' balances and notifications. */
 function watch(t: TestContext, id: number) {
   const server = testServer(t);
   const appointment = byId(server.state.appointments, id);
@@ -29,7 +29,7 @@ function watch(t: TestContext, id: number) {
   return { ...server, appointment, outcome };
 }
 
-// An outcome reads: status/payment | the patient's dollars and news | the doctor's.
+// An outcome reads: status/payment | the patient's dollars and notifications | the doctor's.
 for (const [as, path, expected, body = 'Because'] of [
   [OMAR, 'doctor/update/1030/1', '1/1 | 0 accepted | 0'],
   [OMAR, 'doctor/update/1030/2', '2/2 | 20 rejected | 0'],
@@ -45,7 +45,7 @@ for (const [as, path, expected, body = 'Because'] of [
   [OMAR, 'unsuccessfully/conducted/1001?type=0', '6/3 | 0 appointment_not_conducted | 16 fee_paid_to_doctor'],
   [OMAR, 'unsuccessfully/conducted/1001?type=', '6/2 | 20 appointment_not_conducted | 0'],
 ] as const) {
-  test(`${path} by ${as} moves the money once, and only for its own parties`, async (t) => {
+  test(`${path} by ${as} moves the money once, and is refused to strangers`, async (t) => {
     const { answer, refusal, send, outcome } = watch(t, Number(path.match(/\d{4}/)));
     await refusal(404, put(path), {
       as: as === AMAL ? YOUSEF : HANA,
@@ -57,7 +57,7 @@ for (const [as, path, expected, body = 'Because'] of [
   });
 }
 
-test('a move that is not allowed is refused', async (t) => {
+test('a change is refused where the status, the time, the balance or the body does not allow it', async (t) => {
   const { refusal, wait } = testServer(t);
   for (const [code, status, as, path, body = 'Because'] of [
     ['wrong_status', 409, AMAL, 'cancel/1003'],
@@ -92,7 +92,7 @@ test('a fee paid from both balances goes back to both', async (t) => {
   );
 });
 
-test('messaging begins with its approval', async (t) => {
+test('an appointment by messages only begins when the doctor approves it', async (t) => {
   const { answer, state } = testServer(t);
   const booking = { as: AMAL, body: bookingBody(HANA, null) };
   const { appointmentId } = await answer<AppointmentDTO>(`${BOOK}&appointmentPayingMethod=0`, booking);
@@ -115,7 +115,7 @@ for (const [id, due, before, after] of [
   [1008, HOUR + 10 * MINUTE, '105/1 | 0 | 0', '106/3 | 0 appointment_conducted | 24 fee_paid_to_doctor'],
   [1001, DAY + 115 * MINUTE, '1/1 | 0 | 0', '6/2 | 20 appointment_not_conducted | 0'],
 ] as const) {
-  test(`the clock acts on ${id} when its time has come, and once`, (t) => {
+  test(`the clock acts on appointment ${id} when it is due, and only once`, (t) => {
     const { state, appointment, outcome } = watch(t, id);
     state.appointments = [appointment];
     passTime(state, due - 1);
@@ -127,7 +127,7 @@ for (const [id, due, before, after] of [
   });
 }
 
-test('a fee that was collected by hand is neither taken again nor missed by the clock', async (t) => {
+test('a fee that was collected by hand cannot be paid again, and the clock does not ask for it', async (t) => {
   const { state, appointment, answer, outcome } = watch(t, 1005);
   state.appointments = [appointment];
   await answer(put('markAppointmentPaymentAsCollected/1005'), { as: OMAR });

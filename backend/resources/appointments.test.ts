@@ -32,7 +32,7 @@ test('each list holds its own appointments, narrowed by the query', async (t) =>
   );
 });
 
-test("a doctor's notes stay with the doctor, who knows only the own patients and the own visits", async (t) => {
+test('only the doctor sees his notes, and he sees only his own patients and their visits to him', async (t) => {
   const { answer, refusal } = testServer(t);
   const notesFor = async (as: number) =>
     (await answer<AppointmentDTO>('GET /api/appointment/patient/view/1001', { as })).doctorNotes;

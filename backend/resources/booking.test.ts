@@ -7,7 +7,7 @@ import { HANA, LEILA, MUSTAFA, NADIA, OMAR, SAMIR, TARIQ } from '../seeds/doctor
 import { AMAL, KARIM, YOUSEF } from '../seeds/seedPatients';
 import { BOOK, bookingBody, testServer, type TestServer } from '../testing/testServer';
 
-/** The first free slot from a day of May on. */
+/** The id of the doctor's first free slot from this day of May on. */
 async function slotOf({ answer }: TestServer, doctor: number, { day = 11, clinic = 0 } = {}) {
   const span = `${day}-05-2030%2000:00:00/31-05-2030%2000:00:00`;
   const query = clinic ? `?filter=clinic&clinicId=${clinic}` : '';
@@ -20,7 +20,7 @@ async function slotOf({ answer }: TestServer, doctor: number, { day = 11, clinic
 
 const paying = (method: number, more = '') => `${BOOK}&appointmentPayingMethod=${method}${more}`;
 
-// Amal has $120 and $15 of promotional credit, Yousef $8 and $4. A line is its type, then its cents.
+// Amal has $120 and $15 of promotional credit, Yousef $8 and $4. In `lines` each has its type, then its cents.
 for (const { title, as = AMAL, doctor, method, more, slot, country, ...expected } of [
   { title: 'real credit', doctor: OMAR, method: 0, fee: 20, left: [100, 15], lines: '200 2000' },
   { title: 'all promotional credit', doctor: HANA, method: 1, fee: 15, left: [120, 0], lines: '200 1500p' },
@@ -143,7 +143,7 @@ test('a code is used up by a booking, not by a check, and only for that account'
   await answer(check('WELCOME'), { as: YOUSEF });
 });
 
-test('of two patients who press at once one gets the slot, and only that one pays', async (t) => {
+test('if two patients book a slot at once, one gets it, and only he pays', async (t) => {
   const server = testServer(t);
   const slot = await slotOf(server, SAMIR);
   const body = bookingBody(SAMIR, slot);

@@ -7,7 +7,7 @@ import { testServer } from '../testing/testServer';
 const UPDATE = 'PUT /api/certification/doctor/update/';
 const ANNOUNCE = 'PUT /api/certification/imageUpload';
 
-test("a certificate is its doctor's alone, and only an upload gives it a picture", async (t) => {
+test('only its own doctor can change a certificate, and only an upload gives it a picture', async (t) => {
   const { answer, refusal } = testServer(t);
   const as = HANA;
   const fields = {

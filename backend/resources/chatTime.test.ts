@@ -12,7 +12,7 @@ import { testServer } from '../testing/testServer';
 const EXTEND = 'PUT /api/appointment/chat/extension';
 const statusOf = (id: number) => `GET /api/appointment/chat/enableStatus/${id}`;
 
-test('a paid extension waits, is answered once, and moves each cent once', async (t) => {
+test('a paid extension waits for the doctor, who answers it once, and each cent moves once', async (t) => {
   const { state, answer, refusal, wait } = testServer(t);
   const { patient, doctor, price } = byId(state.appointments, 1011);
   const fee = totalOf(price);
@@ -38,7 +38,7 @@ test('a paid extension waits, is answered once, and moves each cent once', async
   assert.equal(await answer(statusOf(1011), { as: state.sessions.issue(patient, DAY) }), false);
 });
 
-test('a doctor extends for nothing; nobody does without credit, or where no visit took place', async (t) => {
+test('a doctor extends a chat for free; a patient needs credit, and a visit that took place', async (t) => {
   const { answer, refusal } = testServer(t);
   await refusal(402, `${EXTEND}/1033?appointmentPayingMethod=0`, { as: YOUSEF });
   await refusal(400, `${EXTEND}/1032`, { as: HUDA });
@@ -47,7 +47,7 @@ test('a doctor extends for nothing; nobody does without credit, or where no visi
   assert.equal(await answer(statusOf(1032), { as: HUDA }), true);
 });
 
-test("an appointment takes its own pair's channel only", async (t) => {
+test('an appointment accepts only the chat channel of its own doctor and patient', async (t) => {
   const { answer, refusal } = testServer(t);
   const attach = 'PUT /api/appointment/chat/channelURL?appointmentId=1030';
   await refusal(400, attach, { as: OMAR, body: seededChannelUrl(1001) });
@@ -56,7 +56,7 @@ test("an appointment takes its own pair's channel only", async (t) => {
   assert.equal(appointment.appointmentGeneralMeta?.chatChannelUrl, seededChannelUrl(1031));
 });
 
-test("an encounter's own chat is its two parties' alone", async (t) => {
+test('only the two parties of an encounter can read and write its chat', async (t) => {
   const { answer, refusal } = testServer(t);
   const { chatId } = await answer<EncounterSession>('GET /api/encounter/session/1001', { as: OMAR });
   const body = { chatId, message: 'Hello', date: '10-05-2030 09:10:00' };

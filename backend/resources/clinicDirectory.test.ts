@@ -34,7 +34,7 @@ test('a doctor is found only where the clinic and he have accepted each other', 
   }
 });
 
-test('the counts of clinics and specialities are those of their lists', async (t) => {
+test('a clinic and a speciality count as many doctors as their lists show', async (t) => {
   const { answer } = testServer(t);
   const listed = (query: string) => answer<PageRecord<DoctorDTO>>(DOCTORS + query);
   for (const clinic of (await answer<PageRecord<Clinic>>('GET /api/clinic/all/paginated')).content) {

@@ -87,7 +87,7 @@ test('a requisition replaces the order, and keeps the other diagnostics that it 
   assert.deepEqual(await names(), [[]]);
 });
 
-test("nothing is written about another doctor's or an unaccepted appointment, nor what makes no sense", async (t) => {
+test("a doctor cannot write about a colleague's or an unaccepted appointment, nor send nonsense", async (t) => {
   const { refusal } = testServer(t);
   const nameless = { appointmentPrescriptionMeta: { otherMedicationName: ' ', otherRouteName: '' } };
   for (const [status, request, as, body] of [

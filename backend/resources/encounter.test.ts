@@ -35,7 +35,7 @@ test('both parties get a pass to the same call, and the patient hears once that 
   await refusal(404, 'GET /api/encounter/join/1001', { as: HANA });
 });
 
-test('a call is open around its appointment only, and an instant one counts as joined by its patient', async (t) => {
+test('a call is open only around its appointment, and an instant one counts as joined once the patient enters', async (t) => {
   const { state, answer, refusal, wait } = testServer(t);
   for (const id of [1003, 1004, 1005, 1010]) await refusal(409, callOf(id), { as: AMAL });
 

@@ -15,7 +15,7 @@ import { testServer } from '../testing/testServer';
 const REPORT = { issuedBy: 'A clinic', comments: 'All well', dateIssued: '01-02-2020' };
 const announced = (fileName: string) => ({ contentType: 'text/plain', fileName, url: null, uuid: null });
 
-test("an add's files show once confirmed; an update keeps what it lists and shows what has arrived", async (t) => {
+test("a new record's files show once confirmed; an update keeps those it lists and shows new ones on arrival", async (t) => {
   const { answer, refusal, send } = testServer(t);
   const as = AMAL;
   const upload = ({ url }: UploadAddress) =>
@@ -77,7 +77,7 @@ test('a record is changed by its patient alone, and read by the doctors with who
   );
 });
 
-test("a lab's type follows from its specimen, and one without a specimen needs its own names", async (t) => {
+test("a lab's type follows from its specimen, and a lab without a specimen needs names of its own", async (t) => {
   const { answer, refusal } = testServer(t);
   const lab = { dateRecorded: '01-02-2020', description: 'Clear', patientLabTypeSpecimenDTO: [] };
   await refusal(400, 'POST /api/lab/', { as: AMAL, body: lab });

@@ -67,7 +67,7 @@ function openedRoom(t: TestContext) {
   };
 }
 
-test('being admitted books and charges once, however often the connection is renewed', async (t) => {
+test('entering a room books and charges once, however often the connection is renewed', async (t) => {
   const { answer, balanceOf, enter, open, refuse, stayOf, send, wait } = openedRoom(t);
   await refuse(409, AMAL);
   await open();
@@ -100,7 +100,7 @@ test('being admitted books and charges once, however often the connection is ren
   await refuse(409, YOUSEF);
 });
 
-test('a room and its line are for those who may enter, on their own account', async (t) => {
+test('a doctor opens only his own room, and patients join it only as themselves and with enough credit', async (t) => {
   const { refusal, enter, open, refuse, answer, change, room, balanceOf } = openedRoom(t);
   for (const [status, as, more] of [
     [400, OMAR, { fee: 15 }],
@@ -156,19 +156,19 @@ test('a room and its line are for those who may enter, on their own account', as
   await refusal(404, LEAVE, { as: HANA, body: { channel_name } });
   await refusal(400, CHANGE, { as: OMAR, body: { channel_name, event_name: 'appointmentCancelled' } });
   assert.equal((await change('reviewStatus')).patient.id, AMAL);
-  // Undecided, she goes behind Huda and comes back after her.
+  // The doctor has not decided about Amal, so she goes behind Huda and is called again after her.
   assert.equal((await change('reviewStatus')).patient.id, HUDA);
   assert.equal((await change('reviewStatus')).patient.id, AMAL);
 });
 
 test('every paid stay ends in a consultation or in a refund', async (t) => {
-  const roads: Record<string, [status: number, patientPays: number, doctorGets: number]> = {
-    'left the line': [108, 0, 0],
+  const endings: Record<string, [status: number, patientPays: number, doctorGets: number]> = {
+    'left the queue': [108, 0, 0],
     'left in review': [108, 0, 0],
-    'declined in the line': [103, 0, 0],
+    'declined in the queue': [103, 0, 0],
     'declined with all others': [103, 0, 0],
     'declined in review': [103, 0, 0],
-    'room closed over the line': [108, 0, 0],
+    'room closed while waiting': [108, 0, 0],
     'room closed in review': [108, 0, 0],
     'end time passed': [108, 0, 0],
     'left during the call': [106, 20, 16],
@@ -177,15 +177,15 @@ test('every paid stay ends in a consultation or in a refund', async (t) => {
     'doctor says it took place': [106, 20, 16],
     'doctor says it failed': [107, 0, 0],
   };
-  for (const [road, outcome] of Object.entries(roads)) {
-    await t.test(road, async (t) => {
-      const { answer, balanceOf, change, enter, open, send, state, stayOf, userId } = openedRoom(t);
+  for (const [ending, outcome] of Object.entries(endings)) {
+    await t.test(ending, async (subtest) => {
+      const { answer, balanceOf, change, enter, open, send, state, stayOf, userId } = openedRoom(subtest);
       const before = [balanceOf(AMAL), balanceOf(OMAR)] as const;
       await open();
       await enter(AMAL);
       assert.equal(balanceOf(AMAL), before[0] - 20);
       const { appointmentId } = await stayOf(AMAL);
-      const has = (...words: string[]) => words.some((word) => road.includes(word));
+      const has = (...words: string[]) => words.some((word) => ending.includes(word));
       const isCalled = has('review', 'call', 'doctor says');
       if (isCalled) await change('reviewStatus');
       if (has('call', 'doctor says')) {

@@ -10,14 +10,14 @@ const move = (clinicId: number, status: number, doctorId: number = OMAR) =>
 const apply = (clinicId: number, doctorId: number = OMAR) =>
   `POST /api/clinic/${clinicId}/doctor?doctorId=${doctorId}`;
 
-test('a doctor cannot accept himself, nor act for a colleague', async (t) => {
+test('a doctor cannot accept himself at a clinic, nor act for a colleague', async (t) => {
   const { refusal } = testServer(t);
   for (const request of [move(4, 1), move(6, 1), move(6, 12), apply(6)]) await refusal(409, request, { as });
   for (const request of [move(7, 1), move(1, 12, TARIQ), apply(7, TARIQ)])
     await refusal(404, request, { as });
 });
 
-test('leaving closes the windows at that clinic, and an application waits for the clinic', async (t) => {
+test('leaving a clinic deletes the windows there, and an application waits for the clinic', async (t) => {
   const { answer } = testServer(t);
   for (const request of [move(1, 12), move(3, 1), move(5, 1), apply(7)]) await answer(request, { as });
 

@@ -8,7 +8,7 @@ import { testServer, type TestServer } from '../testing/testServer';
 const listOf = ({ answer }: TestServer, as: number) =>
   answer<NotificationRecord[]>('GET /api/notification/', { as });
 
-/** Newest first: "u" unread, "r" read, "s" of the system. */
+/** A letter for each notification, the newest first: "u" for unread, "r" for read, "s" for one of the system. */
 const marksOf = async (server: TestServer, as: number) =>
   (await listOf(server, as)).map(({ meta, seen }) => (meta && seen ? 's' : seen ? 'r' : 'u')).join('');
 

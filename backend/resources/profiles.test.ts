@@ -28,7 +28,7 @@ test('an update saves the personal fields and nothing else, whole or not at all'
   assert.deepEqual(await answer(PROFILE, { as: AMAL }), edited);
 });
 
-test('an account without a number may give one that is free', async (t) => {
+test('an account without a phone number can add one that nobody else has', async (t) => {
   const { answer, refusal } = testServer(t);
   const giving = (phoneNumber: string) => ({ as: KARIM, body: { firstName: 'K', user: { phoneNumber } } });
   await refusal(409, UPDATE, giving(demoAccounts.patient.phone));
@@ -38,7 +38,7 @@ test('an account without a number may give one that is free', async (t) => {
   );
 });
 
-test("a doctor's update keeps the Arabic of what did not change", async (t) => {
+test("a doctor's update keeps the Arabic words of the fields that did not change", async (t) => {
   const { answer } = testServer(t);
   const headers = { langKey: 'ar' };
   const own = await answer<DoctorProfile>('GET /api/doctor/fullProfile', { as: OMAR, headers });

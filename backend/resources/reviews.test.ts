@@ -20,7 +20,7 @@ const reviewOf = (stars: number, comments: string | null = null) => ({
   comments,
 });
 
-test("an appointment that has begun takes one review, its patient's, which counts once", async (t) => {
+test('only the patient can review an appointment, once it has begun, and his review counts once', async (t) => {
   const { send, answer, refusal } = testServer(t);
   const as = AMAL;
   async function standing() {

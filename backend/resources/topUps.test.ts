@@ -9,7 +9,7 @@ import { testServer, type TestServer } from '../testing/testServer';
 
 const as = YOUSEF;
 
-/** In cents. Holds every account's history to its balances on the way. */
+/** Yousef's balance in cents. It also checks that every account's history adds up to its balances. */
 async function yousefsBalance({ state, answer }: TestServer) {
   for (const { id, role, account } of everybody(state)) {
     const owner = role === 'ROLE_PATIENT' ? 'patient' : 'doctor';
@@ -76,7 +76,7 @@ test('a Sadad invoice is paid once, by its owner, at its total', async (t) => {
   assert.equal(await yousefsBalance(server), 800 + 2000);
 });
 
-test("Tadawul's page credits once, and not after a cancellation", async (t) => {
+test("Tadawul's page credits a payment once, and never after a cancellation", async (t) => {
   const server = testServer(t);
   const query = 'transactionAmount=97&cardHolderMailAddress=a%40b.ly&cardHolderPhoneNumber=%2B218910000003';
   for (const choice of ['cancel', 'pay']) {
@@ -91,7 +91,7 @@ test("Tadawul's page credits once, and not after a cancellation", async (t) => {
   assert.equal(await yousefsBalance(server), 800 + 2000);
 });
 
-test("a card's token is charged once, and its last digits decide", async (t) => {
+test("a card's token is charged once, and the card's last digits can make it fail", async (t) => {
   const server = testServer(t);
   const [TOKEN, CHARGE] = ['POST /dev/card/token', 'POST /api/payment/charge'];
   const card = { number: '4242 4242 4242 4242', expiry: '05/30', cvc: '123' };

@@ -8,7 +8,7 @@ import { testServer } from '../testing/testServer';
 const LEND = 'GET /api/hti/getAvailableNumber';
 const giveBack = (id: number) => `PUT /api/hti/setAvailableNumberAgain?id=${id}`;
 
-test('the one line is lent to one doctor, until he or the hour gives it back', async (t) => {
+test('the one voice line is lent to one doctor, until he gives it back or an hour has passed', async (t) => {
   const { answer, refusal, wait } = testServer(t);
   const line = await answer<HtiNumber>(LEND, { as: OMAR });
   assert.equal((await refusal(400, LEND, { as: HANA })).status, 404);
@@ -18,6 +18,6 @@ test('the one line is lent to one doctor, until he or the hour gives it back', a
   assert.deepEqual(await answer(LEND, { as: HANA }), line);
   wait(HOUR);
   assert.deepEqual(await answer(LEND, { as: OMAR }), line);
-  // Hers ended with the hour: it must not free his.
+  // Hana's loan has ended with the hour, so she must not free the line that Omar has now.
   await refusal(404, giveBack(line.id), { as: HANA });
 });

@@ -31,7 +31,7 @@ test('hours are free unless they meet a window or one of its repetitions', async
   }
 });
 
-test('a window at an accepted clinic gives slots until its own doctor deletes it', async (t) => {
+test('a window at a clinic that has accepted the doctor gives slots until he deletes it', async (t) => {
   const { answer, refusal } = testServer(t);
   const span = [at(3, 0), at(11, 0)].map(encodeURIComponent).join('/');
   const slots = () =>

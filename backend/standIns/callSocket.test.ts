@@ -35,7 +35,7 @@ async function callServer(t: TestContext) {
   return { patient, doctor, elsewhere, enter };
 }
 
-test('two accounts of one appointment meet, and a third stays outside', { timeout: 20_000 }, async (t) => {
+test('both parties of an appointment meet in the call, a third cannot', { timeout: 20_000 }, async (t) => {
   const { patient, doctor, elsewhere, enter } = await callServer(t);
   const first = await enter(patient, 7);
   first.say({ media: { audio: false, video: true } });
@@ -54,7 +54,7 @@ test('two accounts of one appointment meet, and a third stays outside', { timeou
   await once(second.socket, 'message');
   assert.deepEqual(second.heard.at(-1), { from: 7, signal: { type: 'offer' } });
 
-  // The same account in another window: the older one is told, so that it does not come back.
+  // The patient enters from another page too. The older one is told, so that it does not connect again.
   const again = await enter(patient, 7);
   await once(first.socket, 'close');
   again.say({ to: 9, signal: 'last' });

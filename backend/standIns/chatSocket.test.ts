@@ -18,7 +18,7 @@ async function lines(t: TestContext) {
 }
 
 test(
-  'a message reaches the other member once, however often its key is sent',
+  'a message reaches the other member once, even if it is sent twice with the same key',
   { timeout: 20_000 },
   async (t) => {
     const { amal, omar } = await lines(t);
