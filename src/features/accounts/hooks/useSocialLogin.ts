@@ -5,11 +5,11 @@ import { logEvent } from '@/platform/analytics';
 import { socialSignIn } from '@/platform/socialSignIn';
 import type { SocialFailure, SocialProvider } from '@/platform/socialSignIn/types';
 import { useWrite } from '@/store/useWrite';
-import { roadOf, socialLoginRequest, type SocialRoad } from '../rules/socialRequest';
+import { methodOf, socialLoginRequest, type SocialMethod } from '../rules/socialRequest';
 import { signInByProvider } from '../state/signIn';
 import { usePreRegisterCheck } from './usePreRegisterCheck';
 
-const WHEN_CANCELLED: Partial<Record<SocialRoad, TranslationKey>> = {
+const WHEN_CANCELLED: Partial<Record<SocialMethod, TranslationKey>> = {
   google: 'Generic:error',
   appleIOS: 'loginScreen:appleCancelled',
 };
@@ -20,21 +20,21 @@ const MESSAGES: Partial<Record<SocialFailure, TranslationKey>> = {
   failed: 'Generic:error',
 };
 
-function report(type: SocialRoad, failure: SocialFailure) {
+function report(type: SocialMethod, failure: SocialFailure) {
   if (type === 'facebook' && failure === 'cancelled') return;
   logEvent('login', { type, status: 'login failed' });
   const message = failure === 'cancelled' ? WHEN_CANCELLED[type] : MESSAGES[failure];
   if (message) showToast('error', t(message));
 }
 
-/** Signs in with Google, Facebook or Apple. `onUnknown`: no account has the provider's e-mail address. */
+/** Signs in with Google, Facebook or Apple. Calls `onUnknown` when no account has the provider's e-mail address. */
 export function useSocialLogin(onUnknown: () => void, onError: (failure: unknown) => void) {
   const session = useWrite(signInByProvider, { onError });
   const check = usePreRegisterCheck();
   const [isAsking, setIsAsking] = useState(false);
 
   async function signInWith(provider: SocialProvider) {
-    const type = roadOf(provider);
+    const type = methodOf(provider);
     const proof = await socialSignIn.ask(provider);
     if (typeof proof === 'string') return report(type, proof);
     const email = await proof.readEmail().catch(() => null);
@@ -45,7 +45,7 @@ export function useSocialLogin(onUnknown: () => void, onError: (failure: unknown
     if (!email) return signIn();
     check.ask({ email }, (isFree) => {
       if (!isFree) return signIn();
-      // Otherwise Google would answer with the same account from now on, without asking.
+      // Otherwise Google would choose the same account at the next try, without asking.
       socialSignIn.forgetGoogleAccount();
       showToast('error', t('loginScreen:notExist'));
       onUnknown();

@@ -5,11 +5,11 @@ import { logEvent } from '@/platform/analytics';
 import { socialSignIn } from '@/platform/socialSignIn';
 import type { SocialFailure, SocialProvider } from '@/platform/socialSignIn/types';
 import { useWrite } from '@/store/useWrite';
-import { roadOf, socialSignUpRequest, type SocialRoad } from '../rules/socialRequest';
+import { methodOf, socialSignUpRequest, type SocialMethod } from '../rules/socialRequest';
 import { signInByProvider } from '../state/signIn';
 
-// The reports count on these names, uneven as they are.
-const EVENTS: Record<SocialRoad, Parameters<typeof logEvent>> = {
+// The reports of the analytics rely on these names, so they stay, uneven as they are.
+const EVENTS: Record<SocialMethod, Parameters<typeof logEvent>> = {
   google: ['sign_up', { type: 'google' }],
   facebook: ['login', { type: 'facebook', status: 'login worked' }],
   appleIOS: ['sign_up', { type: 'apple ios' }],
@@ -33,7 +33,7 @@ function report(provider: SocialProvider, failure: SocialFailure) {
   if (provider === 'facebook') logEvent('signup', { type: 'facebook', status: 'FB SignUp failed' });
 }
 
-/** Opens a patient's account with Google, Facebook or Apple. One that exists already is signed in. */
+/** Opens a patient's account with Google, Facebook or Apple. A patient who has one already is signed in. */
 export function useSocialSignUp() {
   const session = useWrite(signInByProvider);
   const [isBusy, setIsBusy] = useState(false);
@@ -43,7 +43,7 @@ export function useSocialSignUp() {
     const proof = await socialSignIn.ask(provider);
     setIsBusy(false);
     if (typeof proof === 'string') return report(provider, proof);
-    logEvent(...EVENTS[roadOf(provider)]);
+    logEvent(...EVENTS[methodOf(provider)]);
     session.send({ data: socialSignUpRequest(provider, proof) });
   }
 

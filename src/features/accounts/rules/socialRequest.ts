@@ -3,10 +3,10 @@ import { device } from '@/platform/device';
 import type { SocialProof, SocialProvider } from '@/platform/socialSignIn/types';
 import type { SocialLoginRequest } from '@/records';
 
-/** Apple signs in natively on an iPhone and through a web page elsewhere, and the two are told apart. */
-export type SocialRoad = 'google' | 'facebook' | 'appleIOS' | 'appleAndroid';
+/** Apple signs in natively on an iPhone, and through a web page elsewhere. The server wants to know which. */
+export type SocialMethod = 'google' | 'facebook' | 'appleIOS' | 'appleAndroid';
 
-export function roadOf(provider: SocialProvider): SocialRoad {
+export function methodOf(provider: SocialProvider): SocialMethod {
   if (provider !== 'apple') return provider;
   return device.os === 'ios' ? 'appleIOS' : 'appleAndroid';
 }
@@ -21,7 +21,7 @@ const commonPart = (provider: SocialProvider, { credentials }: SocialProof): Soc
 export const socialLoginRequest = (provider: SocialProvider, proof: SocialProof): SocialLoginRequest => ({
   ...commonPart(provider, proof),
   ...(provider === 'apple' && { foRegistration: false }),
-  ...(roadOf(provider) === 'appleIOS' && { react: false }),
+  ...(methodOf(provider) === 'appleIOS' && { react: false }),
 });
 
 export const socialSignUpRequest = (provider: SocialProvider, proof: SocialProof): SocialLoginRequest => ({
