@@ -30,7 +30,7 @@ export function AccountSettingRow({ icon, label, onPress, on, arrow }: AccountSe
         {label}
       </Text>
       {isSwitch && (
-        // The whole row is the control.
+        // The row itself is what one presses: this switch only shows the state.
         <View aria-hidden style={styles.switch}>
           <Switch {...BLUE_WHEN_ON} accessible={false} value={on} />
         </View>

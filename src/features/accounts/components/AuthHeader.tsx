@@ -16,7 +16,7 @@ import { LanguageModal } from './LanguageModal';
 interface AuthHeaderProps {
   /** A request is under way, which a restart in another language would cut off. */
   loading?: boolean;
-  /** The page holds a form that would have to be filled in again after one. */
+  /** The page holds a form that would have to be filled in again after such a restart. */
   isFilled?: boolean;
 }
 
@@ -65,10 +65,10 @@ export function AuthHeader({ loading, isFilled }: AuthHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // The words line up with the edges of the page, not the blanks around them.
+  // Lines up the words themselves with the edges of the page, not the blanks around them.
   row: { marginHorizontal: -SIZES.BASE / 4 },
   link: { alignItems: 'center', justifyContent: 'center', minHeight: SIZES.TOUCH_TARGET },
-  // The language in force comes first: "EN" is at the left in both directions.
+  // "EN" stays at the left in both directions, so that every reader meets his own language first.
   languages: { flexDirection: isRTL ? 'row-reverse' : 'row' },
   latin: { fontFamily: FONTS.en.regular },
   arabic: { fontFamily: FONTS.ar.regular },

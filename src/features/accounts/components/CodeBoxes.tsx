@@ -19,7 +19,7 @@ const spread = (code: string) => Array.from({ length: CODE_LENGTH }, (_, index) 
 export function CodeBoxes({ code, error, onChange, onSubmit }: CodeBoxesProps) {
   const inputs = useRef<(TextInput | null)[]>([]);
   const [focused, setFocused] = useState<number>();
-  // The code does not say which boxes are empty, so their contents are kept for as long as they spell it.
+  // `code` does not say which boxes are empty, so we keep their contents too, and use them while they spell `code`.
   const [typed, setTyped] = useState(() => spread(code));
   const boxes = typed.join('') === code ? typed : spread(code);
 
@@ -44,7 +44,7 @@ export function CodeBoxes({ code, error, onChange, onSubmit }: CodeBoxesProps) {
     else if (entered) put(index, entered);
   }
 
-  // Neither Backspace in an empty box nor the same digit once more changes the text.
+  // Backspace in an empty box, or the same digit typed again, changes no text, so `onChangeText` would miss it.
   function takeKey(index: number, event: TextInputKeyPressEvent) {
     const { key } = event.nativeEvent;
     if (key !== 'Backspace' && key !== boxes[index]) return;

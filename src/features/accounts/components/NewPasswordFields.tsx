@@ -14,7 +14,7 @@ interface NewPasswordFieldsProps {
   editable?: boolean;
   onChange: (value: NewPassword) => void;
   onSubmitEditing?: () => void;
-  /** The return key leads out of the typed fields: the keyboard goes. */
+  /** Hides the keyboard at the return key, for a form whose next field is not typed. */
   blurOnSubmit?: boolean;
 }
 

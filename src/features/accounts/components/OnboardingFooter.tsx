@@ -9,7 +9,7 @@ import { COLORS, SIZES } from '@/foundation/theme';
 import type { LangKey } from '@/records';
 
 interface OnboardingFooterProps {
-  /** Of the slides. */
+  /** The language of the slides, which may not be the layout's. */
   lang: LangKey;
   onLastSlide: boolean;
   onNext: () => void;

@@ -10,11 +10,11 @@ import { onboardingSlides, type Slide } from '../rules/onboardingSlides';
 
 interface OnboardingSlideProps {
   slide: Slide;
-  /** The slide's own, which may not be the layout's. */
+  /** The language of the slide, which may not be the layout's. */
   lang: LangKey;
 }
 
-/** What the longest words, the dots and the footer take: a low phone has a smaller picture, and nothing to scroll for. */
+/** The room for all but the picture, which shrinks on a low phone so that nobody has to scroll. */
 const REST_HEIGHT = 400;
 const LEAST_PICTURE = 160;
 
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     gap: SIZES.BASE * 1.5,
     padding: SIZES.BASE * 1.5,
   },
-  // A mouse would drag the picture in place of the slide.
+  // Otherwise a mouse would drag the picture instead of the slide.
   picture: { pointerEvents: 'none' },
   // Room for the longest text, so that the pictures of all slides stand at one height.
   words: { gap: SIZES.BASE * 0.75, minHeight: SIZES.BASE * 11, maxWidth: 420 },

@@ -1,9 +1,9 @@
 import { latinDigits } from '@/foundation/format/latinDigits';
 
-/** What was typed or pasted into a box of a code, which held `held` and now reports `text`. */
+/** The digits that were typed or pasted into one box of a code. The box held `held`, and now reports `text`. */
 export function enteredDigits(text: string, held: string, codeLength: number) {
   const all = latinDigits(text);
-  // What is entered beside the box's digit, rather than over it, replaces it all the same.
+  // A digit that is typed beside the box's old one, rather than over it, replaces it all the same.
   const beside = all.startsWith(held) ? all.slice(held.length) : all.endsWith(held) ? all.slice(0, -1) : all;
 
   // A whole SMS may hold other numbers beside the code.

@@ -16,7 +16,7 @@ jest.useFakeTimers();
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the language of the layout is stored without a restart', async () => {
+test('the language that the layout has already is stored without a restart', async () => {
   createStore().dispatch(changeLanguageAction('en'));
   await jest.advanceTimersByTimeAsync(1000);
   expect(await deviceStorage.get('lang')).toBe('en');
@@ -24,7 +24,7 @@ test('the language of the layout is stored without a restart', async () => {
   expect(restart).not.toHaveBeenCalled();
 });
 
-test('a choice that cannot be stored changes nothing, and says so', async () => {
+test('a language that cannot be stored is not applied, and the user is told', async () => {
   jest.mocked(storage.set).mockRejectedValueOnce(new Error('full'));
   addHost('page', true);
   createStore().dispatch(changeLanguageAction('ar'));
@@ -34,7 +34,7 @@ test('a choice that cannot be stored changes nothing, and says so', async () => 
   expect(restart).not.toHaveBeenCalled();
 });
 
-test('the other language turns the layout and restarts half a second later, even across a sign-out', async () => {
+test('the other language turns the layout and restarts the app half a second later, even after a sign-out', async () => {
   const store = createStore();
   store.dispatch(changeLanguageAction('ar'));
   await jest.advanceTimersByTimeAsync(499);

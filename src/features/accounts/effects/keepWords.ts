@@ -11,18 +11,18 @@ import type { RootState } from '@/store/rootReducer';
 import { LOGOUT_USER } from '../state/LoginActionTypes';
 import { setIsLoggedInTrue, type endSession } from '../state/sessionActions';
 
-/** After the last key. */
+/** How long somebody must stop typing before his words are kept. */
 const PAUSE_MS = 700;
 
 const UNSENT = 'unsent messages';
 
-/** What was typed, and the chat messages that could not be sent. A picked file does not outlive the app. */
+/** The typed drafts and the unsent chat messages, but for those with a file, which does not outlive the app. */
 function wordsIn({ DraftsReducer, openChatsReducer }: RootState): Drafts {
   const unsent = openChatsReducer.unsent.filter(({ file }) => !file);
   return { ...DraftsReducer, [UNSENT]: unsent.length > 0 ? unsent : undefined };
 }
 
-/** In the background no pause ends, and the system may end the app. */
+/** Keeps the words as soon as the app leaves the foreground, where the system may end it at any time. */
 function* whenLeft(keep: () => SagaIterator): SagaIterator {
   const states: EventChannel<AppStateStatus> = yield call(appStates);
   try {
@@ -32,7 +32,7 @@ function* whenLeft(keep: () => SagaIterator): SagaIterator {
   }
 }
 
-/** Brings back what the owner of the session had typed, and keeps what is typed in it. */
+/** Brings back what the owner of the session had typed, and keeps what he types from now on. */
 export function* keepWords(): SagaIterator {
   yield take(setIsLoggedInTrue.type);
   const owner: string | undefined = yield call(() => sessionOwner().catch(() => undefined));
@@ -49,7 +49,7 @@ export function* keepWords(): SagaIterator {
   yield debounce(PAUSE_MS, [keepDraft.type, sending.types.success, discardUnsent.type], keep);
   yield fork(whenLeft, keep);
   const { isForced }: Partial<ReturnType<typeof endSession>> = yield take(LOGOUT_USER);
-  // Who signs out by hand was asked, and has thrown it away.
+  // A user who signs out by hand was asked first, and has agreed to lose his words.
   if (isForced) yield call(keep);
   else yield call(keptDrafts.set, owner, {});
 }

@@ -43,9 +43,9 @@ function start(answers: Answers = {}) {
     session: () => store.getState().LoginReducer,
     sentTo: (path: string) => requests.filter(({ url }) => url.includes(path)),
     async run(...actions: { type: string }[]) {
-      const requests = actions.map((action) => sent(store, action));
+      const outcomes = actions.map((action) => sent(store, action));
       await settle();
-      return requests.at(-1);
+      return outcomes.at(-1);
     },
   };
 }
@@ -87,7 +87,7 @@ test.each([
     { user_type: 'patient', appointmentId: 7, status: 'declined' },
   ],
   [{ channel_name: 'presence-21' }, { user_type: 'doctor' }],
-])('a sign-out first leaves the room that the phone knows of, as %j', async (room, sent) => {
+])('a sign-out first leaves the instant room that the phone has stored as %j', async (room, farewell) => {
   const { run, sentTo } = start();
   await run(signInByPhone.request({ user: credentials }));
   const keys = ['isSubbed', 'removeRoomTime', 'isSubbedDate'] as const;
@@ -100,7 +100,11 @@ test.each([
     expect.stringContaining('logout'),
   ]);
   expect(leaving?.headers.Authorization).toBe(`Bearer ${PATIENT_TOKEN}`);
-  expect(JSON.parse(String(leaving?.body))).toMatchObject({ channel_name: 'presence-21', id: 11, ...sent });
+  expect(JSON.parse(String(leaving?.body))).toMatchObject({
+    channel_name: 'presence-21',
+    id: 11,
+    ...farewell,
+  });
   expect((await Promise.all(keys.map(deviceStorage.get))).filter(Boolean)).toEqual([]);
 });
 
@@ -112,7 +116,7 @@ test.each<[string, Answers, boolean?]>([
   ['an empty profile', { profile: () => json({}) }],
   ['a profile of null', { profile: () => json(null) }],
   ['a full disk', {}, true],
-])('%s leaves nothing behind', async (_, answers, isDiskFull = false) => {
+])('a sign-in that fails because of %s leaves nothing behind', async (_, answers, isDiskFull = false) => {
   const { run, session, sentTo } = start(answers);
   if (isDiskFull) jest.mocked(storage.set).mockRejectedValueOnce(new Error('Full'));
   const outcome = await run(signInByPhone.request({ user: credentials }));
@@ -124,7 +128,7 @@ test.each<[string, Answers, boolean?]>([
 });
 
 test.each(['ROLE_PATIENT', 'ROLE_DOCTOR'])(
-  'a new social %s without a patient record is signed in',
+  'a %s whom a social sign-in has just registered gets in without a patient record in the answer',
   async (role) => {
     const { run, session } = start({ signIn: () => json({ id_token: tokenOf(role), register: true }) });
     await run(
@@ -159,26 +163,29 @@ test.each<[string, Answers['signIn'], object]>([
 });
 
 test.each<[string, (() => Response)[], boolean]>([
-  ['is refused, too', [refused(401, 'No')], false],
-  ['is refused for a moment', [refused(401, 'No'), () => json(PROFILE)], true],
-  ['is answered', [() => json(PROFILE)], true],
-  ['fails otherwise', [refused(500, 'Down')], true],
-])('after a refused token the session goes by the own profile: it %s', async (_, profiles, goesOn) => {
-  const answers: Answers = {};
-  const { run, session, store } = start(answers);
-  await run(signInByPhone.request({ user: { ...credentials, rememberMe: false } }));
-  jest.useFakeTimers();
-  answers.profile = () => (profiles.length > 1 ? profiles.shift()! : profiles[0]!)();
-  store.dispatch(holdSession());
-  tokenRefusals.tell();
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(session().isLoggedIn).toBe(true);
-  store.dispatch(letSessionGo());
-  await jest.advanceTimersByTimeAsync(0);
-  expect(session().isLoggedIn).toBe(goesOn);
-  jest.useRealTimers();
-  store.dispatch(logoutUser());
-});
+  ['ends if the profile is refused, too', [refused(401, 'No')], false],
+  ['goes on if the profile is refused for a moment only', [refused(401, 'No'), () => json(PROFILE)], true],
+  ['goes on if the profile is answered', [() => json(PROFILE)], true],
+  ['goes on if the profile fails otherwise', [refused(500, 'Down')], true],
+])(
+  'after a refused token the app asks for the own profile, and the session %s',
+  async (_, profiles, goesOn) => {
+    const answers: Answers = {};
+    const { run, session, store } = start(answers);
+    await run(signInByPhone.request({ user: { ...credentials, rememberMe: false } }));
+    jest.useFakeTimers();
+    answers.profile = () => (profiles.length > 1 ? profiles.shift()! : profiles[0]!)();
+    store.dispatch(holdSession());
+    tokenRefusals.tell();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(session().isLoggedIn).toBe(true);
+    store.dispatch(letSessionGo());
+    await jest.advanceTimersByTimeAsync(0);
+    expect(session().isLoggedIn).toBe(goesOn);
+    jest.useRealTimers();
+    store.dispatch(logoutUser());
+  },
+);
 
 const NOTE = { value: 'Take 5 mg', over: '' };
 const DAY_MS = 24 * 3_600_000;
@@ -187,16 +194,16 @@ test.each<[string, { as?: number; typed?: Drafts; days?: number; ends?: Action }
   ['its owner after the app was killed', {}, { 'diagnosis 7': NOTE }],
   ['its owner after the server has ended the session', { ends: endSession() }, { 'diagnosis 7': NOTE }],
   ['nobody after a sign-out by hand', { ends: logoutUser() }, {}],
-  ['nobody else', { as: 102, ends: endSession() }, {}],
+  ['nobody but its owner', { as: 102, ends: endSession() }, {}],
   ['nobody after a month', { days: 31 }, {}],
   ['nobody once it is saved, or typed back', { typed: { 'diagnosis 7': { value: '', over: '' } } }, {}],
   [
-    'its owner with what was sent of it, not that it was being saved',
+    'its owner, with what its form has sent, but without the mark that it was being saved',
     { typed: { a: 'Rest', 'sent a': ['Rest'], 'sent b': ['Old'], 'saving a': true } },
     { a: 'Rest', 'sent a': ['Rest'] },
   ],
   [
-    'its owner, the newest first where the room is short',
+    'its owner, but for a text that is too long for the keychain',
     { typed: { a: 'long '.repeat(30_000), b: 'Rest' } },
     { b: 'Rest' },
   ],

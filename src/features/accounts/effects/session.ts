@@ -31,7 +31,7 @@ function* openSession({ role }: SignedIn): SagaIterator {
 }
 
 function* logoutWorker(): SagaIterator {
-  // Not waited for: signing out must work at once, and without a connection.
+  // We do not wait for the server: signing out must work at once, and without a connection.
   const state: RootState = yield select();
   void removeDeviceTokenFromDb(() => partingRequests(state));
   channels.disconnect();
@@ -49,7 +49,8 @@ export const session: Handlers = [
   handleFirst(signInByProvider, { then: openSession }),
   handleFirst(register, { then: openSession }),
   { types: [LOGOUT_USER], work: logoutWorker },
-  // At a sign-out, and at each start of a guest. The chat service ends its pushes by the same token, so it goes first.
+  // Runs after each sign-out of the chat, which comes at a guest's start, too. The chat has ended its pushes by the
+  // old push token, which we can now renew.
   {
     types: [chatSignOut.types.success, chatSignOut.types.failure],
     *work() {

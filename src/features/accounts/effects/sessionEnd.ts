@@ -29,7 +29,10 @@ function* findVerdict(): SagaIterator<Verdict> {
   return verdict;
 }
 
-/** A refused token alone is an ordinary failure: some pages are not for everybody. */
+/**
+ * Signs out a user whose session the server refuses. One request with a refused token does not prove that, since some
+ * pages are not for everybody: so we ask for his own profile, too.
+ */
 export function* endRefusedSession(): SagaIterator {
   const refusals: EventChannel<true> = yield call(() =>
     eventChannel<true>((emit) => tokenRefusals.listen(() => emit(true)), buffers.sliding(1)),
@@ -38,7 +41,7 @@ export function* endRefusedSession(): SagaIterator {
     for (;;) {
       yield take(refusals);
       if (!(yield select(sessionIn)).isLoggedIn || (yield call(findVerdict)) !== 'refused') continue;
-      // A server in trouble can refuse everybody for a moment.
+      // A server in trouble can refuse everybody for a moment, so we ask again.
       yield delay(SECOND_LOOK_MS);
       while (yield select(isHeld)) yield take(letSessionGo.type);
       if ((yield call(findVerdict)) === 'refused') yield put(endSession());
@@ -48,15 +51,16 @@ export function* endRefusedSession(): SagaIterator {
   }
 }
 
-/** The start-up looks at the session's end as well; an app can stay open for longer. A refusal is heard above. */
+/** Signs out a user whose token runs out while the app is open. The start-up checks it as well, but only once. */
 export function* endExpiredSession(): SagaIterator {
   while (!(yield select(sessionIn)).isLoggedIn) yield take(setIsLoggedInTrue.type);
   const account = parseJson<AccountClaims>(yield call(deviceStorage.get, 'accountInfo'));
-  // A token without an end is the server's to refuse.
+  // A token without an end lasts until the server refuses it: see `endRefusedSession`.
   if (!account?.exp) return;
   const isOver = () => account.exp * 1000 <= now();
   for (;;) {
-    // By the clock, since a phone's timers stop in a pocket. It can be wrong: any answer of the server's corrects it.
+    // One long timer would stop while the phone sleeps, so we look at the clock each minute. The clock can be wrong,
+    // but any answer of the server corrects it: so we ask, and then look again.
     const verdict: Verdict | false = isOver() && (yield call(sessionVerdict, account.auth));
     if (verdict === 'failed' && isOver() && !(yield select(isHeld))) yield put(endSession());
     yield delay(MINUTE_MS);

@@ -61,7 +61,7 @@ export const accountsCreators = {
   }),
 };
 
-/** These are not in the index. */
+/** These are not among the `ActionCreators`. */
 export const accountsCreatorsApart = {
   ...creatorsOf('preRegisterValidate', preRegisterValidate),
   ...creatorsOf('resetPassFinal', resetPassFinal, {

@@ -17,7 +17,7 @@ export function useAccountSettings() {
   const askBeforeLoss = useAskBeforeLoss('restart');
   const update = useProfileUpdate({
     onSuccess(_, [{ user }, langKey]) {
-      // What was switched while the save ran is still to be saved.
+      // The user may have switched something while the save ran: that is still to be saved.
       const saved: Partial<Values> = { ...user?.settings, langKey };
       const unsaved = Object.entries(changes ?? {}).filter(
         ([name, value]) => saved[name as keyof Values] !== value,
@@ -28,7 +28,7 @@ export function useAccountSettings() {
 
   // After a save in doubt, a new visit waits for the server's values instead of offering the old ones.
   const profile = outdated && !changes ? null : data;
-  // The language in force, not the profile's: it may have been chosen on this device before signing in.
+  // We show the language in force, not the profile's: it may have been chosen on this device before signing in.
   const values: Values | null = profile && {
     smsNotifications: !!profile.user.settings?.smsNotifications,
     emailNotifications: !!profile.user.settings?.emailNotifications,
@@ -39,7 +39,7 @@ export function useAccountSettings() {
 
   function handleUpdateAccount() {
     if (!profile || !values) return;
-    // The switches that were turned alone: the others may have been turned elsewhere.
+    // We send only the switches that were turned here: the others may have been turned on another phone.
     const { langKey = values.langKey, ...settings } = changes ?? {};
     const save = () => update.send({ user: { settings } }, langKey);
     if (needsRestart(langKey)) askBeforeLoss('settingsScreen:save', save);

@@ -40,7 +40,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['an error status', () => json({ phoneNumberUniqueness: false, message: 'SQL [n/a]' }, 400)],
   ['an answer that is no record', () => json('OK')],
-])('%s sends no code and frees the form', async (_, answer) => {
+])('a check of the number that ends with %s sends no code and frees the form', async (_, answer) => {
   fakeServer(answer);
   const { result, step } = mount('recovery');
   await step((proof) => proof.start(NUMBER));
@@ -59,7 +59,7 @@ test('an answer without a verdict means that an account holds the number', async
   expect(callbacks.onRefused.mock.calls).toEqual([[t('registerScreen:existPhone')]]);
 });
 
-test('a screen does not act on the verdict that another one asked for', async () => {
+test("a screen does not act on the answer to another screen's check of a number", async () => {
   fakeServer((_, { body }) =>
     String(body).includes(NUMBER) ? new Promise(() => {}) : json({ phoneNumberUniqueness: true }),
   );
@@ -72,7 +72,7 @@ test('a screen does not act on the verdict that another one asked for', async ()
   expect(beneath.result.current).toMatchObject({ isBusy: true, isOnCodeStep: false });
 });
 
-test('another SMS is offered a second after the countdown, and starts a shorter one', async () => {
+test('another SMS is offered one second after the countdown has ended, and starts a shorter countdown', async () => {
   const { result, step } = mount();
   await step((proof) => proof.start(NUMBER));
   expect(result.current).toMatchObject({ timer: 100, canResendCode: false });
@@ -85,7 +85,7 @@ test('another SMS is offered a second after the countdown, and starts a shorter 
   expect(result.current).toMatchObject({ timer: 59, canResendCode: false });
 });
 
-test('a number gets one SMS and one confirmation, and its token never serves another', async () => {
+test('a number gets one SMS and one confirmation, and its token never serves another number', async () => {
   const { result, step } = mount();
   const prove = async (phoneNumber: string) => {
     await step((proof) => proof.start(phoneNumber));

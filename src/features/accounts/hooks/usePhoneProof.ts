@@ -33,8 +33,8 @@ interface Sms {
 export type PhoneProof = ReturnType<typeof usePhoneProof>;
 
 /**
- * Proves that the user holds a phone number: checks it with the server, sends the SMS and confirms
- * its code. The proof ends, and its own session is signed out, when the calling component goes.
+ * Proves that the user holds a phone number: checks it with the server, sends the SMS and confirms its code. When the
+ * calling component goes, the proof ends, and so does the session that it has opened with the proving service.
  */
 export function usePhoneProof({ purpose, onRefused, onProved }: Options) {
   const rules = proofPurposes[purpose];
@@ -92,7 +92,7 @@ export function usePhoneProof({ purpose, onRefused, onProved }: Options) {
     const token = sms.token ?? (await sms.sent.confirm(code).catch(() => undefined));
     if (isClosed.current) return phoneProof.signOut();
     setRunning(undefined);
-    // A service that could not be reached has not called the code wrong.
+    // Null means that the code is wrong, undefined that the service could not be reached.
     if (!token) return setCodeError(t(token === null ? 'OnboardingWizard:invalidCode' : 'Generic:error'));
     setSms({ ...sms, token });
     onProved({ phoneNumber: sms.phoneNumber, token });

@@ -6,7 +6,7 @@ import { isFree, preRegisterValidate } from '../state/preRegisterValidate';
 const request = (asked: PreRegisterValidateRequest, _onVerdict: (isFree: boolean) => void) =>
   preRegisterValidate.request(asked);
 
-/** Asks whether a number or an e-mail address is still free. A failed check is shown and has no verdict. */
+/** Asks whether a phone number or an e-mail address is still free. If the check fails, only a toast says so. */
 export function usePreRegisterCheck() {
   const { send, busy } = useWrite(
     { ...preRegisterValidate, request },

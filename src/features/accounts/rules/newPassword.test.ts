@@ -28,6 +28,9 @@ test.each([
   ['x'.repeat(40), 'long enough', 'long enough', ['', '', '']],
   ['', 'long enough', 'short', [REQUIRED, '', LENGTH]],
   ['long enough', 'long enough', 'another one', ['', t('changePassword:passShouldBeUnique'), MISMATCH]],
-])('a change from "%s" to "%s" and "%s"', (oldPassword, password, confirmation, messages) => {
-  expect(Object.values(passwordChangeErrors({ oldPassword, password, confirmation }))).toEqual(messages);
-});
+])(
+  'a change from the password "%s" to "%s", typed again as "%s", gets its message at each field',
+  (oldPassword, password, confirmation, messages) => {
+    expect(Object.values(passwordChangeErrors({ oldPassword, password, confirmation }))).toEqual(messages);
+  },
+);

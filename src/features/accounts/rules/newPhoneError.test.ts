@@ -13,7 +13,7 @@ test.each([
   ['LY', '9123', 'Invalid Phone'],
   ['GB', '7400123456', 'Invalid Phone'],
   ['LY', '+447400123456', 'Invalid Phone'],
-])('a change to %s "%s" gives "%s"', (country, text, message) => {
+])('a change of the number to %s "%s" gets the message "%s"', (country, text, message) => {
   expect(newPhoneError(readPhone(country, text), false)).toBe(message);
 });
 
@@ -21,6 +21,6 @@ test.each([
   ['GB', '7400123456', ''],
   ['LY', '932345678', ''],
   ['GB', '12', 'Invalid Phone'],
-])('a first number, %s "%s", gives "%s"', (country, text, message) => {
+])('the first number of an account, %s "%s", gets the message "%s"', (country, text, message) => {
   expect(newPhoneError(readPhone(country, text), true)).toBe(message);
 });

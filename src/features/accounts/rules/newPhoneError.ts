@@ -9,7 +9,7 @@ const ALLOWED: Record<string, RegExp | undefined> = {
   CA: /^\+1/,
 };
 
-/** A first number, as after a sign-up by Google, may come from wherever a registration's may. */
+/** An account that has no number yet, as after a sign-up by Google, may take one from any country. */
 export const newPhoneError = (phone: PhoneEntry, isFirst: boolean) =>
   phoneError(phone) ||
   (isFirst || ALLOWED[phone.country]?.test(phone.international) ? '' : t('OnboardingWizard:invalidPhone'));

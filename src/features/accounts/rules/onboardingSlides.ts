@@ -5,7 +5,10 @@ export interface Slide extends Record<LangKey, { title: string; subtitle: string
   image: IllustrationName;
 }
 
-/** Shown before a language is chosen, in that of the user's country: so they are no translation keys. */
+/**
+ * The slides come before the user has chosen a language, and speak that of his country. So both languages stand here:
+ * a translation key would give the app's.
+ */
 export const onboardingSlides: Slide[] = [
   {
     image: 'onboarding1',

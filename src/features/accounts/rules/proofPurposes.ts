@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@/foundation/i18n';
 
 interface ProofRules {
-  /** True: no account may hold the number. False: one must. */
+  /** True if no account may hold the number yet, false if one must. */
   needsFreeNumber: boolean;
   refused: TranslationKey;
   sent?: TranslationKey;
@@ -16,7 +16,7 @@ export const SECONDS_AFTER_FIRST_CODE = 100;
 
 export type ProofPurpose = 'registration' | 'recovery' | 'changeOfNumber';
 
-/** All in which the three uses of a phone proof differ. */
+/** How the three uses of a phone proof differ. */
 export const proofPurposes: Record<ProofPurpose, ProofRules> = {
   registration: {
     needsFreeNumber: true,

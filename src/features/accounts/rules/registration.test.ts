@@ -10,7 +10,7 @@ test.each([
   [' Amal', 'Please add letters only'],
   ['Ben-Salem', 'Please add letters only'],
   ['أمل', 'Please add letters only'],
-])('the name "%s" gets "%s"', (firstName, message) => {
+])('the first name "%s" gets the message "%s"', (firstName, message) => {
   expect(registrationErrors({ ...emptyRegistration, firstName }, Date.now()).firstName).toBe(message);
 });
 

@@ -35,7 +35,7 @@ function dobError(dob: string, now: number) {
     : '';
 }
 
-/** `takenNumber`: the server has said that an account holds it, so it need not be asked again. */
+/** `takenNumber`: the server has already said that an account holds this number. */
 export const registrationErrors = (
   values: Registration,
   now: number,

@@ -25,7 +25,7 @@ export function ChangePasswordScreen() {
   function save() {
     form.submit(({ oldPassword, password }) => {
       if (!profile.data) {
-        // The request needs the account's id; the next try will have it.
+        // The request needs the account's id from the profile. We read that again, so that the next try has it.
         profile.reload();
         return showToast('error', t('Generic:error'));
       }

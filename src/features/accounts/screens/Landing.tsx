@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.GREY_LIGHT,
     transform: [{ scaleX: 2 }],
   },
-  // Wider than the row above, or it takes two lines on a small phone.
+  // The greeting is wider than the row above it, or it would take two lines on a small phone.
   greeting: {
     flexGrow: 1,
     justifyContent: 'space-evenly',

@@ -26,7 +26,7 @@ function firstError({ phone, password }: LoginValues): FormErrors<LoginValues> {
 export function LoginScreen({ navigation }: ScreenProps<'Login'>) {
   const form = useForm({ phone: emptyPhone('LY'), password: '' }, firstError);
   const [rememberMe, setRememberMe] = useState(false);
-  // The message stands until the form holds other values than these.
+  // The message is shown until the user edits the form again: `edits` are those with which the sign-in has failed.
   const [failure, setFailure] = useState<{ message: string; edits: typeof form.edits }>();
   const show = (message: string) => setFailure({ message, edits: form.edits });
   const byPhone = useWrite(signInByPhone, { errorText, onError: (thrown) => show(errorText(thrown)) });
@@ -34,7 +34,7 @@ export function LoginScreen({ navigation }: ScreenProps<'Login'>) {
     () => navigation.navigate('Register'),
     (thrown) => show(failureText(thrown)),
   );
-  // From the store: the registration page may have a request of its own on the way.
+  // `loading` comes from the store, because the registration page may have sent a request, too.
   const loading = useAppSelector((state) => state.LoginReducer.loading) || social.isBusy;
 
   function signIn() {

@@ -17,7 +17,7 @@ import type { Registration } from '../rules/registration';
 
 interface RegisterProps {
   form: Form<Registration>;
-  /** The typed fields are locked meanwhile: what was checked is what will be sent. */
+  /** Locks the typed fields, so that what is sent is what was checked. */
   busy: boolean;
   /** Checks the form and, when all is well, leads to the code step. */
   validateData: () => void;

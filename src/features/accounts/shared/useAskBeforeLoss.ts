@@ -12,7 +12,7 @@ const RECORD_CHANGES: Loss = [
 ];
 
 const LOSSES: Record<'restart' | 'signOut', Loss[]> = {
-  /** What is typed comes back after it, and so do the texts of a chat. */
+  /** Typed words and unsent chat texts come back after a restart, but a picked file does not. */
   restart: [
     ['chat:unsentWillBeLost', ({ openChatsReducer }) => openChatsReducer.unsent.some(({ file }) => file)],
     RECORD_CHANGES,
@@ -24,7 +24,7 @@ const LOSSES: Record<'restart' | 'signOut', Loss[]> = {
   ],
 };
 
-/** Asks before a step that would lose something. */
+/** Gives a function that asks the user before a restart or a sign-out, if it would lose something. */
 export function useAskBeforeLoss(step: keyof typeof LOSSES) {
   const { getState } = useStore<RootState>();
   return (label: TranslationKey, goOn: () => void) => {

@@ -11,7 +11,7 @@ export interface Credentials {
   rememberMe?: boolean;
 }
 
-/** What the server expects to be told; it does not follow the app's version. */
+/** The version that the server expects to be told. It has nothing to do with the app's own. */
 const LOGIN_VERSION = '1.4.0';
 
 export function authenticate({ phoneNumber, password, rememberMe }: Credentials) {
@@ -25,12 +25,12 @@ export function authenticate({ phoneNumber, password, rememberMe }: Credentials)
   return postJwtLogin(Endpoints.AUTHENTICATE, request);
 }
 
-/** Somebody is barred, the connection was slow, or there were too many tries. */
+/** The statuses of somebody who is barred, of a slow connection, and of too many tries. */
 const NOT_ABOUT_CREDENTIALS = [403, 408, 429];
 
 /**
- * The server has read them, and turned them down. It can do so with 500 or 502 as well, and then says it in JSON. A web
- * page comes from a gateway, which knows no credentials.
+ * Whether the server has read the credentials and turned them down. It may do so even with 500 or 502, but then it
+ * answers in JSON. A web page comes from a gateway, which knows no credentials.
  */
 export function areCredentialsRefused(failure: unknown) {
   const { response } = (failure ?? {}) as Partial<ErrorRecord>;

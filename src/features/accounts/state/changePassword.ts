@@ -4,10 +4,10 @@ import { onceOnly, operation } from '@/foundation/request';
 import type { ChangePasswordRequest } from '@/records';
 import { areCredentialsRefused, isAnyInForce } from './authenticate';
 
-/** The number is not sent: it serves to find out whether an unanswered change was made. */
+/** The phone number is not sent. With it we can sign in, and so find out whether an unanswered change was made. */
 type PasswordChange = ChangePasswordRequest & { phoneNumber?: string | null };
 
-// After a change whose answer was lost, a second one would be told that the old password is wrong.
+// If the answer is lost, we cannot just send the change again: the server would call the old password wrong.
 const changeOnce = onceOnly({
   name: 'password',
   async send({ phoneNumber, ...change }: PasswordChange) {
@@ -26,6 +26,6 @@ const changeOnce = onceOnly({
 
 export const changePassword = operation({ type: 'CHANGE_PASSWORD', run: changeOnce.run });
 
-/** What else the server could refuse, the form has checked; but an ended session answers with 401. */
+/** The form has checked everything else that the server could refuse. But 401 means that the session has ended. */
 export const isWrongOldPassword = (failure: unknown) =>
   areCredentialsRefused(failure) && statusOf(failure) !== 401;

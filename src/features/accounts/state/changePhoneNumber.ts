@@ -14,7 +14,7 @@ export const changePhoneNumberAction = (token: string, userRole: Role | null, ph
 });
 type NumberChange = ReturnType<typeof changePhoneNumberAction>;
 
-// A change whose answer was lost has used the proof up; only the profile can tell that it was made.
+// If the answer is lost, we look for the number in the profile: the proof is used up, so we cannot just send it again.
 const changeOnce = onceOnly({
   name: 'phone number',
   about: ({ phoneNumber = '' }) => phoneNumber,

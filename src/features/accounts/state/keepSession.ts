@@ -18,7 +18,7 @@ async function keepOnDevice(token: string, claims: AccountClaims, profile: Profi
   }
 }
 
-/** Turns the server's yes into a session on this device. When it throws, nothing of it is left behind. */
+/** Opens a session on this device with the server's answer to a sign-in. If it throws, it leaves nothing stored. */
 export async function keepSession(reply: LoginResponse): Promise<{ role: Role }> {
   const claims = jwtDecode<AccountClaims>(reply.id_token);
   const isPatient = claims.auth === 'ROLE_PATIENT';

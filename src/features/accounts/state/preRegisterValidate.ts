@@ -2,7 +2,7 @@ import { ApiClient, Endpoints } from '@/foundation/api';
 import { operation } from '@/foundation/request';
 import type { PreRegisterValidateRequest, PreRegisterValidateResult } from '@/records';
 
-/** Whether no account holds the number or address that was asked about. An answer that leaves it out means one does. */
+/** Whether no account holds the number or address that was asked about. Unless the answer says so, one does. */
 export const isFree = (asked: PreRegisterValidateRequest, answer: PreRegisterValidateResult | null) =>
   (asked.phoneNumber === undefined ? answer?.emailUniqueness : answer?.phoneNumberUniqueness) === true;
 

@@ -3,7 +3,7 @@ import { onceOnly, operation } from '@/foundation/request';
 import type { ResetPasswordRequest } from '@/records';
 import { isAnyInForce } from './authenticate';
 
-// A reset whose answer was lost has used the proof up, and a second one would be told that the code is wrong.
+// If the answer is lost, we cannot just send the reset again: the proof is used up, and the code would count as wrong.
 const resetOnce = onceOnly({
   name: 'password reset',
   about: ({ data }) => data.phoneAuthToken,

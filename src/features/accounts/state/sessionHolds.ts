@@ -3,12 +3,12 @@ import { localAction, requestSlice } from '@/foundation/request';
 export const holdSession = localAction('HOLD_SESSION');
 export const letSessionGo = localAction('LET_SESSION_GO');
 
-/** How many calls are running: until they are over, nobody is signed out whom the server refuses. */
+/** Counts the running calls. Until they are over, the user stays signed in even if the server refuses his session. */
 export const SessionHoldsReducer = requestSlice([], {
   initial: { holds: 0 },
   on: {
     [holdSession.type]: ({ holds }) => ({ holds: holds + 1 }),
-    // A sign-out by hand has let go of all.
+    // A sign-out empties the store first. The call that it ends then lets go once more.
     [letSessionGo.type]: ({ holds }) => ({ holds: Math.max(0, holds - 1) }),
   },
 });

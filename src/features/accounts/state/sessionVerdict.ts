@@ -2,10 +2,13 @@ import { ApiResponseClient, Endpoints, statusOf, type ErrorRecord } from '@/foun
 import { isUnreadable } from '@/foundation/api/sendWrite';
 import type { Role } from '@/records';
 
-/** With `failed` the server has answered, and said nothing of the session. */
+/** `failed`: the server has answered, but not about the session. `unknown`: it could not be reached. */
 export type Verdict = 'accepted' | 'refused' | 'failed' | 'unknown';
 
-/** Whether the server still takes the session, as after a new password: then it refuses one's own profile, too. */
+/**
+ * Whether the server still accepts the session, which a new password ends. We ask for the user's own profile, since he
+ * is refused that only when his session is over.
+ */
 export function sessionVerdict(role: Role | null): Promise<Verdict> {
   const isDoctor = role === 'ROLE_DOCTOR';
   const url = isDoctor ? Endpoints.FETCH_DOCTOR_PROFILE_URL : Endpoints.FETCH_PATIENT_PROFILE_URL;

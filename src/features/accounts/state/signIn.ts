@@ -1,4 +1,4 @@
-/** The three ways into a session. They share their outcomes, which `LoginReducer` takes. */
+/** The three ways to sign in. All end with the same actions, which `LoginReducer` hears. */
 import { Endpoints, withQuery } from '@/foundation/api';
 import { messageOf } from '@/foundation/api/failure';
 import { postJwtLogin, postJwtRegister } from '@/foundation/api/AuthApi';
@@ -20,7 +20,7 @@ const wayIn = <Payload>(type: string, run: (payload: Payload) => Promise<SignedI
     run,
   });
 
-/** Logs the message alone: the rest of a failure can repeat what was sent. */
+/** Opens the session, or logs why not: the message alone, since the rest of a failure can repeat what was sent. */
 async function open(name: string, reply: Promise<LoginResponse>) {
   try {
     return await keepSession(await reply);
@@ -35,7 +35,7 @@ export const signInByPhone = wayIn(types.LOGIN_USER, ({ user }: { user: Credenti
 );
 
 export const signInByProvider = wayIn(types.LOGIN_SOCIAL, ({ data }: { data: SocialLoginRequest }) => {
-  // Before the post, so that somebody who is refused can choose another account.
+  // We forget the Google account before the request, so that somebody who is refused can choose another one.
   socialSignIn.forgetGoogleAccount();
   return open('socialLoginUser', postJwtLogin(Endpoints.SOCIAL_LOGIN_URL, data));
 });
@@ -47,7 +47,8 @@ export const register = wayIn(types.SAVE_USER, async ({ user: request }: { user:
     await postJwtRegister(withQuery(Endpoints.NEW_PATIENT_REGISTER_URL, query), request);
   } catch (refusal) {
     if (!areCredentialsRefused(refusal)) throw refusal;
-    // An earlier try may have made the account and lost its answer or its sign-in: the password tells.
+    // An earlier try may have made this account, and only its answer or its sign-in was lost. If the password fits,
+    // the account is this user's.
     const reply = await authenticate(user).catch((failure) =>
       Promise.reject(areCredentialsRefused(failure) ? refusal : failure),
     );

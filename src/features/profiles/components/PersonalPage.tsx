@@ -19,7 +19,7 @@ export interface PersonalPageProps {
   read: Reading<Profile>;
   form: PersonalForm;
   picture: PictureActions;
-  /** For a pull. Without it the profile is read once. */
+  /** Runs when the user pulls the page down. By default this reads the profile once. */
   onRefresh?: () => void;
 }
 

@@ -13,7 +13,9 @@ interface QualificationListProps<Row> {
   rowsOf: (profile: DoctorProfile) => Row[];
   addText: string;
   onAdd: () => void;
-  /** A row that has just moved is not to be deleted. */
+  /**
+   * Draws a row. If `hasJustMoved`, it must not delete: the tap may have been meant for the row that was there before.
+   */
   children: (row: Row, hasJustMoved: boolean) => ReactElement;
 }
 

@@ -20,7 +20,7 @@ interface SpecialityCardProps {
   picture?: string | null;
   onUpdate: () => void;
   hasJustMoved: boolean;
-  /** Each row sends its own, so that several can be on their way. */
+  /** Each row sends its own deletion, so that several can be on their way at once. */
   deletion: Operation<number, DoctorProfile | null>;
 }
 

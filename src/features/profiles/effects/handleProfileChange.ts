@@ -8,8 +8,8 @@ import { profileWritten } from '../state/profileWrites';
 import { inTurn } from '../state/inTurn';
 
 /**
- * For a write that ends with the fresh profile. Without one, what is held counts as outdated, and `without`
- * takes from it what the write has removed.
+ * Handles a write that ends by reading the profile again. If that read fails, the held profile counts as outdated, and
+ * `without` takes out of it what the write has removed.
  */
 export const handleProfileChange = <Own extends Profile, Payload>(
   { read, heldIn }: OwnProfile<Own>,
@@ -23,6 +23,6 @@ export const handleProfileChange = <Own extends Profile, Payload>(
 
     const { data: held }: Held<Own> = yield select(heldIn);
     if (outcome?.ok && held && without) yield put(read.success(without(held, action.payload as Payload)));
-    // Also after a failure: a part of the write may stand, and a refusal may come from another device's change.
+    // Even a failed write may have saved a part, and a refusal may mean that another device has changed the profile.
     yield put(read.outdated());
   });

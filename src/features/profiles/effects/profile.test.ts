@@ -94,7 +94,7 @@ describe.each([
     expect(now()).toMatchObject({ name: 'Held', loading: false, failed: true });
   });
 
-  test('an update goes out whole in the language in force, and the answer is what is held', async () => {
+  test('an update sends the whole record with the language in force, and its answer is what is held', async () => {
     const { dispatch, requests, answer, now } = start();
     const saving = dispatch(update(profile('Edited', 'ar')));
     await answer(0, profile('Held'));
@@ -112,7 +112,7 @@ describe.each([
     expect([saving.ok, Translator.locale, await deviceStorage.get('lang')]).toEqual([true, 'en', null]);
   });
 
-  test('updates go one at a time, each over what the server holds by then', async () => {
+  test('updates are sent one at a time, each laid over what the server holds by then', async () => {
     const { dispatch, requests, answer, now } = start();
     dispatch(update({ firstName: 'First' }));
     dispatch(update({ lastName: 'Second' }));
@@ -156,7 +156,7 @@ describe.each([
     expect([uploading.ok, now().imageUrl]).toEqual([false, 'old.jpg']);
   });
 
-  test('a removal stands when the profile cannot be read, and the next update waits for the newest', async () => {
+  test('a picture stays removed if the profile cannot be read, and the next update reads the newest profile first', async () => {
     const { dispatch, requests, answer, now } = start();
     const removal = dispatch(remove());
     dispatch(update({ firstName: 'Edited' }));
@@ -168,7 +168,7 @@ describe.each([
     expect(JSON.parse(String(requests[3]?.body))).toEqual(profile('Edited', 'en', 'from-elsewhere.jpg'));
   });
 
-  test("writes that hang or wait at the sign-out are neither sent nor in the next user's way", async () => {
+  test('a write that waits at the sign-out is never sent, and one that hangs does not hold up the next user', async () => {
     const { dispatch, requests, answer } = start();
     dispatch(upload({ imageBlob: new Blob(['pixels']), entityId: 1 }));
     dispatch(update({ firstName: 'Waiting' }));
@@ -196,7 +196,7 @@ describe.each([
   });
 });
 
-test('an update waits for the donor switch, and does not write the old status back', async () => {
+test("an update waits for the blood donor's switch, and does not write its old position back", async () => {
   const store = createStore();
   const requests = fakeServer(() => json({ ...profile('Held'), bloodDonor: true }));
   store.dispatch(patientProfile.success({ ...profile('Held'), bloodDonor: false }));
@@ -209,7 +209,7 @@ test('an update waits for the donor switch, and does not write the old status ba
   });
 });
 
-test('a certificate goes out as the server holds it, with the edited fields laid over it', async () => {
+test('an edited certificate is sent as the server holds it, with the edited fields laid over it', async () => {
   const store = createStore();
   const opened = { id: 5, doctorId: 1, title: 'Diploma', year: 2019, uploadLocation: 'old.jpg' };
   const now = { ...opened, title: 'Corrected elsewhere', uploadLocation: 'new.jpg' };
@@ -223,7 +223,7 @@ test('a certificate goes out as the server holds it, with the edited fields laid
   ]);
 });
 
-test("a patient's social sign-up signs in only when it was saved", async () => {
+test('a patient who signs up through a social provider is signed in only once his profile is saved', async () => {
   const store = createStore();
   const { answer } = slowServer();
 

@@ -34,16 +34,16 @@ const patientSignUpOutcomes = {
   failure: patientSocialProfileUpdateErrorAction,
 };
 
-/** A biography that was written on another phone meanwhile is not replaced unread. */
+/** Refuses to replace a biography that was written on another phone meanwhile: the user has not read it yet. */
 function requireUnchanged(newest: Biography, { biography }: Biography, over: Biography) {
   if (biography !== undefined && isConflict(biography, over.biography, newest.biography))
     throw changedMeanwhile(newest.biography ?? '');
 }
 
-/** The whole record goes out: the newest one when the update's turn has come, with the changes laid over it. */
+/** Sends the whole record. When the update's turn has come, it reads the newest one and lays the changes over it. */
 const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Own>, own: OwnProfile<Own>) =>
   inTurn(update.types.request, function* (action: ProfileUpdateAction<Own>): SagaIterator {
-    // The held record may name another device's language, which must not come back with the answer.
+    // The record may name another device's language. We send this device's, or the answer would change it here.
     const { payload: changes, fromSocial, language = Translator.locale, typedOver, blanks = {} } = action;
     const isPatientSignUp = fromSocial && role === 'ROLE_PATIENT';
 
@@ -64,9 +64,9 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
       });
     }
 
-    /** Why the phone kept its language. The server has saved everything by then. */
+    /** Why this phone could not take the new language, though the server has saved it. */
     let languageRefusal: unknown;
-    /** The answer may still be worded in the account's last language. */
+    /** True after a change of language: the answer may still be in the old one, so the profile is read again. */
     let isReworded = false;
 
     function* run(): SagaIterator<Own> {
@@ -77,7 +77,8 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
       const { langKey } = saved.user;
       if (!fromSocial && isLangKey(langKey)) {
         isReworded = langKey !== newest.user.langKey;
-        // Before the profile shows: in another language than the phone's, it would be written back.
+        // The phone changes its language before it holds the new profile. Otherwise `useLanguageSync` would give the
+        // account the phone's old language again.
         try {
           yield call(applyLanguage, langKey);
           yield put(changeLanguageAction(langKey, true, null));
@@ -97,7 +98,7 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
     }
     if (!isPatientSignUp) yield put(own.read.success(outcome.data));
     if (isReworded) yield put(own.read.outdated());
-    // After the success, whose toast it replaces.
+    // Shown only now, so that this toast replaces that of the success.
     if (languageRefusal) showToast('error', languageRefusal);
     if (fromSocial) {
       yield put(setUserRole(role));

@@ -13,7 +13,7 @@ import { yearError } from '../state/years';
 import { PictureNotSaved, saveCertificate, updateCertificate } from '../state/doctorCertificate';
 import { useQualificationSave } from './useQualificationSave';
 
-/** One that was just picked, or the one that the server keeps. */
+/** A picture that was just picked, or the one that the server keeps. */
 export type CertificatePicture = Picture | { path: string; file: null };
 
 interface Values {
@@ -25,7 +25,7 @@ interface Values {
 const errorText = (failure: unknown) =>
   failure instanceof PictureNotSaved ? t('professionalProfile:pictureNotSaved') : ownFailureText(failure);
 
-/** Adds a certificate, or changes the one that it is given. */
+/** The form that changes the `given` certificate, or adds a new one. */
 export function useCertificateForm(doctorId: DoctorId | undefined, given?: DoctorCertification) {
   const leave = useLeavePage();
   const newDraftKey = useNewDraftKey('new certificate');
@@ -47,7 +47,7 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
     draftKey,
   );
 
-  // A restart of the app has kept its name, and not the picture.
+  // A restart of the app loses the file of a picked picture, so the user must pick it again.
   const dropLost = useEffectEvent(() => {
     const { picture } = form.values;
     if (!picture?.file || picture.file instanceof File) return;
@@ -63,7 +63,7 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
       showToast('error', errorText(failure));
       if (!isDeletedMeanwhile(failure)) return;
       setStored(undefined);
-      // The stored picture has gone with it.
+      // The certificate was deleted elsewhere, and its stored picture with it.
       if (!form.values.picture?.file) form.set('picture', null);
     },
   });
@@ -93,7 +93,7 @@ export function useCertificateForm(doctorId: DoctorId | undefined, given?: Docto
   const isIncomplete = !given && !Object.values(form.values).every(Boolean);
   function discard() {
     form.discard();
-    // What a try of this form has left behind is not the next one's.
+    // The page may remember a certificate that a failed try has stored, and would change that one next: so we leave.
     leave();
   }
 

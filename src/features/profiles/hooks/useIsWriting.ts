@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store/useAppSelector';
 
-/** Whether this write to the profile runs or waits, whichever visit sent it. With an id, only for that record. */
+/** Whether this write to the profile runs or waits, even one from an earlier visit. `id` limits it to one record. */
 export const useIsWriting = ({ types }: { types: { request: string } }, id?: number) =>
   useAppSelector((state) =>
     state.ProfileWritesReducer.queue.some(

@@ -21,7 +21,7 @@ type Values = Record<PersonalField, string>;
 
 const DRAFT_KEY = 'profile';
 
-/** `blanks` are saved with the edits, for what the record lacks. */
+/** The form of a user's own profile. `blanks` are saved along with the edits, for members that the record lacks. */
 export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges) {
   const shown = Object.fromEntries(
     personalFields.map((name) => [name, profile ? shownValue(profile, {}, name) : '']),
@@ -38,7 +38,7 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
     onChangedMeanwhile: (biography: string) => form.showBoth('biography', biography),
   });
 
-  // What was corrected elsewhere since it was picked here shows, and is saved, as it now stands.
+  // Drops the picks and short texts that were corrected elsewhere since the form saw them: the correction stays.
   const dropCorrected = useEffectEvent(() => {
     if (!profile || update.busy) return;
     const corrected = correctedSince(form.opened, shown);
@@ -51,7 +51,7 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
       (_, { biography }) => {
         update.send(personalChanges(form.edits ?? {}), undefined, { blanks, typedOver: { biography } });
       },
-      // A name says by itself what is wrong with it.
+      // A wrong name needs no toast: the message at its field says enough.
       ({ firstName, lastName }) => {
         if (!firstName && !lastName) showToast('error', t('settingsScreen:fixErrorFirst'));
       },
@@ -72,7 +72,7 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
     leadsTo: form.leadsTo,
     save,
     isSaving: update.busy,
-    /** Only there when something was edited. */
+    /** Absent until something was edited. */
     discard: form.edits && form.discard,
   };
 }

@@ -1,7 +1,7 @@
 import type { DoctorProfile, Speciality } from '@/records';
 import { holdingOf } from '../state/qualifications';
 
-/** What the doctor does not hold yet: the main specialities, or the children of the doctor's primaries. */
+/** The specialities that a doctor can still add: primary ones, or the children of his own primary ones. */
 export const addableSpecialities = (
   catalogue: Speciality[],
   profile: Pick<DoctorProfile, 'specialities'>,

@@ -14,7 +14,7 @@ test.each<[PersonalEdits, string[]]>([
   [{ firstName: 'كريم', lastName: ' Ali' }, ['firstName', 'lastName']],
   [{ bloodGroup: '', gender: '', dateOfBirth: '' }, ['bloodGroup', 'gender', 'dateOfBirth']],
   [{ biography: ' ', medicalLicenseNumber: '' }, ['medicalLicenseNumber', 'biography']],
-])('%j is wrong in %j', (edits, wrong) => {
+])('the edits %j are wrong in the fields %j', (edits, wrong) => {
   const errors = Object.entries(personalErrors(bare, edits));
   expect(errors.filter(([, message]) => message).map(([name]) => name)).toEqual(wrong);
 });

@@ -5,7 +5,7 @@ import { t, type TranslationKey } from '@/foundation/i18n';
 import type { DoctorProfile, PatientProfile, Profile } from '@/records';
 import type { ProfileChanges } from '../state/profileUpdateAction';
 
-/** Of both roles, in the order of the page. */
+/** The fields of both roles, in the order of the page. */
 export const personalFields = [
   'firstName',
   'lastName',
@@ -20,17 +20,17 @@ export const personalFields = [
 
 export type PersonalField = (typeof personalFields)[number];
 
-/** What somebody has written stays, whatever becomes of the record. */
+/** The fields for whole sentences. What was typed there outlives the page, and a change of the record. */
 export const SENTENCES: PersonalField[] = ['biography'];
 
 /** What was typed or picked and is not saved yet. Every other field shows the record. */
 export type PersonalEdits = Partial<Record<PersonalField, string>>;
 
-/** A weight or height of 0 was never given. */
+/** A weight or height of 0 shows as empty, since it was never given. */
 export const shownValue = (profile: Profile, edits: PersonalEdits, name: PersonalField) =>
   edits[name] ?? String((profile as PatientProfile & DoctorProfile)[name] || '');
 
-/** NaN for all but a plain decimal number, in either script. */
+/** The number in a text with Latin or Arabic digits. Gives NaN for all but a plain decimal number. */
 function measureIn(text: string) {
   const latin = latinDigits(text).trim().replace(/[,٫]/, '.');
   return /^\d+(\.\d*)?$/.test(latin) ? Number(latin) : NaN;
@@ -51,7 +51,7 @@ export const typingChecks: TypingChecks<PersonalEdits> = {
   height: within(100, 250, 'settingsScreen:heightLimit'),
 };
 
-/** One that the record lacks may stay so, but the empty text is no value to send back. */
+/** The record may lack a pick. But if it holds an empty text, the user must pick, since we cannot send that back. */
 const pickError = (profile: Profile, edits: PersonalEdits, name: 'bloodGroup' | 'gender' | 'dateOfBirth') =>
   required(edits[name] ?? (profile as PatientProfile)[name] ?? undefined);
 
@@ -67,7 +67,9 @@ export const personalErrors = (profile: Profile, edits: PersonalEdits): FormErro
 const savedAs = (name: PersonalField, edit: string) =>
   name === 'weight' || name === 'height' ? measureIn(edit) : edit.trim();
 
-/** The picks and short texts that the record has had otherwise since the form saw it. Sentences are for their writer. */
+/**
+ * The fields that were changed elsewhere since the form saw them, but for sentences: there the user sees both texts.
+ */
 export const correctedSince = (seen: Record<PersonalField, string>, stored: Record<PersonalField, string>) =>
   personalFields.filter(
     (name) => !SENTENCES.includes(name) && !Object.is(savedAs(name, seen[name]), savedAs(name, stored[name])),

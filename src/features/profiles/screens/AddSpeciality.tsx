@@ -25,7 +25,7 @@ export function AddSpeciality({ isPrimary }: { isPrimary: 0 | 1 }) {
   const { send, busy } = useQualificationSave(isPrimary ? saveSpeciality : saveSecondarySpeciality);
 
   const profile = read.data?.profile;
-  // The last choice is gone from the list the moment it is saved, while the form is still closing.
+  // The moment the last choice is saved, the list is empty. The form must still be there while it closes.
   const hasForm = !!read.data && (!!chosen || read.data.choices.length > 0);
   const bounds =
     profile &&
@@ -44,7 +44,7 @@ export function AddSpeciality({ isPrimary }: { isPrimary: 0 | 1 }) {
   return (
     <FormPage save={hasForm ? { onPress: save, loading: busy, disabled: !chosen || !year || !!error } : null}>
       <Loaded isForm read={read} skeleton={<LoadingAnimation />}>
-        {({ profile, choices }) =>
+        {({ profile: held, choices }) =>
           hasForm ? (
             <>
               <Picker
@@ -59,7 +59,7 @@ export function AddSpeciality({ isPrimary }: { isPrimary: 0 | 1 }) {
               <YearInput value={year} onChangeText={setYear} error={error} disable={!chosen || busy} />
             </>
           ) : (
-            <NothingToAdd isPrimary={isPrimary} hasPrimary={primariesOf(profile).length > 0} />
+            <NothingToAdd isPrimary={isPrimary} hasPrimary={primariesOf(held).length > 0} />
           )
         }
       </Loaded>

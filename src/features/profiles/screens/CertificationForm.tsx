@@ -9,7 +9,7 @@ import { YearInput } from '../components/YearInput';
 import { useCertificateForm } from '../hooks/useCertificateForm';
 import { useDoctorProfile } from '../shared/useDoctorProfile';
 
-/** Without a certificate it adds one. */
+/** Changes the `certificate`, or adds a new one. */
 export function CertificationForm({ certificate }: { certificate?: DoctorCertification }) {
   const read = useDoctorProfile();
   const form = useCertificateForm(read.data?.id, certificate);

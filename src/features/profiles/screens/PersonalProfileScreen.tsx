@@ -21,7 +21,7 @@ export function PersonalProfileScreen() {
     remove: patientImageRemove,
     removeError: 'settingsScreen:profileImageRemoveError',
   });
-  /** What the server was still working on at the pull has its place by the second read. */
+  /** Reads the profile twice, since the server may still have been saving something at the first read. */
   function refresh() {
     read.reload();
     setTimeout(read.reload, SECOND_READ_MS);

@@ -15,7 +15,7 @@ import { useQualificationSave } from '../hooks/useQualificationSave';
 import { yearBounds, yearError } from '../state/years';
 import { specialityBody, updateSpeciality } from '../state/doctorSpeciality';
 
-/** Only the year can change. */
+/** Changes the year of a speciality. Nothing else of it can change. */
 export function UpdateSpeciality({ holding }: { holding: DoctorSpeciality }) {
   const { id, doctorId, isPrimary, specialityId, specialityName } = holding;
   const read = useDoctorProfile();

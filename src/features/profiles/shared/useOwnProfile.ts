@@ -4,7 +4,7 @@ import { notYet, useRead, type Reading, type ReadOptions } from '@/store/useRead
 import { doctorProfile } from '../state/doctorProfile';
 import { patientProfile } from '../state/patientProfile';
 
-/** The profile of whoever is signed in, patient or doctor. Unless told otherwise, it is read only when missing. */
+/** The profile of whoever is signed in, patient or doctor. Without `options` it is read only when missing. */
 export function useOwnProfile(options: ReadOptions = { when: 'missing' }): Reading<Profile> {
   const role = useAppSelector((state) => state.LoginReducer.userRole);
   const onlyFor = (own: typeof role) => (role === own ? undefined : notYet);

@@ -18,7 +18,7 @@ type Sent = [
   more?: Pick<ProfileUpdateAction<Profile>, 'typedOver' | 'blanks'>,
 ];
 
-/** Saves changes to the profile of whoever is signed in. It is busy also with a save of an earlier visit. */
+/** Saves changes to the profile of whoever is signed in. It is also `busy` while a save from an earlier visit runs. */
 export function useProfileUpdate(listeners: WriteListeners<Sent, Profile>) {
   const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
   const update = isPatient ? patientProfileUpdate : doctorPersonalProfileUpdate;

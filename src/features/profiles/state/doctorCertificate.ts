@@ -18,7 +18,7 @@ interface CertificateWrite<Entity = DoctorCertificationRequest> {
   draftKey?: string;
 }
 
-/** Thrown when the certificate was saved and its picture was not: another try must change it, not add one. */
+/** Thrown when the certificate was saved without its picture: another try must change it, not add a second one. */
 export class PictureNotSaved extends Error {
   constructor(readonly certificate: DoctorCertification) {
     super("The certificate's picture was not saved");
@@ -67,7 +67,7 @@ function* add({ entity, file, draftKey }: CertificateWrite): SagaIterator {
 }
 
 function* update({ entity, opened, file }: CertificateWrite<DoctorCertification>): SagaIterator {
-  // The picture's address is never the form's to change.
+  // Without `opened` every field counts as edited, but for the picture's address, which no form can change.
   const before = opened ?? { uploadLocation: entity.uploadLocation };
   const profile: DoctorProfile = yield call(() => profileNow(doctor));
   const stored = storedCertificate(profile, entity.id);
@@ -81,7 +81,7 @@ export const certificateNames = {
   failure: 'DOCTOR_CERTIFICATE_ERROR',
   toggle: 'DOCTOR_CERTIFICATE_SUCCESS_OR_ERROR_TOGGLE',
 };
-/** An add or an update is reported by the profile slice. */
+/** An add or an update answers with the fresh profile, so the profile slice takes its success. */
 const professional = { ...certificateNames, success: doctorProfileProfessionalSuccess.type };
 
 export const saveCertificate = operation({

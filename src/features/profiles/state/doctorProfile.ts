@@ -3,7 +3,7 @@ import { localAction, readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorProfile } from '@/records';
 import { readBackProfile, readProfile } from './profileRequests';
 
-/** The profile and the reviews fail, are acknowledged and are cleared together. */
+/** The reads of the profile and of the reviews share these three action types. */
 export const sharedNames = {
   failure: 'FETCH_DOCTOR_PROFILE_ERROR',
   toggle: 'DOCTOR_PROFILE_PROFESSIONAL_PERSONAL_REVIEW_SUCESS_OR_ERROR_TOGGLE',
@@ -19,7 +19,7 @@ export const doctorProfile = readOperation({
 
 export const readBackDoctorProfile = () => readBackProfile<DoctorProfile>(Endpoints.FETCH_DOCTOR_PROFILE_URL);
 
-/** Carries the profile as it was read again after a change of specialities or certificates, if it could be. */
+/** Carries the profile that was read after a change of specialities or certificates, or null if that read failed. */
 export const doctorProfileProfessionalSuccess = localAction<DoctorProfile | null>(
   'DOCTOR_PROFILE_PROFESSIONAL_SUCESS',
 );

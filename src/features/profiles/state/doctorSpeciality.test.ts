@@ -31,7 +31,7 @@ test.each([
   [allSpecialities.request(), 'allSpecialities', '/speciality/getall'],
   [specialitiesWithCount.request(), 'allSpecialitiesWithCount', '/getDoctorCount'],
   [secondarySpecialities.request({ id: 2 }), 'secondarySpecialities', '/secondary/2'],
-])('%j fills %s, which outlasts an answer that is no list', async (action, list, path) => {
+])('%j fills %s, which stays when a later answer is no list', async (action, list, path) => {
   const store = createStore();
   for (const body of [[{ id: 1 }], {}]) {
     fakeServer((url) => json(body, url.endsWith(path) ? 200 : 404));
@@ -73,7 +73,7 @@ test('a refused change is no success and leaves the profile alone', async () => 
   expect(change).toEqual({ ok: false, failure: 'One must remain.' });
 });
 
-test('two quick deletes leave one primary, and the first stands although the profile cannot be read at once', async () => {
+test('two quick deletes leave one primary speciality, even if the profile cannot be read after the first', async () => {
   const reads = [json({}, 500), json(holding(primary(2)))];
   const requests = fakeServer((_, { method }) => (method === 'GET' ? reads.shift()! : new Response('')));
   const store = storeWith(holding(primary(1), primary(2)));
@@ -102,24 +102,29 @@ test('an add whose answer was lost is not sent again, and a year corrected since
   ]);
 });
 
-describe('a write that has waited is judged by what the one before it left', () => {
+describe('a write that has waited for another is checked against the profile as that one left it', () => {
   const child = { id: 9, isPrimary: 0, specialityId: 301, primarySpecialityId: 101, years: 2012 };
   const body = (years: number) => JSON.stringify([{ specialityId: 301, years }]);
   const add = saveSecondarySpeciality.request(body(2012));
   const tooEarly = 'Year should be greater then or equal to 2015';
 
   test.each([
-    ['the same speciality', add, [primary(1), child], undefined],
-    ['a later primary', add, [primary(1, 2015)], tooEarly],
-    ['a deleted primary', add, [primary(2)], 'Please add its primary speciality first'],
+    ['the speciality to add is there already', add, [primary(1), child], undefined],
+    ['the primary of the one to add has a later year', add, [primary(1, 2015)], tooEarly],
     [
-      'a later primary, on update',
+      'the primary of the one to add was deleted',
+      add,
+      [primary(2)],
+      'Please add its primary speciality first',
+    ],
+    [
+      'the primary of the one to update has a later year',
       updateSpeciality.request(body(2012)),
       [primary(1, 2015), { ...child, years: 2016 }],
       tooEarly,
     ],
     [
-      'the speciality itself deleted',
+      'the speciality to update was deleted',
       updateSpeciality.request(body(2012)),
       [primary(1)],
       'This speciality has been deleted elsewhere in the meantime.',
@@ -131,7 +136,7 @@ describe('a write that has waited is judged by what the one before it left', () 
     store.dispatch(updateSpeciality.request(JSON.stringify([left[0]])));
     const change = sent(store, action);
     await settle();
-    expect(requests.filter(({ body }) => body)).toHaveLength(1);
+    expect(requests.filter((request) => request.body)).toHaveLength(1);
     expect(messageOf(change.failure)).toBe(message);
   });
 });

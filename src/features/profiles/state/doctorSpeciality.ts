@@ -67,7 +67,7 @@ const addOnce = onceOnly({
   },
 });
 
-// The rules are checked again when a write's turn has come: those before it may have changed what the form saw.
+// The rules are checked again when a write's turn has come: the writes before it may have changed what the form saw.
 
 function requireValidYear(
   profile: DoctorProfile,
@@ -118,7 +118,7 @@ function* remove(holdingId: number): SagaIterator {
   );
 }
 
-/** A change of what the doctor holds ends with the fresh profile: the profile slice reports the success. */
+/** A change of the doctor's specialities answers with the fresh profile, so the profile slice takes its success. */
 const specialityChange = <Payload>(
   type: string,
   send: (payload: Payload) => Promise<unknown> | SagaIterator,

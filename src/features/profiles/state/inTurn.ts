@@ -8,8 +8,8 @@ import { profileWriteEnded, profileWriteQueued } from './profileWrites';
 const running = (state: RootState) => state.ProfileWritesReducer.queue[0];
 
 /**
- * All writes to one's own profile share one queue. An update sends the whole record, so beside a change of
- * picture, specialities or number it would write the old ones back.
+ * Runs the writes to a user's own profile one after the other. An update sends the whole record: beside a change of
+ * the picture, the specialities or the number, it would write the old ones back.
  */
 export const inTurn = <Request extends UnknownAction>(
   type: string,
@@ -28,7 +28,7 @@ export const inTurn = <Request extends UnknownAction>(
   },
 });
 
-/** In place of `handle`, for another feature's write to the profile. Name the profile in its `changes`. */
+/** Takes the place of `handle` for another feature's write to the profile. Name the profile in its `changes`. */
 export const handleInTurn = <Payload, Data>(
   ...[write, followUps]: Parameters<typeof handle<Payload, Data>>
 ) => inTurn(write.types.request, (action) => perform(write, action, followUps));

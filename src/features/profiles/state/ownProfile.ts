@@ -13,7 +13,7 @@ interface Slices {
   DoctorProfileReducer: ReturnType<typeof DoctorProfileReducer>;
 }
 
-/** One role's profile, as its writes need it. */
+/** What the writes need of one role's profile. */
 export interface OwnProfile<Own extends Profile> {
   read: Operation<void, Own> & { outdated(): UnknownAction };
   heldIn: (state: Slices) => Held<Own>;
@@ -32,14 +32,16 @@ export const doctor: OwnProfile<DoctorProfile> = {
   readBack: readBackDoctorProfile,
 };
 
-/** The read of one's own profile, for whoever knows only the role. */
+/** The operation that reads the own profile of a user with this role. */
 export const profileOfRole = (role: Role | null) =>
   role === 'ROLE_PATIENT' ? patientProfile : doctorProfile;
 
-/** As the server has it now. A record that goes out whole starts from this: another phone may have changed it. */
+/**
+ * Reads the profile as the server has it now. Every whole record starts from this: another phone may have changed it.
+ */
 export const profileNow = <Own extends Profile>({ readBack }: OwnProfile<Own>) =>
   readBack().catch((failure) => {
-    // The server's words about a read must not pass for its refusal of the write.
+    // What the server says against this read must not look as if it had refused the write that follows.
     throw isNoAnswer(failure) ? failure : new Error('The profile could not be read');
   });
 
@@ -49,7 +51,7 @@ export function* newestProfile<Own extends Profile>(own: OwnProfile<Own>): SagaI
   return data && !loading && !failed && !outdated ? data : yield call(() => profileNow(own));
 }
 
-/** The run of a write that ends with the fresh profile. It has succeeded also where that read fails, with null. */
+/** Makes the `run` of a write that answers with the fresh profile, or with null if only that read has failed. */
 export const thenReadProfile = <Own extends Profile, Payload>(
   own: OwnProfile<Own>,
   send: (payload: Payload) => Promise<unknown> | SagaIterator,

@@ -14,13 +14,13 @@ export type ProfileUpdateAction<Own extends Profile> = {
   fromSocial: boolean;
   /** The language picked with this update. Without one the account takes the language in force. */
   language?: LangKey;
-  /** The record on which the changes were typed. */
+  /** The stored biography on which the new one was typed: if it has changed since, the update is not sent. */
   typedOver?: Pick<Partial<DoctorProfile>, 'biography'>;
   /** What goes out for members that the newest record lacks. */
   blanks?: ProfileChanges;
 };
 
-/** The creator of one role's update. */
+/** Makes the action creator for the update of one role's profile. */
 export const profileUpdateAction =
   <Own extends Profile>(type: string) =>
   (

@@ -20,7 +20,7 @@ export const childrenOf = (profile: Holder, primary: Pick<DoctorSpeciality, 'spe
     ({ primarySpecialityId }) => primarySpecialityId === primary.specialityId,
   );
 
-/** Why this holding must stay, if it must. */
+/** Why the doctor cannot delete this speciality, or nothing if he can. */
 export function reasonToKeep(profile: Holder, holdingId: number): TranslationKey | undefined {
   const primaries = primariesOf(profile);
   const primary = primaries.find(({ id }) => id === holdingId);

@@ -22,11 +22,11 @@ test.each([
   [child, now + 1, `Please enter a valid year between 2000 to ${now}`],
   [orphan, now + 1, `Please enter a valid year between 1950 to ${now}`],
   [orphan, 1950, ''],
-])('%j in %i: "%s"', (holding, year, message) => {
+])('the speciality %j with the year %i gets the message "%s"', (holding, year, message) => {
   expect(yearError(String(year), yearBounds({ specialities }, holding!))).toBe(message);
 });
 
-test('a year takes digits of either script and nothing else', () => {
+test("a year's field takes Latin and Arabic digits and nothing else", () => {
   expect(['٢٠١٠', '2010 ', '', '19a', '-1', '20.1'].map(typedYear)).toEqual([
     '2010',
     '2010',

@@ -11,13 +11,13 @@ interface YearBounds {
   latest?: number;
 }
 
-/** The digits for a year's field; nothing for a text that the field must not take. */
+/** The digits for a year's field, or undefined for a text that the field must not take. */
 export function typedYear(text: string) {
   const digits = latinDigits(text).trim();
   return /^\d*$/.test(digits) ? digits : undefined;
 }
 
-/** No message for an empty field. */
+/** The message about a wrong year, or "". An empty field gets none. */
 export function yearError(year: string, { earliest, latest = Infinity }: YearBounds = {}) {
   if (year === '') return '';
   const first = Math.max(earliest ?? 0, FIRST_YEAR);
@@ -27,7 +27,7 @@ export function yearError(year: string, { earliest, latest = Infinity }: YearBou
   return `${t('professionalProfile:yearValidate').replace(String(FIRST_YEAR), String(first))} ${last}`;
 }
 
-/** No sub-speciality is older than its primary, whichever of the two is changed. */
+/** The earliest and the latest year that a speciality may have: no sub-speciality is older than its primary one. */
 export function yearBounds(
   profile: Pick<DoctorProfile, 'specialities'>,
   holding: Pick<DoctorSpeciality, 'specialityId' | 'primarySpecialityId'>,
