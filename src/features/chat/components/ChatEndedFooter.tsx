@@ -16,18 +16,18 @@ interface ChatEndedFooterProps {
   onKeepChatting: () => void;
 }
 
-/** Why a chat is closed, and the way to more time where there is one. */
+/** Says why a chat is closed, and offers more time where it can be had. */
 export function ChatEndedFooter({ appointment, isOutdated, onKeepChatting }: ChatEndedFooterProps) {
   const hasBegun = useAtTime((now) => !(now < +convertToLocalJSDate(appointment.startTime)));
-  // Nobody waits for the start of a visit that was called off.
-  const willBegin = canKeepChatting(appointment);
+  // A visit that was called off has no start to wait for, and no chat to go on with.
+  const takesPlace = canKeepChatting(appointment);
   return (
     <View style={styles.footer}>
       <Icon name="hourglass" size={SIZES.ICON_LARGE} />
       <Text center ternary h4={!hasBegun} h3={hasBegun} bold={hasBegun}>
-        {t(hasBegun ? 'chat:timeEnded' : willBegin ? 'chat:notStarted' : 'conversations:cannotSendMessage')}
+        {t(hasBegun ? 'chat:timeEnded' : takesPlace ? 'chat:notStarted' : 'conversations:cannotSendMessage')}
       </Text>
-      {hasBegun && willBegin && (
+      {hasBegun && takesPlace && (
         <Button
           primary
           main

@@ -6,7 +6,7 @@ import type { AppointmentDTO } from '@/records';
 
 interface ChatTitleProps {
   nickname?: string;
-  /** For a patient who writes to a doctor, who gets a title and the specialities of this appointment's record. */
+  /** The other person is a doctor, whose title and specialities are shown as well. */
   isDoctor: boolean;
   appointment: AppointmentDTO | null;
 }

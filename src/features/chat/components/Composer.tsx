@@ -10,7 +10,7 @@ import { focus } from '@/platform/focus';
 import type { Writing } from '../hooks/useComposer';
 import { AttachmentBar } from './AttachmentBar';
 
-/** The service takes no longer text. */
+/** The longest text that the chat service takes. */
 const MAX_LENGTH = 5000;
 const MAX_HEIGHT = 120;
 

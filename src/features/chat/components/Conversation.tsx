@@ -22,12 +22,12 @@ interface ConversationProps {
   gate: Gate;
   writing: Writing;
   placeholder: string;
-  /** In place of the composer while the chat is closed. */
+  /** Shown in place of the composer while the chat is closed. */
   closed?: ReactNode;
   onAvatarPress?: (user: ChatUser) => void;
 }
 
-/** With the appointment it tells who is early to wait. */
+/** Says that no message can be sent or, while the appointment is still ahead, that the chat has not started. */
 export function CannotSend({ appointment }: { appointment?: AppointmentDTO | null }) {
   const isEarly = useAtTime((now) => !!appointment && isAhead(appointment, now));
   return (
@@ -37,7 +37,7 @@ export function CannotSend({ appointment }: { appointment?: AppointmentDTO | nul
   );
 }
 
-/** All below the header, on the chat page and in the sheet of a call. */
+/** Everything below the header of a chat, on its page and in the sheet of a call. */
 export function Conversation({ chat, gate, writing, placeholder, closed, onAvatarPress }: ConversationProps) {
   return (
     <>
@@ -60,13 +60,13 @@ export function Conversation({ chat, gate, writing, placeholder, closed, onAvata
       )}
       {gate.status === 'open' && <Composer writing={writing} placeholder={placeholder} />}
       {gate.status === 'closed' && writing.text.trim() !== '' && (
-        // More chat time gives it back to the composer.
+        // This was typed before the chat closed. More chat time brings it back into the composer.
         <UntakenText label={t('chat:notSent')} onDiscard={writing.discard}>
           <TypedText selectable text={writing.text} />
         </UntakenText>
       )}
       {gate.status === 'closed' && (closed ?? <CannotSend />)}
-      {/* One way to try again is enough. */}
+      {/* If the messages have not loaded either, their list has a button to try again, and one is enough. */}
       {gate.status === 'failed' && chat.history.newest === 'loaded' && (
         <View style={styles.failure}>
           <RetryRow onRetry={gate.reload} />

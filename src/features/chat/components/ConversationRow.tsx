@@ -29,11 +29,11 @@ function previewOf({ text, file, sender }: ChatMessage, ownId?: string) {
   const line = text.replace(/\s+/g, ' ').slice(0, 200);
   const words = asDrawn(line);
   const said = file ? `${SIGNS[kindOf(file)]} ${t(`conversations:${kindOf(file)}`)}` : words;
-  // Isolated: what was written may run the other way.
+  // The marks isolate the message, which may run in the other direction than "You:".
   return sender?.userId === ownId ? `${t('conversations:you')}: \u2068${said}\u2069` : said;
 }
 
-/** While it has unread messages, a swipe towards the start uncovers the button that marks them read. */
+/** One conversation. A swipe towards the start uncovers the button that marks its unread messages as read. */
 export function ConversationRow({ channel, ownId, onPress, onMarkAsRead }: ConversationRowProps) {
   const { lastMessage, unreadCount } = channel;
   const partner = otherMemberOf(channel, ownId);
@@ -43,7 +43,7 @@ export function ConversationRow({ channel, ownId, onPress, onMarkAsRead }: Conve
     openChatsReducer.unsent.some((message) => message.hasFailed && message.channel.url === channel.url),
   );
   const [isSwiped, setIsSwiped] = useState(false);
-  // A browser ends the drag of a mouse with a click.
+  // A browser ends the drag of a mouse with a click, which must not open the chat.
   const isDragging = useRef(false);
   const swipe = useSwipe({
     onStart: () => void (isDragging.current = true),

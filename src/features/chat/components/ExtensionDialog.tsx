@@ -11,7 +11,7 @@ export interface ExtensionDialogProps {
   onHide: () => void;
 }
 
-/** One sentence above its buttons. `closable` adds a cross, where no button merely closes it. */
+/** A dialog of one sentence above its buttons. `closable` adds a cross, for when no button merely closes it. */
 export function ExtensionDialog(
   props: ExtensionDialogProps & { text: string; closable?: boolean; children: ReactNode },
 ) {

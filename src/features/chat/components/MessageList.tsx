@@ -23,7 +23,7 @@ interface MessageListProps {
 /** A new message moves the list only for somebody who is at its end. */
 const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
 
-/** Upside down: it starts with the newest message, at the bottom. */
+/** The messages of a chat. The list is upside down: it starts with the newest message, at the bottom. */
 export function MessageList({ chat, canSend, onAvatarPress }: MessageListProps) {
   const { history, unsent, ownId, readUntil = -1 } = chat;
   const { messages } = history;
@@ -103,7 +103,8 @@ export function MessageList({ chat, canSend, onAvatarPress }: MessageListProps) 
       renderItem={renderItem}
       ListHeaderComponent={below}
       ListFooterComponent={above}
-      // These rows stay drawn, and reach beyond the window, whose far edge wavers with every new message.
+      // These first rows always stay drawn, and reach beyond the list's window. Otherwise the window's far edge, which
+      // moves with every new message, would drop rows and draw them again.
       initialNumToRender={2 * PAGE_SIZE}
       windowSize={5}
       maintainVisibleContentPosition={KEEP_PLACE}

@@ -16,7 +16,7 @@ import { AVATAR_SIZE, Bubble, inkOf } from './Bubble';
 interface MessageRowProps {
   message: ChatMessage;
   isOwn: boolean;
-  /** Of one's own: the other person has read it. */
+  /** This is the user's own message, and the other person has read it. */
   isRead: boolean;
   startsDay: boolean;
   /** The first of several in a row by one sender. */
@@ -24,7 +24,7 @@ interface MessageRowProps {
   onAvatarPress?: (user: ChatUser) => void;
 }
 
-/** The target lies over the picture: its name is the person's, not the initials drawn there. */
+/** The button lies over the picture, so that a screen reader says the person's name, not the initials drawn there. */
 const Sender = ({ user, onPress }: { user: ChatUser | null; onPress?: (user: ChatUser) => void }) => (
   <View>
     <Avatar name={user?.nickname} uri={user?.imageUrl} size={AVATAR_SIZE} />
@@ -57,7 +57,7 @@ export const MessageRow = memo(function MessageRow(props: MessageRowProps) {
       {startsDay && <DayHeading moment={createdAt} />}
       <Bubble isOwn={isOwn} avatar={startsGroup && <Sender user={sender} onPress={onAvatarPress} />}>
         {file && <Attachment file={file} ink={ink} />}
-        {/* A phone says it in one. */}
+        {/* A phone's screen reader says all of this at once. */}
         <View accessible aria-label={[from, timeOf(createdAt), status].filter(Boolean).join(', ')}>
           {!!text && <TypedText text={text} color={ink} selectable />}
           <View style={styles.status}>

@@ -10,8 +10,8 @@ const spoken = ({ sender, text, file }: ChatMessage) =>
   [sender?.nickname, text || (file && t(`conversations:${kindOf(file)}`))].filter(Boolean).join(': ');
 
 /**
- * A message can arrive after a newer one, so the times do not tell which are new. What lies before all that was held is
- * an earlier page, as long as there is one.
+ * The messages that have arrived since the list was `held`. Their times do not tell, since one can arrive after a
+ * newer one. But whatever is older than all the held ones comes from an earlier page, if there was one to load.
  */
 function newIn({ messages }: Chat['history'], held: Chat['history']) {
   const ids = new Set(held.messages.map(({ messageId }) => messageId));
@@ -30,14 +30,14 @@ export function SpokenMessages({ chat: { history, ownId } }: { chat: Chat }) {
   }
   return (
     <View role="log" style={styles.unseen}>
-      {/* Anew each time: who writes "Yes" twice is heard twice. */}
+      {/* The key makes a new text for each message, so that a second "Yes" is read out, too. */}
       {news.length > 0 && <LiveText key={news.at(-1)?.messageId} text={news.map(spoken).join('\n')} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // A phone passes over what cannot be seen, and is told in words; a browser reads it.
+  // Invisible, but still drawn: a browser's screen reader reads it here. A phone's gets the words from `LiveText`.
   unseen: {
     position: 'absolute',
     width: 1,

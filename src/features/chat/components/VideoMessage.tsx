@@ -10,7 +10,7 @@ import { showToast } from '@/foundation/toast/toastState';
 import { VideoPlayer } from '@/platform/videoPlayer';
 import type { ChatFile } from '@/records';
 
-/** An iPhone plays it in place; elsewhere a press opens it over the page. */
+/** A video in a chat. An iPhone plays it in place; elsewhere a press opens it over the page. */
 export function VideoMessage({ file: { url, name }, onError }: { file: ChatFile; onError: () => void }) {
   const [isPlaying, setIsPlaying] = useState(false);
   const close = () => setIsPlaying(false);

@@ -14,7 +14,7 @@ import {
 import { onMessageDeleted, onMessageReceived, onMessageUpdated } from '../state/messaging';
 import { typingChanged } from '../state/openChats';
 
-/** One's own message comes this way too, once the service has it. */
+/** Puts a message into the store: one that has arrived, or the user's own, once the service has it. */
 export function* takeMessage(message: ChatMessage): SagaIterator {
   const ownId: string | undefined = yield select(
     (state: RootState) => state.sendbirdAuthReducer.sendbirdUser?.userId,
@@ -44,7 +44,7 @@ function* takeEvent(told: ChatEvent): SagaIterator {
       return yield put(groupChannelDelete({ channelUrls: [told.channelUrl] }));
     case 'channel':
       yield put(addNewGroupChannelToList({ channels: [told.channel] }));
-      // It may belong to another appointment from now on.
+      // The channel may name another appointment from now on, so an open chat reads it again.
       if (yield select((state: RootState) => state.groupChannelReducer.groupChannel?.url === told.channelUrl))
         yield put(openChannel.outdated());
   }

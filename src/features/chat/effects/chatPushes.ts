@@ -5,10 +5,10 @@ import { chat } from '@/platform/chat';
 import { push } from '@/platform/push';
 import type { RootState } from '@/store/rootReducer';
 
-/** The chat works without pushes too. */
+/** Registers the phone for the chat's pushes. If that fails, we only warn: the chat works without them, too. */
 export function* registerForPushes(): SagaIterator {
   try {
-    // The token that the last session has left may be about to end.
+    // The last session may have left its push token to be replaced. We wait for that, and register the new one.
     yield call(endLastPushes);
     yield call(chat.registerPushToken);
     yield call(chat.askForAllPushes);

@@ -15,7 +15,7 @@ import {
 } from '../state/groupChannels';
 import { quietly } from '../state/quietly';
 
-/** The doctor may have gone on to another appointment, whose buttons must not lock under their finger. */
+/** Reads the appointment again if it is still open. Another one's buttons would lock under the doctor's finger. */
 function* readAgainIfOpen(_: unknown, { appointmentId }: AboutAppointment): SagaIterator {
   const { data, loading }: Held<AppointmentDTO> = yield select((state: RootState) =>
     appointmentDetails.held(state.FetchAppointmentDetailsForPatientReducer, { appointmentId }),

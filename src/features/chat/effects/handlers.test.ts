@@ -59,7 +59,7 @@ beforeEach(async () => {
 });
 afterEach(() => send(logoutUserSuccess()));
 
-test("a chat holds its own channel's messages, each once, and never across a gap", async () => {
+test('a chat holds the messages of its own channel, each once and without a gap', async () => {
   arrives(message(100));
   arrives(message(101, { channelUrl: 'b' }));
   await loadPage(pageFrom(100));
@@ -72,7 +72,7 @@ test("a chat holds its own channel's messages, each once, and never across a gap
   expect([ids()?.length, ids()?.at(-1), chats().chats.a?.hasEarlier]).toEqual([30, 171, true]);
 });
 
-test('a message is unsent until the service has it, also when only its answer was lost', async () => {
+test('a message counts as unsent until it is known to have arrived, even if only the answer was lost', async () => {
   service.send.mockRejectedValue(new Error('closed'));
   await write('lost');
   await write('refused');
@@ -89,7 +89,7 @@ test('a message is unsent until the service has it, also when only its answer wa
   expect([chats().unsent, ids()]).toEqual([[], [2, 1]]);
 });
 
-test("the connection's return counts although a repeated sign-in ended while it was away", async () => {
+test('a connection that comes back is counted, even if a repeated sign-in has ended while it was away', async () => {
   store.dispatch(chatSignIn.request(identity));
   tell({ event: 'connection', isOpen: false });
   await wait();
@@ -119,7 +119,7 @@ test('signing out disconnects although the pushes cannot be ended, and the next 
   expect([chats().unsent, service.send.mock.calls]).toEqual([[], []]);
 });
 
-test("the chat is told a push token once the last session's has ended, and each new one while signed in", async () => {
+test("the chat gets the push token once the last session's is replaced, and each new one until the sign-out", async () => {
   const timesTold = () => service.registerPushToken.mock.calls.length;
   const before = timesTold();
   let end = () => {};
@@ -142,7 +142,7 @@ test("the chat is told a push token once the last session's has ended, and each 
   expect(timesTold()).toBe(before + 2);
 });
 
-test("a message moves its channel to the front, and counts as unread unless it is one's own", async () => {
+test("a message moves its channel to the front, and counts as unread unless it is the user's own", async () => {
   const channel = (url: string) => ({ url, unreadCount: 0, lastMessage: null }) as ChatChannel;
   service.channels.mockResolvedValue(['c', 'b', 'a'].map(channel));
   await send(channelList.request({ groupChannelCollection: {} }));
@@ -166,20 +166,23 @@ test.each([
   [json({}), null],
   [json({ status: 500 }, 500), null],
   [new Response('Service unavailable'), null],
-])('a chat opens by a yes in whatever words, and by no fault (%#)', async (answer, chatStatus) => {
-  fakeServer(() => answer);
-  await send(chatTime.request({ appointmentId: 7 }));
-  expect(store.getState().chatStatusReducer.chatStatus).toBe(chatStatus);
-});
+])(
+  'a chat opens when the server says yes in whatever words, and not when its answer is faulty (%#)',
+  async (answer, chatStatus) => {
+    fakeServer(() => answer);
+    await send(chatTime.request({ appointmentId: 7 }));
+    expect(store.getState().chatStatusReducer.chatStatus).toBe(chatStatus);
+  },
+);
 
-test('a visit that the server knows no chat time of does not shut the chat of another', async () => {
+test('a visit without chat time does not close the chat that another visit keeps open', async () => {
   const answers = [json({ error: 'no_chat' }, 404), json(true)];
   fakeServer((url) => answers[Number(url.at(-1))]!);
   await send(chatTime.request({ appointmentId: 0, others: [1] }));
   expect(store.getState().chatStatusReducer.chatStatus).toBe(true);
 });
 
-test('an extension whose answer was lost is found, not paid again, also from another phone', async () => {
+test('an extension is not paid again when its answer was lost, nor when another phone has paid it', async () => {
   let isOnline = true;
   let status = 0;
   const requests = fakeServer((url, { method }) => {

@@ -9,7 +9,7 @@ import { chatTimeHandlers } from './chatTime';
 import { groupChannels } from './groupChannels';
 import { messaging } from './messaging';
 
-/** It runs just when the session's runs are dropped, and must finish. */
+/** The chat's sign-out starts just when the session's other runs are dropped. It must finish, so it outlasts them. */
 export const lastingChatHandlers: Handlers = [handleFirst(chatSignOut)];
 
 export const chatHandlers: Handlers = [

@@ -23,7 +23,7 @@ function* send(request: ReturnType<typeof sending.request>): SagaIterator {
   const shown: string | null = yield select(shownChat);
   if (shown !== request.payload.channel.url)
     showToast('error', t('chat:failedElsewhere'), { ofElsewhere: true });
-  // The chat time may have run out.
+  // The service may have refused the message because the chat time has run out.
   yield put(chatTime.outdated());
 }
 

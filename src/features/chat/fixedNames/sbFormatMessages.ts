@@ -3,7 +3,7 @@ import { kindOf } from '../state/kindOf';
 
 interface ChatViewMessage extends ChatMessage {
   _id: string;
-  /** For a file that is neither picture nor video its address. */
+  /** The text, or the address of a file that is neither picture nor video. */
   text: string;
   /** The address of an attached picture or video, else empty. */
   image: string;

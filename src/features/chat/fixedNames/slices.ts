@@ -30,7 +30,7 @@ const naming = (name: string, field: string) => {
   return { suffix, fields, fetchFirstTime: false };
 };
 type Observed = Parameters<typeof flagsOf>[0];
-/** Unlike others they keep no failure beyond the next request, and no answer of a write. */
+/** Chat slices, unlike others, forget a failure at the next request, and so they do with the answer of a write. */
 function forgetting(
   part: SlicePart<Record<string, unknown>>,
   { types }: Observed,
@@ -54,7 +54,7 @@ const write = (observed: Observed, name: string, field: string) =>
     { [field]: null },
   );
 
-// The app's own slice holds the user, also while the sign-in is repeated.
+// `sendbirdUser` itself stands in the app's own slice, which keeps it while the sign-in is repeated.
 const signIn = read(chatSignIn, 'sendbirdLogin', 'sendbirdUser');
 export const sendbirdAuthReducer = requestSlice(
   [signIn, write(chatSignOut, 'sendbirdLogout', 'sendbirdLogoutAnswer')],
@@ -76,7 +76,7 @@ export const chatExtensionReducer = requestSlice([
   write(extensionRefusal, 'declineChatExtension', 'refusalAnswer'),
 ]);
 
-// The toggles of these three leave the failure.
+// In these three slices the toggle does not clear the failure.
 export const MessagingDataReducer = requestSlice([outcomeOf(unused.messagingData, 'messagingData')], {
   on: {
     [unused.messagingData.types.toggle]: ({ messagingDataError }) => ({
@@ -146,7 +146,7 @@ const nothingLoaded = { allMessages: [] as unknown, messageReceived: null as Cha
 export const sendbirdMessagingReducer = requestSlice(ofMessages, {
   initial: nothingLoaded,
   on: {
-    // Unlike the others it keeps the last page until the next is there.
+    // Unlike other answers, the last page stays until the next one is there.
     [messagePage.types.request]: ({ allMessages }) => ({ allMessages }),
     [messagePage.types.failure]: () => ({ allMessages: [] }),
     [onMessageReceived.type]: (_, { payload }: ReturnType<typeof onMessageReceived>) => ({

@@ -22,8 +22,8 @@ const pageOf = (channelUrl: string, before?: number) =>
   messagePage.request({ query: { channelUrl, before } });
 
 /**
- * One conversation, for the chat page and for the sheet in a call. Without an address it asks for nothing.
- * While `isHidden` it goes on gathering messages, and leaves them unread.
+ * One conversation, for the chat page and for the sheet in a call. Without a `channelUrl` it asks for nothing. While
+ * `isHidden` it goes on gathering messages, and leaves them unread.
  */
 export function useChat(channelUrl: string | null | undefined, { isHidden = false } = {}) {
   const url = channelUrl ?? '';
@@ -79,11 +79,11 @@ export function useChat(channelUrl: string | null | undefined, { isHidden = fals
     ownId,
     partner,
     unreadCount,
-    /** Neither under another page nor in the background. */
+    /** The chat's page is not covered by another one, nor is the app in the background. */
     isInView,
-    /** In view, and not hidden either. */
+    /** The chat is in view, and no closed sheet hides it. */
     isShown,
-    /** Up to when the other person has read. */
+    /** The time up to which the other person has read. */
     readUntil: partner && channel.data?.readUntil[partner.userId],
     isCutOff: !!ownId && !isConnected,
     reload() {
@@ -91,7 +91,7 @@ export function useChat(channelUrl: string | null | undefined, { isHidden = fals
       dispatch(pageOf(url));
     },
     loadEarlier: () => void dispatch(pageOf(url, history.messages.at(-1)?.messageId)),
-    /** With the key of an unsent message it is another try. */
+    /** Sends a message. Given the `key` of an unsent one, it sends that one again. */
     send: ({ key = newKey(), textMessage, file }: Partial<OutgoingMessage>) =>
       void dispatch(sending.request({ channel: { url }, key, textMessage, file })),
     discard: (key: string) => void dispatch(discardUnsent(key)),

@@ -22,7 +22,7 @@ export function useComposer(chat: Pick<Chat, 'url' | 'send' | 'sendTypingStatus'
     },
     discard: () => write(undefined),
     send() {
-      // From the store itself: two taps can arrive before the field is drawn empty.
+      // We take the text from the store itself, since a second tap can come before the field is drawn empty.
       const textMessage = (store.getState().DraftsReducer[key] as string | undefined)?.trim();
       if (!textMessage) return;
       write(undefined);

@@ -14,7 +14,7 @@ export function useExtension(
 ) {
   const navigation = useNavigation();
   const isPending = !!data && isExtensionPending(data);
-  // A request that waits shows by itself, once.
+  // A request that waits for the doctor opens its dialog by itself, but only once.
   const [shown, setShown] = useState({ isPending, isOpen: isPending });
   if (shown.isPending !== isPending) setShown({ isPending, isOpen: isPending });
   const close = () => setShown((last) => ({ ...last, isOpen: false }));

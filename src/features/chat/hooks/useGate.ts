@@ -5,12 +5,12 @@ import { notYet, useRead } from '@/store/useRead';
 import { chatTime } from '../state/chatTime';
 import type { Chat } from './useChat';
 
-/** Nothing tells a chat that its time has begun, ended or been extended. */
+/** How often we ask: the server does not tell by itself when chat time begins, ends or is extended. */
 const ASK_AGAIN_MS = 20_000;
 
 export interface Gate {
   status: 'open' | 'closed' | 'unknown' | 'failed';
-  /** Counts how often the server has been asked, for what must be read along with it. */
+  /** Counts how often the server has been asked. What must be read along with it takes this as `againAt`. */
   beats: number;
   reload: () => void;
 }
@@ -27,7 +27,7 @@ export function useGate(
     const timer = setInterval(beat, ASK_AGAIN_MS);
     return () => {
       clearInterval(timer);
-      // The next visit must not open on an old yes.
+      // Otherwise a chat could open with this old answer the next time.
       dispatch(chatTime.reset());
     };
   }, [dispatch]);
@@ -38,7 +38,7 @@ export function useGate(
     againAt: beats,
   });
 
-  // A message into a closed chat says that it has been opened.
+  // If a message arrives in a closed chat, the chat must have been opened: so we ask at once.
   const isClosed = time.data === false;
   const askIfClosed = useEffectEvent(() => void (isClosed && beat()));
   const lastId = chat.history.messages[0]?.messageId;

@@ -6,8 +6,8 @@ import type { Chat } from './useChat';
 import { useGate, type Gate } from './useGate';
 
 /**
- * The gate of a chat that is the pair's for all their visits: `appointmentId` is the one that it names, `visitId` the one
- * of which it speaks while it is closed.
+ * The gate of a chat that a patient and a doctor share for all their visits. `appointmentId` is the visit that its
+ * channel names, `visitId` the one that the page speaks of while the chat is closed.
  */
 export function usePairGate(
   chat: Chat,
@@ -17,7 +17,7 @@ export function usePairGate(
   const about = appointmentId && !isMedicalSupport ? { appointmentId } : notYet;
   const visits = useRead(pairVisits, (state) => state.PairVisitsReducer, about, { when: 'focused' });
   const visitIds = visitsToAsk(visits.data ?? []);
-  // Without the other visits a no says little, but a yes is enough.
+  // If the visits could not be read, we ask about the named one alone. A yes is enough then, but a no proves nothing.
   const asked = visits.failed && !visits.data && appointmentId ? [appointmentId] : visitIds;
   const gate = useGate(chat, asked, isMedicalSupport);
   if (about === notYet || visits.data || gate.status === 'open') return { ...gate, visitId: visitIds[0] };

@@ -15,20 +15,36 @@ const visit = (appointmentId: number, status: AppointmentStatus | undefined, inH
   }) as AppointmentDTO;
 
 test.each([
-  ['a follow-up accepted during a visit', [visit(9, APPROVED, 72), visit(7, APPROVED, -0.5)], [9, 7]],
   [
-    'a visit of today that the chat does not name yet',
+    'a follow-up that was accepted during a visit comes before that visit',
+    [visit(9, APPROVED, 72), visit(7, APPROVED, -0.5)],
+    [9, 7],
+  ],
+  [
+    'a visit of today comes first, although the chat does not name it yet',
     [visit(7, CONDUCTED, -50), visit(9, APPROVED, 1)],
     [9, 7],
   ],
-  ['a cancelled follow-up', [visit(9, CANCELLED, -2), visit(7, CONDUCTED, -50)], [7, 9]],
-  ['the first visit of a pair', [visit(9, APPROVED, 1), visit(8, CANCELLED, -4)], [9]],
   [
-    'more time that was paid for before the last visit',
+    'a cancelled follow-up comes after the visit that it followed',
+    [visit(9, CANCELLED, -2), visit(7, CONDUCTED, -50)],
+    [7, 9],
+  ],
+  [
+    'a cancelled visit that the chat does not name is left out',
+    [visit(9, APPROVED, 1), visit(8, CANCELLED, -4)],
+    [9],
+  ],
+  [
+    'a visit for which more time was paid comes before a later one',
     [visit(9, CONDUCTED, -80), { ...visit(7, CONDUCTED, -160), appointmentGeneralMeta: PAID_FOR }],
     [7, 9],
   ],
-  ['the latest three', [5, 6, 7, 8].map((id) => visit(id, CONDUCTED, id * 24 - 300)), [8, 7, 6, 5]],
+  [
+    'the latest three come first, then the one that the chat names',
+    [5, 6, 7, 8].map((id) => visit(id, CONDUCTED, id * 24 - 300)),
+    [8, 7, 6, 5],
+  ],
 ])('%s', (_, visits, asked) => {
   expect(visitsToAsk(visits)).toEqual(asked);
 });

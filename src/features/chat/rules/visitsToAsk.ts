@@ -3,7 +3,7 @@ import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { AppointmentDTO, AppointmentId } from '@/records';
 import { isExtensionPending } from '../state/chatTime';
 
-/** An older visit has chat time only while no later one has taken place. */
+/** We ask about the latest visits only: an older one has no chat time once a later one has taken place. */
 const LATEST = 3;
 
 const endOf = ({ startTime, endTime }: AppointmentDTO) =>
@@ -12,9 +12,11 @@ const endOf = ({ startTime, endTime }: AppointmentDTO) =>
 const rankOf = (visit: AppointmentDTO) => (isExtensionPending(visit) ? Number.MAX_VALUE : endOf(visit));
 
 /**
- * Of the visits of one pair, those that can have chat time. A closed chat speaks of the first one: of a visit for which
- * more time has been paid and waits for the doctor, or else of the one that ends last. Where that is still ahead, no more
- * time is sold, since its start opens the chat. The first of `visits` is the one that the chat names.
+ * Picks those visits of a patient with a doctor about which we ask the server for chat time. Their chat names the
+ * first of `visits`.
+ *
+ * A closed chat speaks of the first one picked: a visit whose paid extension waits for the doctor, or else the one
+ * that ends last. If that one is still ahead, no more time is sold, since the chat opens when it begins.
  */
 export function visitsToAsk(visits: AppointmentDTO[]): AppointmentId[] {
   const possible = visits.filter(canKeepChatting);

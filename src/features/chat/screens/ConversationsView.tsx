@@ -23,7 +23,7 @@ interface ConversationsViewProps {
   };
   actions: {
     handleSearch: (text: string) => void;
-    /** Also ends a search. */
+    /** Reads the whole list, and so ends a search. */
     getChannelList: () => void;
     markChatAsRead: (channelUrl: string) => void;
     open: (channel: ChatChannel) => void;

@@ -17,7 +17,7 @@ import { usePrices } from '@/store/usePrices';
 interface ExtendChatPaymentSummaryProps {
   fee: Usd;
   wallet: Wallet;
-  /** The visit was called off since the way here was offered. */
+  /** The visit was called off after more time had been offered. */
   isOver: boolean;
   /** A request has been paid for, and waits for the doctor. */
   isPending: boolean;
@@ -54,7 +54,7 @@ export function ExtendChatPaymentSummary(props: ExtendChatPaymentSummaryProps) {
       <Block style={styles.bill}>
         <BillLine label={t('Calendar:fee')} amount={walletText(prices, fee)} />
         <BillLine label={`${t('AppointmentsScreen:discount')} %`} amount={walletText(prices, 0)} />
-        {/* The server takes no code for an extension. */}
+        {/* The server takes no promo code for an extension, so this field stays disabled. */}
         <Block row style={styles.promotion}>
           <Block flex>
             <Input disable placeholder={t('AppointmentDetails:AddAPromoCode')} style={styles.field} />

@@ -13,12 +13,13 @@ import { usePairGate } from '../hooks/usePairGate';
 import { appointmentIdOf, isSupportChannel } from '../state/channelOfPair';
 import { RealTimeChatView } from './RealTimeChatView';
 
-/** The route's word that this is medical support decides nothing: the channel does. */
+/** The page of one chat. Only its channel tells whether that is medical support's, not the route's parameter. */
 export function RealTimeChatScreen({ route, navigation }: ScreenProps<'RealTimeChat' | 'MedicalSupport'>) {
   useFullScreen();
   useStatusBarColor(COLORS.PRIMARY);
   const { channelUrl } = route.params;
-  // A push can put another chat in its place: nothing of this one may stay, least of all what was typed.
+  // A push can put another chat on this page. The key then starts it afresh, so that nothing stays of the first one,
+  // least of all what was typed.
   return (
     <RealTimeChat
       key={channelUrl}
@@ -32,7 +33,7 @@ export function RealTimeChatScreen({ route, navigation }: ScreenProps<'RealTimeC
 interface RealTimeChatProps {
   channelUrl: string;
   navigation: Navigation;
-  /** The home's stack, where medical support opens, has no page for either party. */
+  /** Whether this stack has pages for the people in the chat. The home's, where medical support opens, has none. */
   hasProfiles: boolean;
 }
 
@@ -43,7 +44,7 @@ function RealTimeChat({ channelUrl, navigation, hasProfiles }: RealTimeChatProps
   const isMedicalSupport = !!channel && isSupportChannel(channel);
   const appointmentId = channel ? appointmentIdOf(channel) : undefined;
   const gate = usePairGate(chat, appointmentId, isMedicalSupport);
-  // While the chat is closed, a request for more time can come or be answered.
+  // While the chat is closed, we keep reading the appointment: a request for more time can come or be answered.
   const appointment = useAppointment(gate.visitId, { againAt: gate.status === 'closed' && gate.beats });
   const extension = useExtension(
     appointment.data,
@@ -73,7 +74,7 @@ function RealTimeChat({ channelUrl, navigation, hasProfiles }: RealTimeChatProps
       writing={useComposer(chat)}
       appointment={appointmentId ? appointment : undefined}
       extension={extension}
-      // To a doctor the patient's page is that of their appointment.
+      // A doctor who presses the patient's picture gets to their appointment, so the chat must have one.
       onAvatarPress={hasProfiles && (isPatient || appointmentId) ? navigateToUserProfile : undefined}
     />
   );

@@ -26,7 +26,7 @@ interface RealTimeChatViewProps {
   chat: Chat;
   gate: Gate;
   writing: Writing;
-  /** Absent where the channel names none. */
+  /** Absent if the channel names no appointment. */
   appointment?: Reading<AppointmentDTO>;
   extension: Extension;
   onAvatarPress?: (user: ChatUser) => void;
@@ -34,7 +34,7 @@ interface RealTimeChatViewProps {
 
 export function RealTimeChatView(props: RealTimeChatViewProps) {
   const { navigation, isPatient, isMedicalSupport, appointment, extension, ...conversation } = props;
-  // A dialog would lie over the page that covers this one.
+  // Under another page we show no dialog: it would lie over that page.
   const dialog = useIsFocused() ? extension.dialog : undefined;
   const title = (
     <ChatTitle

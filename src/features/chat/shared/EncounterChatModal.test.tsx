@@ -34,7 +34,7 @@ function arrive(messageId: number, channelUrl: string) {
   return settle();
 }
 
-test("a hidden sheet counts and speaks its own channel's messages and leaves them unread; the call's chat time opens it", async () => {
+test("a call's hidden chat counts messages, reads them out and leaves them unread, and the call's own chat time opens it", async () => {
   await sessionToken.set('token');
   fakeServer((url) =>
     json(
@@ -79,7 +79,7 @@ test("a hidden sheet counts and speaks its own channel's messages and leaves the
   screen.rerender(sheet(true));
   await settle();
   await arrive(4, 'a');
-  // Written before all others.
+  // This one was written before all others, and arrives last.
   await arrive(0, 'a');
   expect([setCount.mock.lastCall, service.markRead.mock.calls]).toEqual([[0], [['a'], ['a']]]);
   expect(screen.getAllByText(/^No\./).map(({ props }) => props.children)).toEqual([

@@ -17,7 +17,7 @@ import { useComposer } from '../hooks/useComposer';
 import { useGate } from '../hooks/useGate';
 
 interface EncounterChatModalProps {
-  /** Of the call. Its chat time counts, also where the pair's channel names a later appointment. */
+  /** The appointment of the call. Its chat time counts, even if the channel names a later appointment by now. */
   appointmentId: AppointmentId;
   visible: boolean;
   onHide: () => void;
@@ -44,7 +44,7 @@ export function EncounterChatModal(props: EncounterChatModalProps) {
     chat.partner?.nickname ?? fullName(isPatient ? appointment.data?.doctor : appointment.data?.patient);
   return (
     <>
-      {/* Not everybody sees the number on the button. */}
+      {/* For those who cannot see the number on the chat's button. */}
       {!visible && chat.isInView && <SpokenMessages chat={chat} />}
       <Dialog
         sheet

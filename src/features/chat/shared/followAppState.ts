@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { chat } from '@/platform/chat';
 
-/** The service pushes only to a client that is in the background. Gives the function that ends this. */
+/** Tells the chat service when the app is in the background: only then it sends pushes. Gives the way to stop. */
 export function followAppState() {
   const subscription = AppState.addEventListener('change', (state) =>
     chat.setInBackground(state !== 'active'),

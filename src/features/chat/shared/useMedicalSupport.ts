@@ -3,7 +3,7 @@ import type { Navigation } from '@/foundation/routes';
 import { useWrite } from '@/store/useWrite';
 import { supportChatOpening } from '../state/medicalSupport';
 
-/** For every control that opens a patient's chat with medical support. A failure is a toast. */
+/** Opens a patient's chat with medical support, from any page. A toast tells of a failure. */
 export function useMedicalSupport() {
   const navigation = useNavigation<Navigation>();
   const { send, busy } = useWrite(supportChatOpening, {

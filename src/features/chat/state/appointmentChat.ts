@@ -16,7 +16,9 @@ const setProgress = localAction<AboutAppointment & { progress: Progress }>('APPO
 const isParty = (person?: AppointmentDTO['patient' | 'doctor']) =>
   person?.id != null && person.user?.id != null;
 
-/** Nothing for a patient without an account, such as one whom a clinic has entered. */
+/**
+ * The two who chat about an appointment, or nothing if the patient has no account, as when a clinic has entered him.
+ */
 export const pairOf = ({ patient, doctor }: AppointmentDTO): ChatPair | undefined =>
   isParty(patient) && isParty(doctor)
     ? { patient: patient as ChatParty, doctor: doctor as ChatParty }
@@ -31,7 +33,7 @@ function* openChat({ appointmentId }: AboutAppointment): SagaIterator<void> {
   if (!pair) return;
   const { url }: ChatChannel = yield call(() => runAsStep(channelCreation, channelOfPair(pair)));
   yield call(chat.setMetadata, url, metadataOfPair(pair, appointmentId));
-  // Last, so that an appointment with an address has a chat that works.
+  // The appointment gets the channel's address last, so that every appointment with an address has a chat that works.
   yield call(() => runAsStep(channelOfAppointment, { channelUrl: url, appointmentId }));
 }
 
@@ -50,7 +52,7 @@ export const appointmentChatOpening = operation({
   },
 });
 
-/** By appointment: a doctor approves one after the other. */
+/** How far the chat of each appointment is. Several can be under way, since a doctor approves one after the other. */
 export const appointmentChatsReducer = requestSlice([], {
   initial: {} as Partial<Record<AppointmentId, Progress>>,
   on: {

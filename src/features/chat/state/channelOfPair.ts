@@ -33,11 +33,14 @@ export const metadataOfPair = (
   ...(appointmentId !== undefined && { appointmentId: String(appointmentId) }),
 });
 
-/** Good enough to choose a route by. A patient can take any name, so it opens no chat: `isSupportChannel` does. */
+/**
+ * Whether a channel is named like medical support's. That will do to choose a route, but not to open a chat, since a
+ * patient can take any name: for that, ask `isSupportChannel`.
+ */
 export const hasSupportName = (channelName?: string | null) =>
   SUPPORT_NAMES.some((name) => channelName?.includes(name));
 
-/** It names both people and no appointment, whatever the agent is called. */
+/** A support channel names both people and no appointment, whatever the agent is called. */
 export const isSupportChannel = ({ name, metadata }: ChatChannel) =>
   !metadata.appointmentId && (!!metadata.doctorId || hasSupportName(name));
 

@@ -9,7 +9,7 @@ import { chat } from '@/platform/chat';
 import type { ChatUser, Profile } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 
-/** Without a connection the service may keep us waiting, and the next user with us. */
+/** How long a sign-out waits for the chat service, which may not answer offline. The next user waits with it. */
 const PUSH_REMOVAL_MS = 10_000;
 
 export interface ChatUserIdentity {
@@ -34,7 +34,7 @@ export const chatSignOut = operation({
   },
 });
 
-/** Also tells the service what the user is called now. */
+/** Connects the user, and tells the chat service his present name and picture. */
 export async function connectToChat({ sendbirdUserId, sendbirdNickname, profilePicture }: ChatUserIdentity) {
   if (!sendbirdUserId) throw new Error('UserID is required.');
   if (!sendbirdNickname) throw new Error('Nickname is required.');
@@ -46,7 +46,7 @@ export const chatSignIn = operation({
   type: 'SENDBIRD_INIT_LOGIN',
   names: { success: 'SENDBIRD_LOGIN_SUCCESS', failure: 'SENDBIRD_LOGIN_ERROR' },
   *run(identity: ChatUserIdentity): SagaIterator<ChatUser> {
-    // The last user's sign-out would disconnect this one.
+    // The last user's sign-out may still be under way, and would disconnect this one.
     if (yield select((state: RootState) => state.sendbirdAuthReducer.isSigningOut))
       yield take([chatSignOut.types.success, chatSignOut.types.failure]);
     return yield call(connectToChat, identity);
@@ -61,13 +61,14 @@ export const sendbirdAuthReducer = requestSlice(
     initial: {
       sendbirdUser: null as ChatUser | null,
       isConnected: false,
-      /** How often the connection has come back, each time after missing who knows what. */
+      /** Counts how often the connection has come back. Open chats are then read again, since events were missed. */
       timesRestored: 0,
     },
     on: {
       [chatSignIn.types.success]: (state, { payload }: ReturnType<typeof chatSignIn.success>) => ({
         sendbirdUser: payload,
-        // A repeated sign-in says nothing of the connection, which may have dropped since: its return must count.
+        // A repeated sign-in does not mean that there is a connection. It may have dropped, and then `timesRestored`
+        // must count its return.
         isConnected: state.isConnected || !state.sendbirdUser,
       }),
       [chatSignOut.types.success]: () => ({ sendbirdUser: null, isConnected: false }),
@@ -92,7 +93,10 @@ export function* ownProfile(): SagaIterator<Profile> {
     : call(() => newestProfile(patient));
 }
 
-/** The home screens sign in, but a push can be quicker, and they may have been offline. Throws when it fails. */
+/**
+ * Signs in to the chat service, unless the home screens have: a push can open a chat before them, and they may have
+ * been offline. Throws when it fails.
+ */
 export function* signedInToChat(): SagaIterator<void> {
   const auth = select((state: RootState) => state.sendbirdAuthReducer);
   type Auth = ReturnType<typeof sendbirdAuthReducer>;
@@ -108,7 +112,7 @@ export function* signedInToChat(): SagaIterator<void> {
   if (outcome.type === chatSignIn.types.failure) throw outcome.error;
 }
 
-/** The `run` of an operation of the chat service. */
+/** Makes the `run` of an operation of the chat service, which signs in first. */
 export const inChat = <Payload, Data>(request: (payload: Payload) => Promise<Data>) =>
   function* (payload: Payload): SagaIterator<Data> {
     yield call(signedInToChat);

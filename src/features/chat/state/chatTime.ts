@@ -7,11 +7,11 @@ import type { AppointmentDTO, AppointmentId, AppointmentPayingMethod } from '@/r
 export const isExtensionPending = ({ appointmentGeneralMeta }: AppointmentDTO) =>
   !!appointmentGeneralMeta?.currentChatExtensionRequestStatus;
 
-/** A gateway's sentence or a bare `{}`, which are no yes either. */
+/** Whether the answer is a gateway's sentence or a bare `{}`, which say neither yes nor no. */
 const saysNothing = (answer: unknown) =>
   typeof answer === 'object' ? Object.keys(answer ?? {}).length === 0 : /\s/.test(String(answer));
 
-/** A server may word its yes as it likes, as by the record of the time that is left. */
+/** Whether one appointment has chat time. A server may also say yes by a record, such as that of the time left. */
 async function readChatStatus({ appointmentId }: AboutAppointment) {
   const answer = await ApiClient.getRequestData<unknown>(
     Endpoints.FETCH_CHAT_STATUS_URL + pathOf(appointmentId),
@@ -22,10 +22,10 @@ async function readChatStatus({ appointmentId }: AboutAppointment) {
   return true;
 }
 
-/** With the other visits of the same pair, in the order in which to ask for them. */
+/** An appointment, and the `others` of the same patient and doctor, in the order in which we ask about them. */
 type AboutVisits = AboutAppointment & { others?: AppointmentId[] };
 
-/** A server may refuse to say for one of them, such as a visit to a clinic: another can still be open. */
+/** Whether any of these visits has chat time. The server may refuse to say for one, such as a visit to a clinic. */
 async function readPairStatus({ appointmentId, others = [] }: AboutVisits) {
   const failures: unknown[] = [];
   for (const id of [appointmentId, ...others]) {
@@ -52,18 +52,18 @@ export const chatTime = readOperation({
 
 export const chatStatusReducer = requestSlice([chatTime]);
 
-/** A doctor names no paying method, and waives the fee. */
+/** A doctor names no paying method, and so waives the fee. */
 type Extension = AboutAppointment & { appointmentPayingMethod?: AppointmentPayingMethod };
 
 interface Extended {
   answer?: unknown;
-  /** Paid for from another phone. */
+  /** The extension had already been paid for, as from another phone. */
   byEarlierTry?: true;
-  /** The doctor has waived the fee meanwhile, and nothing was sent. */
+  /** The doctor had already opened the chat without a fee, so nothing was sent. */
   isOpenAlready?: boolean;
 }
 
-/** Where the answer is lost, the request is found waiting for the doctor, or the chat open again. */
+/** Extends the chat time once. If the answer was lost, a request waits for the doctor, or the chat is open again. */
 export const extendOnce = onceOnly<Extension, Extended>({
   name: 'chatExtension',
   lasting: true,
@@ -91,7 +91,10 @@ const names = { reset: 'EXTEND_CHAT_RESET' };
 
 export const chatExtension = operation({ type: 'EXTEND_CHAT', names, run: extendOnce.run });
 
-/** A request that the doctor has answered, on whichever phone, waits no longer, and the chat is open or stays closed. */
+/**
+ * Sends a doctor's answer to a request for more time, once. He has answered, on whichever phone, when no request waits
+ * any more and the chat is open or closed as he wanted.
+ */
 const answerOnce = (url: string, opensChat: boolean) =>
   onceOnly<AboutAppointment, object>({
     name: `chatExtension ${opensChat ? 'approval' : 'refusal'}`,

@@ -67,7 +67,7 @@ export interface Channels {
   groupChannel: ChatChannel | null;
 }
 
-/** A channel can be both listed and open. */
+/** Changes a channel in the list and in the open chat, since it can be in both. */
 function change(
   held: Channels,
   url: string,

@@ -9,18 +9,18 @@ import { chatConnectionChanged, inChat, signedInToChat } from './chatSignIn';
 import type { AboutChannel } from './groupChannels';
 import { quietly } from './quietly';
 
-/** How long a message waits for a connection before it counts as unsent. */
+/** How long a message waits for a connection before it counts as failed. */
 const TEXT_PATIENCE_MS = 10_000;
 const FILE_PATIENCE_MS = 60 * 60_000;
 
-/** The page that ends before this message; without one, the newest. */
+/** Asks for the page of messages older than the one with the id `before`, or for the newest page. */
 export interface MessageQuery extends AboutChannel {
   before?: number;
 }
 
 export interface OutgoingMessage {
   channel: Pick<ChatChannel, 'url'>;
-  /** Another try has the key of the first. */
+  /** A message that is sent again keeps its key. */
   key: string;
   textMessage?: string;
   file?: PickedFile;
@@ -59,6 +59,6 @@ export const chatHandler = operation({
 
 export const clearAndResetMessages = localAction<AboutChannel>('CLEAR_AND_RESET_MESSAGES');
 export const onMessageReceived = localAction<{ message: ChatMessage }>('MESSAGE_RECEIVED');
-/** A chat that is open does not follow these two: it shows what they changed once it is opened again. */
+/** An open chat ignores an updated or deleted message. It shows the change once it is opened again. */
 export const onMessageUpdated = localAction<ChatMessage>('MESSAGE_UPDATED');
 export const onMessageDeleted = localAction<number>('MESSAGE_DELETED');

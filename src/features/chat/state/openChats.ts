@@ -14,7 +14,7 @@ import {
 } from './messaging';
 
 interface OpenChat {
-  /** A chat can be open on a page and in a call at once. */
+  /** How many places show this chat: it can be open on a page and in a call at once. */
   holders: number;
   /** The newest first, each once, and without a gap. */
   messages: ChatMessage[];
@@ -38,7 +38,7 @@ export const UNOPENED: OpenChat = {
   isTyping: false,
 };
 
-/** Without a page the request has failed. */
+/** If there is no `page`, the request has failed. */
 export const pageAnswered = localAction<{ query: MessageQuery; page?: ChatMessage[] }>('CHAT_PAGE_ANSWERED');
 export const typingChanged = localAction<AboutChannel & { isTyping: boolean }>('CHAT_TYPING_CHANGED');
 export const sendingFailed = localAction<string>('CHAT_SENDING_FAILED');
@@ -50,10 +50,10 @@ export const chatLeftView = localAction<AboutChannel>('CHAT_LEFT_VIEW');
 
 const initial = {
   chats: {} as Partial<Record<string, OpenChat>>,
-  /** Of all channels, the oldest first. */
+  /** The unsent messages of all channels, the oldest first. */
   unsent: [] as UnsentMessage[],
   inView: null as string | null,
-  /** The one in view is a call's, whose sheet is closed. */
+  /** The chat in view belongs to a call, and its sheet is closed: the messages cannot be seen. */
   isHidden: false,
 };
 type OpenChats = typeof initial;
@@ -61,14 +61,14 @@ type OpenChats = typeof initial;
 /** The address of the channel whose chat the user is looking at: its messages need no notification. */
 export const chatInView = (state: { openChatsReducer: OpenChats }) => state.openChatsReducer.inView;
 
-/** Its messages can be read, and what has become of one's own. */
+/** The address of the chat in view, unless a call's closed sheet hides its messages. */
 export const shownChat = ({ openChatsReducer: { inView, isHidden } }: { openChatsReducer: OpenChats }) =>
   isHidden ? null : inView;
 
 const newestFirst = (one: ChatMessage, other: ChatMessage) =>
   other.createdAt - one.createdAt || other.messageId - one.messageId;
 
-/** What is held stays the same object, so that it is not drawn again. */
+/** Adds messages to the held ones, which stay the same objects, so that they are not drawn again. */
 function merged(held: ChatMessage[], more: ChatMessage[]) {
   const unknown = new Map(more.map((message) => [message.messageId, message]));
   for (const { messageId } of held) unknown.delete(messageId);
@@ -89,7 +89,7 @@ function withPage(chat: OpenChat, { before }: MessageQuery, page?: ChatMessage[]
   if (!oldest || !isFull) return { newest: 'loaded', messages: merged(messages, page), hasEarlier: false };
   const joinsWhatIsHeld = messages.some(({ messageId }) => messageId === oldest.messageId);
   if (joinsWhatIsHeld) return { newest: 'loaded', messages: merged(messages, page) };
-  // More than a page may have been missed: what lies beyond it is read again when it is asked for.
+  // More than this page may have been missed. So we drop all older messages, and read them again when the user asks.
   const since = messages.filter((message) => newestFirst(message, oldest) <= 0);
   return { newest: 'loaded', messages: merged(since, page), hasEarlier: true };
 }
@@ -99,7 +99,7 @@ function change({ chats }: OpenChats, url: string, changes: (chat: OpenChat) => 
   return { chats: chat ? { ...chats, [url]: { ...chat, ...changes(chat) } } : chats };
 }
 
-/** A message whose answer was lost turns up in the history, and is then no longer unsent. */
+/** Takes the messages that have arrived out of the unsent ones, even those whose answer was lost. */
 function without({ unsent }: OpenChats, arrived: Pick<ChatMessage, 'key'>[]) {
   const left = unsent.filter(({ key }) => !arrived.some((message) => message.key === key));
   return { unsent: left.length < unsent.length ? left : unsent };

@@ -12,13 +12,13 @@ import type { AppointmentDTO, PageRecord } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { pairOf } from './appointmentChat';
 
-/** A visit on a later day has no chat time yet. */
+/** The reads of today's and earlier visits: one on a later day has no chat time yet. */
 const readUntilToday = (['isTodayAndChatOnly', 'isPrevious'] as const).map(pagesOf);
 
 const isSamePair = (one: AppointmentDTO, other: AppointmentDTO) =>
   `${one.doctor?.id}` === `${other.doctor?.id}` && `${one.patient?.id}` === `${other.patient?.id}`;
 
-/** The latest visits of a patient with a doctor. Their one chat names only that which was accepted last. */
+/** The latest visits of a patient with a doctor. Their chat's channel names only the one that was accepted last. */
 export const pairVisits = readOperation({
   type: 'FETCH_PAIR_VISITS',
   field: 'pairVisits',
