@@ -31,7 +31,7 @@ interface DoctorCardProps {
   busy?: boolean;
   /** A doctor is choosing colleagues: Refer or Remove stands in place of the offer. */
   isRefer?: boolean;
-  /** Among those chosen. */
+  /** This doctor is among the chosen colleagues. */
   selected?: boolean;
   handleAddRefer?: (doctor: DoctorDTO) => void;
   handleRemoveRefer?: (doctor: DoctorDTO) => void;
@@ -119,7 +119,7 @@ function NearestSlot({ slot, free }: { slot: AvailabilitySlot; free: boolean }) 
           {t('BookAppointment:price')}
         </Text>
         <Text h5 bold ternary left>
-          {/* The sum may part from its currency, but a currency of two words stays whole. */}
+          {/* The line may break between a sum and its currency, but not within a currency of two words. */}
           {price.replace(/( \S+) /, '$1\u00a0')}
         </Text>
       </View>

@@ -15,7 +15,7 @@ const KNOWN = [
   'modeOfConsultation',
 ] as const satisfies (keyof Search)[];
 
-/** Takes over what it knows, and nothing else. */
+/** Passes on the known members of `search`, and nothing else. */
 const fetchAllDoctorsAction = (search: Search) =>
   doctorList.request(Object.fromEntries(KNOWN.map((name) => [name, search[name]])) as unknown as Search);
 

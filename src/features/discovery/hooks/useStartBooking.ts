@@ -26,10 +26,10 @@ function begin(navigation: Navigation, patient: PatientProfile, openWizard: () =
   else askForPhoneNumber(navigation);
 }
 
-/** Book on a doctor's card: a guest signs in first, and a patient needs a phone number. */
+/** What Book on a doctor's card does: a guest must sign in first, and a patient needs a phone number. */
 export function useStartBooking(navigation: Navigation, openWizard: (doctor: DoctorDTO) => void) {
   const store = useStore<RootState>();
-  /** Chosen before the patient's profile had arrived. */
+  /** The doctor who was chosen before the patient's profile had arrived. */
   const [waitingDoctor, setWaitingDoctor] = useState<DoctorDTO>();
   const { send: awaitProfile, busy } = useWrite(patientProfile, {
     errorText: () => t('Generic:error'),
@@ -39,7 +39,7 @@ export function useStartBooking(navigation: Navigation, openWizard: (doctor: Doc
     },
   });
 
-  // The same function while `openWizard` is, so that the cards of a long list are not drawn again.
+  // Stays the same function as long as `openWizard` does, so that the cards of a long list are not drawn again.
   const startBooking = useCallback(
     (doctor: DoctorDTO) => {
       const { LoginReducer: session, PatientProfileReducer: held } = store.getState();

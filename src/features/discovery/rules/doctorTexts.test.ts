@@ -6,7 +6,7 @@ test.each([
   [4, 5, '(recentlyJoined)'],
   [4, 6, '(6)'],
   [5, 31, '(5)'],
-])('%i years and %i ratings read %s', (yearOfExperience, doctorRatingCount, text) =>
+])('a doctor with %i years and %i ratings gets the text "%s"', (yearOfExperience, doctorRatingCount, text) =>
   expect(standingText({ yearOfExperience, doctorRatingCount })).toBe(text),
 );
 
@@ -16,11 +16,11 @@ test.each([
   [2, '2 twoYears'],
   [10, '10 fewYears'],
   [11, '11 manyYears'],
-])('a speciality begun %i years ago reads %s', (ago, text) =>
+])('a speciality begun %i years ago gets the text "%s"', (ago, text) =>
   expect(practiceText(new Date().getFullYear() - ago, Date.now())).toBe(text),
 );
 
-test('the plural of doctors is for three to ten', () =>
+test('three to ten doctors are named in the plural, and any other number in the singular', () =>
   expect([2, 3, 10, 11].map(doctorCountText)).toEqual([
     '2 userDoctor',
     '3 userDoctors',

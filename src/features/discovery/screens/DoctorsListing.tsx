@@ -20,7 +20,7 @@ interface DoctorsListingProps {
   state: {
     isLoggedIn: boolean;
     search: string;
-    /** A name or a filter keeps doctors out. */
+    /** A typed name or a filter keeps some doctors out of the list. */
     narrowed: boolean;
     pages: Pages<DoctorDTO>;
     waitingDoctorId?: DoctorId;

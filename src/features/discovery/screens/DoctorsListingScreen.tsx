@@ -22,7 +22,7 @@ const SEARCH_DELAY_MS = 2000;
 
 type Params = RouteParams['DoctorsListing'];
 
-/** Nothing when the route names no doctors: the list then waits for a search. */
+/** What the list looks for when it opens. If the route names no doctors, it waits for a search. */
 function openingCriteria({
   specialityId,
   searchByDoctorName,
@@ -37,7 +37,7 @@ export function DoctorsListingScreen(props: ScreenProps<'DoctorsListing'>) {
   const opening = openingCriteria(props.route.params ?? {});
   useLocationAndRate();
   useScreenView('Book Appointment');
-  // A banner can send an open listing to other doctors: search, filters and list then start afresh.
+  // A banner can lead an open listing to other doctors. The key then starts search, filters and list afresh.
   return (
     <Listing
       key={JSON.stringify([opening, props.route.params?.appointmentId])}
@@ -81,7 +81,7 @@ function Listing({
 
   function handleSearchDebounce(text: string) {
     setSearch(text);
-    // The filters that were applied go on counting: the panel still shows them.
+    // A new search keeps the filters that were applied, since the panel still shows them.
     searchDelay.restart(() => setCriteria((held) => ({ ...held, specialityId, fullName: text.trim() })));
   }
 

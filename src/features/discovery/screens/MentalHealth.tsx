@@ -37,7 +37,7 @@ export function MentalHealth({ isLoggedIn, specialities, onQuiz, onBook }: Menta
         <Button white width="60%" text={t('mentalHealth:takeQuiz')} onPress={onQuiz} />
       </TourStep>
       {specialities.failed && !named?.length ? (
-        // Below the quiz a whole page's failure would hide its own way out.
+        // `Loaded` shows a failure over a whole page. Here, below the quiz, its button would lie out of sight.
         <RetryRow onRetry={specialities.reload} />
       ) : (
         <Loaded

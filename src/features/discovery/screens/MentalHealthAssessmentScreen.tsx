@@ -3,7 +3,7 @@ import { openLink } from '@/platform/links';
 import { useAppSelector } from '@/store/useAppSelector';
 import { MentalHealthAssessment, type SelfTest } from './MentalHealthAssessment';
 
-/** The answers stay with the outside form service. */
+/** Opens a test of an outside form service, which keeps the answers. */
 async function openSelfTest(test: SelfTest) {
   if (!(await openLink(ServiceConfig.SELF_TEST_FORMS[test]))) console.error("Couldn't load page");
 }

@@ -22,7 +22,7 @@ export function SpecialitiesScreen({ navigation }: ScreenProps<'Specialities'>) 
         state={{ isLoggedIn, search, specialities, medicalSupportLoader: support.busy }}
         actions={{
           handleSearch: setSearch,
-          // A guest has no account to write from.
+          // A guest has no account from which to write to medical support.
           getMedicalSupport: isLoggedIn ? support.open : undefined,
           handleSpecialityPress: (specialityId, specialityName) =>
             isMentalHealth(specialityName)

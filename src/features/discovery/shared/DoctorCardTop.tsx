@@ -37,7 +37,7 @@ export function DoctorCardTop({ doctor, onPress, children }: DoctorCardTopProps)
         </Text>
         <DoctorStanding doctor={doctor} />
         {!!doctor.countryLocated && (
-          // A blank keeps the line's room until the names have loaded.
+          // A blank keeps the line's room until the countries' names have loaded.
           <Text h5 left>
             {country?.name ?? '\u00a0'}
           </Text>

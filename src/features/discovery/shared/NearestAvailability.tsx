@@ -6,7 +6,7 @@ import type { ServerDateTime } from '@/records';
 
 interface NearestAvailabilityProps {
   start: ServerDateTime;
-  /** The clinic, where the card names several. */
+  /** The name of the clinic, on a card that names several. */
   place?: string | null;
   style?: StyleProp<ViewStyle>;
 }

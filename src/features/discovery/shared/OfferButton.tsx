@@ -6,13 +6,13 @@ import type { DoctorDTO } from '@/records';
 interface OfferButtonProps {
   label: TranslationKey;
   doctor: DoctorDTO;
-  /** It was pressed and is waiting for something. */
+  /** The button was pressed and is waiting for something. */
   busy?: boolean;
   disabled: boolean;
   onPress: () => void;
 }
 
-/** What a doctor's card leads to. A screen reader also hears with whom. */
+/** The main button of a doctor's card, such as Book. A screen reader says the doctor's name with it. */
 export const OfferButton = ({ label, doctor, busy, disabled, onPress }: OfferButtonProps) => (
   <Button
     primary

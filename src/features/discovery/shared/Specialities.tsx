@@ -25,7 +25,7 @@ interface SpecialitiesProps {
   };
   actions: {
     handleSearch: (text: string) => void;
-    /** Without it there is no Doctor Assistant. */
+    /** If this is absent, there is no button for the Doctor Assistant. */
     getMedicalSupport?: () => void;
     handleSpecialityPress: (specialityId: SpecialityId, specialityName: string) => void;
   };

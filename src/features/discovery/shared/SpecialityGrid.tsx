@@ -8,9 +8,9 @@ import { SpecialityTile } from '../components/SpecialityTile';
 export type CountedSpeciality = Omit<SpecialityWithDoctorCount, 'specialityDesc'>;
 
 interface SpecialityGridProps {
-  /** Those that the search has left. */
+  /** The specialities that match the search. */
   shown: CountedSpeciality[];
-  /** The line under a name; none without it. */
+  /** Makes the line under each name. If this is absent, there is none. */
   countText?: (numOfDoctors: number) => string;
   disabled?: boolean;
   refresh: () => void;
@@ -60,6 +60,6 @@ export const NoneFound = ({ action, onPress }: { action: TranslationKey; onPress
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'space-between', marginBottom: 10 },
-  // Not a share of the row, or a tile that is alone in its row would take both columns.
+  // A width of its own: with `flex`, a tile that is alone in its row would take both columns.
   cell: { width: '48.5%' },
 });

@@ -24,7 +24,7 @@ test.each([
     { rating: '4', modeOfConsultation: 'chat', fee: 20, specialityId: 3 },
     '&specialityId=3&fee=20&messageConsultation=true&rating=4',
   ],
-] as const)('%j is asked for with %p', async (asked, query) => {
+] as const)('the search for %j is sent with the query %p', async (asked, query) => {
   const { ask, requests } = listWith();
   await ask(asked);
   expect(requests[0]?.url.replace(/^.*\?langKey=(en|ar)/, '')).toBe(query);

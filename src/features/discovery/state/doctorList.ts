@@ -21,7 +21,7 @@ const searchUrl = ({ modeOfConsultation: mode, ...asked }: PageRequest) =>
     rating: asked.rating || null,
   });
 
-/** Its fields lie in `AppointmentBookingReducer`. */
+/** The list of doctors, by pages. `AppointmentBookingReducer` holds it. */
 export const doctorList = pagedOperation({
   type: 'FETCH_ALL_DOCTORS',
   names: { reset: 'RESET_ALL_DOCTORS' },

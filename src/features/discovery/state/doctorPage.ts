@@ -10,7 +10,7 @@ const readDoctor = (id: DoctorId) =>
     Endpoints.FETCH_DOCTOR_PROFILE_FOR_PATIENT_URL + pathOf(id),
   ).then((doctor) => usableRecord('id', doctor));
 
-/** The record with its fees as they are now. What the answer leaves out has not changed. */
+/** The doctor's record with its fees as they are now. What the answer leaves out stays as it was. */
 export async function withFeesNow(doctor: DoctorDTO): Promise<DoctorDTO> {
   const read = await readDoctor(doctor.id);
   const { recentAvailability, bookingCommission } = read;

@@ -1,4 +1,4 @@
-/** How every screen reads a doctor as patients get it. The record itself is never changed. */
+/** How every screen reads the record of a doctor that patients get. None of these functions changes it. */
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { parseJson } from '@/foundation/format/parseJson';
 import type { AvailabilitySlot, DoctorDTO, DoctorSpeciality, RecentAvailability, Usd } from '@/records';
@@ -21,7 +21,7 @@ export const shownRating = (doctor: Partial<Pick<DoctorDTO, 'avgRating'>>) => do
 export const recentAvailabilityOf = (doctor: WithAvailability): Partial<RecentAvailability> =>
   parseJson<Partial<RecentAvailability>>(doctor.recentAvailability) ?? {};
 
-/** Taken and past ones included. */
+/** All online slots of the summary, taken and past ones included. */
 export const onlineSlots = (doctor: WithAvailability): AvailabilitySlot[] =>
   listOrNone(recentAvailabilityOf(doctor).onlineAvailabilities?.availabilities);
 
@@ -32,7 +32,7 @@ export const isBookable = (slot: AvailabilitySlot, now: number) =>
 export const freeOnlineSlots = (doctor: WithAvailability, now: number) =>
   onlineSlots(doctor).filter((slot) => isBookable(slot, now));
 
-/** The fee of an online consultation without a slot; nothing when the doctor names none. */
+/** The fee of an online consultation without a slot, or undefined if the doctor names none. */
 export function minOnlineFee(doctor: WithAvailability): Usd | undefined {
   // The server sends it as a number or as numeric text.
   const fee = Number.parseFloat(String(recentAvailabilityOf(doctor).onlineAvailabilities?.minFee));

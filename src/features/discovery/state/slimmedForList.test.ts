@@ -4,7 +4,7 @@ import type { DoctorDTO } from '@/records';
 import { consultsForFree, minOnlineFee, onlineSlots } from './doctorRecord';
 import { slimmedForList } from './slimmedForList';
 
-/** Its id is its hour, counted from the phone's next midnight. */
+/** A slot whose id is its hour, counted from the phone's next midnight. */
 const slotAt = (id: number, isSlotFree = true) => ({
   id,
   isSlotFree,
@@ -18,7 +18,7 @@ test.each([
     [slotAt(-30), slotAt(19, false), ...[20, 21, 22, 23, 24, 25, 50].map((hour) => slotAt(hour))],
     [20, 21, 22, 24, 25, 50],
   ],
-  ['a sign of online hours when all are taken', [slotAt(9, false), slotAt(10, false)], [9]],
+  ['one slot when all are taken', [slotAt(9, false), slotAt(10, false)], [9]],
 ])('a listed doctor keeps the fees and %s', (_, availabilities, kept) => {
   const summary = { maxFee: 0, onlineAvailabilities: { minFee: 0, availabilities } };
   const doctor = slimmedForList({ recentAvailability: JSON.stringify(summary) } as DoctorDTO);

@@ -3,12 +3,12 @@ import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { DoctorDTO } from '@/records';
 import { isBookable, onlineSlots, recentAvailabilityOf } from './doctorRecord';
 
-/** More than one, since the first may begin while the list is open. */
+/** How many free slots of each day are kept. One is not enough, since it may begin while the list is open. */
 const KEPT_PER_DAY = 3;
 
 /**
- * A summary weighs some ten times the rest of its record. The online listing and the quick dates of its wizard
- * read only the fees and each day's first free slot, so a long list keeps neither later slots nor clinics.
+ * Cuts down the summary of a doctor's slots, which weighs some ten times the rest of the record. The online listing
+ * and the quick dates of its wizard read only the fees and each day's first free slot, so later slots and clinics go.
  */
 export function slimmedForList(doctor: DoctorDTO): DoctorDTO {
   const slots = onlineSlots(doctor);

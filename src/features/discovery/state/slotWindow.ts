@@ -7,6 +7,6 @@ export interface SlotWindow {
   end: ServerDateTime;
 }
 
-/** Where the doctor's slots in that time are read. */
+/** The address that gives a doctor's slots between two moments. */
 export const slotsUrl = ({ doctorId, start, end }: SlotWindow) =>
   Endpoints.FETCH_DOCTOR_AVAILABILITIES_FOR_PATIENT_URL + pathOf(doctorId, start, end);

@@ -30,7 +30,7 @@ export function DoctorReadyAppointment({ data, onPress }: { data: AppointmentDTO
           <Text h3 bold ternary left numberOfLines={2}>
             {patientNameOf(data)}
           </Text>
-          {/* The age and the blood group on record are then not those of the person who comes. */}
+          {/* Age and blood group on record are not those of somebody else who comes, so we leave them out. */}
           {isForSomeoneElse(data) ? (
             <Text h5 left numberOfLines={2}>
               {`${t('AppointmentsScreen:forSomeoneElse')}: ${fullName(data.patientMeta)}`}

@@ -18,7 +18,7 @@ import { BannerCard } from './BannerCard';
 
 const CARD_HEIGHT = SIZES.CARD_IMAGE_HEIGHT * 0.8;
 const DOTS_HEIGHT = 14;
-/** Above and below the cards, for their shadow. */
+/** The room above and below the cards, for their shadow. */
 const MARGIN = SIZES.BASE / 2;
 
 interface HomeCarouselProps {
@@ -27,7 +27,7 @@ interface HomeCarouselProps {
   AppointmentCard: ComponentType<{ data: AppointmentDTO; onPress: () => void }>;
 }
 
-/** What is about to start, then the banners. All its faces have one height, so the tiles below stand still. */
+/** Shows what is about to start, then the banners. It is always equally high, so the tiles below stand still. */
 export function HomeCarousel({ home, navigation, AppointmentCard }: HomeCarouselProps) {
   const growth = useTextGrowth();
   const height = CARD_HEIGHT * (useIsOneColumn() ? growth + 0.6 : growth);
@@ -45,7 +45,7 @@ export function HomeCarousel({ home, navigation, AppointmentCard }: HomeCarousel
       <BannerCard key={`banner ${place}`} item={item} navigation={navigation} style={styles.banner} />
     )),
   ];
-  // When an appointment's time comes, the carousel turns to the front again.
+  // This is the key of the pages: when an appointment's time comes, the carousel starts at the front again.
   const ready = home.appointments.map(({ appointmentId }) => appointmentId).join();
 
   return (
@@ -75,7 +75,7 @@ function Pages({ pages, height }: { pages: ReactElement[]; height: number }) {
         ))}
       </Carousel>
       <View style={styles.dots}>
-        {/* For those who cannot swipe. */}
+        {/* The dots are also a button, for those who cannot swipe. */}
         {pages.length > 1 && (
           <Touchable
             role="button"

@@ -13,7 +13,7 @@ interface HomePageProps {
 }
 
 export function HomePage({ onRefresh, tiles, children }: HomePageProps) {
-  // The tour cannot point at what lies out of sight.
+  // On a low screen everything stands closer, since the tour cannot point at a tile that is out of sight.
   const isLow = useIsLow();
   return (
     <GlobalWrapper scroll onRefresh={onRefresh} style={isLow ? styles.low : styles.page}>

@@ -10,7 +10,7 @@ import type { Profile } from '@/records';
 import { useIsOneColumn } from '../hooks/useIsOneColumn';
 
 interface IdentityProps {
-  /** Without one only the empty picture shows. */
+  /** Without a profile only the empty picture shows. */
   profile: Profile | null;
   title?: string;
   /** The line under the name. */
@@ -20,7 +20,7 @@ interface IdentityProps {
 export function Identity({ profile, title, children }: IdentityProps) {
   const name = fullName(profile);
   const isOneColumn = useIsOneColumn();
-  // The home stands from sign-in to sign-out: a picture that could not be loaded is tried again.
+  // The home stays until the sign-out, so each return to the app tries again to load a missing picture.
   const returns = useReturns();
   return (
     <View style={styles.row}>

@@ -44,7 +44,7 @@ function MoreMenu({
   onShare,
   callLogoutActions,
 }: MoreProps & { tiles: Entry[] }) {
-  // Two rows fit every phone.
+  // Up to four tiles make two rows, which fit every phone at full height.
   const isLow = useIsLow() && tiles.length > 4;
   return (
     <>

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { card } from '@/foundation/theme';
 
-/** What is about to happen floats. It fills its page of the carousel. */
+/** The card of an appointment that is about to start. It fills its page of the carousel, and its shadow lifts it. */
 export const readyCard: ViewStyle = {
   ...card,
   flex: 1,

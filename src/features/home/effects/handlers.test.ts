@@ -62,7 +62,7 @@ test('banners stay while they are read again, and go with a failure or an answer
   }
 });
 
-test('a saved profile has the notifications read again', async () => {
+test('the notifications are read again after the profile was saved', async () => {
   const store = createStore();
   store.dispatch(patientProfileUpdate.success({} as PatientProfile));
   await settle();

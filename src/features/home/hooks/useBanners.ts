@@ -16,7 +16,7 @@ export function useBanners(role: Role, profile: Profile | null) {
   const held = read.data ?? [];
   return {
     list: doctor ? held.filter((banner) => isForDoctor(banner, doctor)) : held,
-    // Only the first answer is waited for: "there are none" stands while they are read again.
+    // We wait for the first answer only. If there were no banners, that still holds while they are read again.
     isAwaited: read.loading && !read.data,
   };
 }

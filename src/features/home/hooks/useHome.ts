@@ -11,11 +11,11 @@ import { useHomeReads } from './useHomeReads';
 import { useLanguageSync } from './useLanguageSync';
 import { useLastKnownProfile } from './useLastKnownProfile';
 
-/** What both homes show, and the chores that fall to them because they live from sign-in to sign-out. */
+/** What the home of either role shows, and the chores that it does because it lives from sign-in to sign-out. */
 export function useHome<Own extends Profile>(role: Role, navigation: Pick<Navigation, 'navigate'>) {
   const dispatch = useDispatch();
   const [pulls, countPull] = useReducer((count) => count + 1, 0);
-  // The root screen has the notifications read again at a return.
+  // At a return to the app, the root screen reads the notifications again. So only a pull reads them here.
   const refreshes = pulls + useReturns();
   const { profile, appointments, banners, unread } = useHomeReads(role, refreshes);
   const lastKnown = useLastKnownProfile(profile.data);

@@ -4,7 +4,9 @@ import type { Role } from '@/records';
 import { useBanners } from './useBanners';
 import { useReadyAppointments } from './useReadyAppointments';
 
-/** What both homes show. What is held already is not asked for: the reads begin beneath the logo. */
+/**
+ * Reads what both homes show. These reads begin beneath the start's logo, so the home asks only for what is missing.
+ */
 export function useHomeReads(role: Role, againAt = 0) {
   const profile = useOwnProfile({ when: 'missing', againAt });
   return {

@@ -9,7 +9,7 @@ import type { Reading } from '@/store/useRead';
 
 /**
  * Gives the account this phone's language, in which the server then writes its pushes. It tries once for each value
- * of `againAt`: a failed update has the profile read again, and the two would never stop.
+ * of `againAt`: a failed update has the profile read again, which would bring the next update, without end.
  */
 export function useLanguageSync(role: Role, { data, loading, outdated }: Reading<Profile>, againAt: number) {
   const dispatch = useDispatch();
@@ -21,7 +21,7 @@ export function useLanguageSync(role: Role, { data, loading, outdated }: Reading
   useEffect(() => {
     if (!differs || triedAt.current === againAt) return;
     triedAt.current = againAt;
-    // Every update carries the language in force.
+    // An update without changes will do, since every update carries the language in force.
     dispatch((role === 'ROLE_PATIENT' ? patientProfileUpdateAction : doctorPersonalProfileUpdateAction)({}));
   }, [dispatch, differs, role, againAt]);
 }

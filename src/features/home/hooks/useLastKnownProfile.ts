@@ -3,7 +3,7 @@ import { parseJson } from '@/foundation/format/parseJson';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import type { Profile } from '@/records';
 
-/** The fresh profile, and until it has come the device's copy. That one is for showing only. */
+/** The fresh profile or, until it has come, the device's copy, which is for showing only. */
 export function useLastKnownProfile(fresh: Profile | null) {
   const [stored, setStored] = useState<Profile>();
   useEffect(() => {

@@ -6,7 +6,7 @@ const check = (appState: AppStateStatus) => void agePromoCode(appState).catch(co
 
 export function usePromoCodeExpiry() {
   useEffect(() => {
-    // A phone can still say "background" while it launches the app, which must not renew the hour.
+    // We do not ask the phone: at its launch it may still call the app "background", which would start the hour anew.
     check('active');
     const listening = AppState.addEventListener('change', check);
     return () => listening.remove();

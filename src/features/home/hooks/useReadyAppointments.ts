@@ -10,12 +10,12 @@ import { notYet, useRead, type Reading } from '@/store/useRead';
 const HOUR_MS = 3_600_000;
 const DAY_MS = 24 * HOUR_MS;
 
-/** Those of the coming day that are about to start or under way. */
+/** The appointments of the coming day that are about to start or under way. */
 export function useReadyAppointments(role: Role, againAt: string | number): Reading<AppointmentDTO[]> {
   const joined = useAppSelector((state) => state.JoinedCallReducer.appointmentId);
-  // The range is asked for again each hour. By the minute, it would have the whole home drawn again.
+  // We ask for the coming day again each hour. If we did so each minute, the whole home would be drawn again.
   const hour = useAtTime((now) => now - (now % HOUR_MS));
-  // A call can go on past its time.
+  // The call that was joined can go on past its time, so we look an hour further back for its appointment.
   const from = joined ? hour - HOUR_MS : hour;
   const comingDay = {
     startTime: convertToUTC(new Date(from)),

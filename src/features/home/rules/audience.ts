@@ -13,7 +13,7 @@ export function targetGroupOf(profile: Profile, role: Role | null, age?: number)
   return { ...person, specialityId, userType: 'doctors' };
 }
 
-/** It is for every country, for the doctor's own, or for the doctor's speciality. */
+/** A banner is for a doctor if it is for every country, for the doctor's own, or for the doctor's speciality. */
 export function isForDoctor({ country_list, SpecialityId }: Banner, doctor: DoctorProfile) {
   if (country_list === null) return true;
   if (doctor.countryLocated && country_list?.split('_')[1] === doctor.countryLocated) return true;

@@ -10,13 +10,13 @@ beforeEach(() => jest.clearAllMocks());
 
 test.each([
   [
-    'shared',
+    'used is logged',
     async () => ({ action: Share.sharedAction }),
     [['share', { type: 'App Shared', role: 'Doctor' }]],
     [],
   ],
-  ['dismissed', async () => ({ action: Share.dismissedAction }), [], []],
-  ['broken', () => Promise.reject(new Error('No sheet')), [], [['No sheet']]],
+  ['dismissed leaves no trace', async () => ({ action: Share.dismissedAction }), [], []],
+  ['broken says so in an alert', () => Promise.reject(new Error('No sheet')), [], [['No sheet']]],
 ])('a share sheet that is %s', async (_, sheet, events, alerts) => {
   jest.spyOn(Share, 'share').mockImplementation(sheet);
   await shareApp('Doctor');
@@ -24,7 +24,7 @@ test.each([
   expect(jest.mocked(alert).mock.calls).toEqual(alerts);
 });
 
-test('a privacy page that nothing opens is named in an alert', async () => {
+test('a privacy page that cannot be opened is named in an alert', async () => {
   jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No browser'));
   await openPrivacyPolicy();
   expect(alert).toHaveBeenCalledWith("Don't know how to open this URL: https://vireta.example/privacy");

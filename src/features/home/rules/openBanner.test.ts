@@ -27,7 +27,7 @@ test.each<[reader: 'patient' | 'doctor', Banner, unknown[][]]>([
   ['doctor', naming('Records', { externalLink: LINK }), [[LINK]]],
   ['doctor', naming('Availability'), [['Calendar', { screen: 'Availability' }]]],
   ['patient', { externalLink: 'tel:+218910000001' }, []],
-])('to a %s %j opens %j', (reader, banner, expected) => {
+])('for a %s the banner %j opens %j', (reader, banner, expected) => {
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
   openBanner(banner, { navigate: open as never }, reader === 'patient');
   expect(open.mock.calls).toEqual(expected);

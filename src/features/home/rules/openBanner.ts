@@ -3,7 +3,7 @@ import { logEvent } from '@/platform/analytics';
 import { openLink } from '@/platform/links';
 import type { Banner } from '@/records';
 
-/** The page that a banner names, about its doctor or its speciality, or else its link. */
+/** Opens the page that a banner names, about its doctor or its speciality, or else its link. */
 export function openBanner(banner: Banner, navigation: PageOpener, isPatient: boolean) {
   const { bannerId, title, openMobileApplicationScreen: name, externalLink } = banner;
   const { searchByDoctorName, specialityId } = banner;

@@ -8,7 +8,7 @@ import { DoctorHome } from './DoctorHome';
 
 export function DoctorHomeScreen({ navigation }: ScreenProps<'Profile'>) {
   const home = useHome<DoctorProfile>('ROLE_DOCTOR', navigation);
-  // Nothing opens it so far.
+  // So far nothing opens this dialog.
   const [isVoiceCallOpen, setIsVoiceCallOpen] = useState(false);
   const [phone, setPhone] = useState('');
   return (

@@ -11,7 +11,7 @@ import { BANNER_HEIGHT, BannerCard } from '../components/BannerCard';
 interface OfferListProps {
   offers: Banner[];
   loading: boolean;
-  /** Why there are none, when they could not be read. */
+  /** Why the offers could not be read, if so. */
   failure?: string;
   getAllBanners: () => void;
   navigation: Pick<Navigation, 'navigate'>;

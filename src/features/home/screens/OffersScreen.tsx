@@ -10,14 +10,14 @@ import { useTargetGroup } from '../hooks/useTargetGroup';
 import { offers } from '../state/banners';
 import { OfferList } from './OfferList';
 
-/** As a rule the home has asked for the offers already. */
+/** The page of offers. As a rule the home has read them already. */
 export function OffersScreen() {
   const navigation = useNavigation<Navigation>();
   const role = useAppSelector((state) => state.LoginReducer.userRole);
   const profile = useOwnProfile();
   const group = useTargetGroup(profile.data, role);
   const read = useRead(offers, (state) => state.BannersReducer, group, { when: 'missing' });
-  // Without the profile nobody knows whose offers to ask for.
+  // Without the profile we do not know whose offers to ask for, so the page shows how that read goes.
   const { loading, failed, failure, reload } = profile.data ? read : profile;
 
   return (

@@ -5,7 +5,7 @@ import { deviceStorage } from '@/foundation/storage/deviceStorage';
 
 const LIFE_IN_BACKGROUND_S = 3600;
 
-/** A promotion code that a link has left ends when the app has been away for more than an hour. */
+/** Removes the promotion code that a link has left, once the app has been away for more than an hour. */
 export async function agePromoCode(appState: AppStateStatus) {
   const now = getCurrentDateTimeUTC();
   if (appState === 'background' && (await deviceStorage.get('promo')))
@@ -15,6 +15,6 @@ export async function agePromoCode(appState: AppStateStatus) {
   if (!leftAt) return;
   const secondsAway = getDifferenceOfServerFormateInSeconds(now, leftAt) ?? 0;
   if (secondsAway > LIFE_IN_BACKGROUND_S) await deviceStorage.remove('promo');
-  // Left behind, it would count the time in front as well, and against the next code.
+  // If `timeForPromo` stayed, the time in front would count as well, even for the next code.
   await deviceStorage.remove('timeForPromo');
 }

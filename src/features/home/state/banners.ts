@@ -18,7 +18,7 @@ export const banners = readOperation({
   type: 'FETCH_BANNERS',
   names: { reset: 'RESET_ALL_BANNERS' },
   field: 'allBanners',
-  // They are always the signed-in user's: a birthday does not make it another list.
+  // The list is always the signed-in user's. By its group it would be another one after his birthday.
   about: () => '',
   run: (group: TargetGroup) => readBanners('generic', group, isRTL ? 'ar-LY' : 'en'),
 });
@@ -34,7 +34,7 @@ export const offers = readOperation({
 const noBanners = () => ({ allBanners: [] as Banner[] | null });
 const noOffers = () => ({ allBannerOffers: [] as Banner[] | null });
 
-/** A failure empties its list: what is held may have been withdrawn. */
+/** If a list cannot be read, it is emptied: the banners that we hold may have been withdrawn. */
 export const BannersReducer = requestSlice([banners, offers], {
   initial: { ...noBanners(), ...noOffers() },
   on: {

@@ -23,7 +23,7 @@ import { changeNotification } from '../state/notifications';
 interface NotificationCardProps {
   record: NotificationRecord;
   tab: NotificationTab;
-  /** Of its two buttons. */
+  /** Disables the card's two buttons. The notification itself can still be opened. */
   disabled: boolean;
   onOpen: (record: NotificationRecord) => void;
 }
@@ -35,7 +35,7 @@ export function NotificationCard({ record, tab, disabled, onOpen }: Notification
   const meta = metaIn(record.meta);
   const marking = useWrite(changeNotification, { errorText: ownFailureText });
   const removal = useWrite(changeNotification, { errorText: ownFailureText });
-  // Nobody has asked for it, and what has been opened is in view.
+  // Opening a notification also marks it as read. The user has not asked for that, so he is not told if it fails.
   const noting = useWrite(changeNotification, { silent: true });
   const isLocked = disabled || marking.busy || removal.busy || noting.busy;
   const isUnread = tab === 'unread';
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   card: { ...card, gap: SIZES.BASE * 0.75, padding: SIZES.BASE * 0.75 },
   content: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: SIZES.BASE / 2 },
   texts: { flex: 1, gap: SIZES.BASE / 4 },
-  // Beside large text it would leave the message one word a line.
+  // Beside large text, the time would leave the message room for one word a line.
   time: isTextLarge()
     ? { flexDirection: 'row', flexWrap: 'wrap', width: '100%', columnGap: SIZES.BASE / 2 }
     : { alignItems: 'flex-end' },

@@ -31,7 +31,7 @@ test.each([
   ).toEqual(expected);
 });
 
-test('a refused change keeps the list', async () => {
+test('a refused change leaves the list as it was', async () => {
   fakeServer((_, { method }) =>
     method === 'PUT' ? json({ error: 'not_found' }, 404) : json([{ id: 7 }, null]),
   );

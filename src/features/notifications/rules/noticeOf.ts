@@ -8,7 +8,7 @@ export interface Notice {
   customImage: string;
 }
 
-/** What a generic push has to show: nothing when it is empty, its own texts when its `meta` is unreadable. */
+/** What a push that is not about a chat shows: the texts of its `meta`, or else its own. Undefined without any. */
 export function noticeOf(data: PushData): Notice | undefined {
   const meta = metaIn(data.meta);
   const notice = {

@@ -3,7 +3,7 @@ import { metaIn } from './metaIn';
 
 export type NotificationTab = 'unread' | 'read' | 'system';
 
-/** In the server's order. A record that fits no tab is left out. */
+/** The notifications of each tab, in the server's order. A record that fits no tab is left out. */
 export const sortIntoTabs = (
   records: NotificationRecord[],
 ): Record<NotificationTab, NotificationRecord[]> => ({

@@ -10,11 +10,11 @@ import { showChatMessageNotification } from './showChatMessageNotification';
 export async function handleBackgroundMessage(data: PushData, messageId?: string) {
   try {
     if (await supportChat.takePush(data)) return;
-    // A sign-out without a connection has left the server sending what only the last user may read.
+    // Nobody is signed in. If the last user signed out offline, the server still sends pushes that only he may read.
     if (!(await deviceStorage.get('accountInfo'))) return;
     const notice = noticeOf(data);
     const picture = notice?.customImage.startsWith('https://') ? notice.customImage : undefined;
-    // Also for a chat that was left open: in the background nobody is looking at it.
+    // We show this even if the chat was left open, since in the background nobody is looking at it.
     if (!picture && chatOfPush(data)) return await showChatMessageNotification('sound', data, messageId);
     if (!notice) return;
     await notifications.show({

@@ -4,7 +4,7 @@ import { openLink } from '@/platform/links';
 import type { NotificationRecord } from '@/records';
 import { metaIn } from '../rules/metaIn';
 
-/** Leads to what a notification of the list is about, if that is anything that may be opened. */
+/** Opens what a notification in the list is about: a page that this role may see, a link, or an appointment. */
 export function openNotification(
   navigation: Pick<Navigation, 'navigate'>,
   record: NotificationRecord,

@@ -4,13 +4,13 @@ import type { NotificationChannel } from '@/platform/notifications/types';
 import type { PushData } from '@/platform/push/types';
 import { chatOfPush } from '../rules/chatOfPush';
 
-// Not through `t`: a push can wake the app before any language has been applied.
+// We do not take these words from `t`, since a push can wake the app before any language has been applied.
 const WORDS = {
   en: { title: 'You have a new message', unread: 'unread' },
   ar: { title: 'لديك رسالة جديدة', unread: 'عدد الرسائل الغير مقروء:' },
 };
 
-/** A message that is delivered twice has one id, and so leaves one notification. */
+/** Shows a notification of a chat message. A push that is delivered twice has one `messageId`, and so leaves one. */
 export async function showChatMessageNotification(
   channel: NotificationChannel,
   data: PushData,

@@ -9,7 +9,7 @@ type BulkChange = {
 };
 
 const { ALL_NOTIFICATIONS } = Endpoints;
-/** All operations on the list are acknowledged and cleared together. */
+/** All operations on the list share these two action types. */
 export const sharedNames = {
   toggle: 'FETCH_ALL_NOTIFICATION_SUCCESS_OR_ERROR_TOGGLE',
   reset: 'RESET_ALL_NOTIFICATION',
@@ -25,7 +25,7 @@ export const notificationList = readOperation({
   run: () => ApiClient.getRequestData<NotificationRecord[]>(ALL_NOTIFICATIONS).then(usableList),
 });
 
-// What has become of a change whose answer is lost, the list tells: it is read again after every outcome.
+// If the answer to a change is lost, the list shows what has become of it: it is read again after every outcome.
 export const changeNotification = operation({
   type: 'MARK_AS_READ_UNREAD_DELETE_NOTIFICATION',
   names: sharedNames,

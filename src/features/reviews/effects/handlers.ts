@@ -6,7 +6,7 @@ import { storedReview, submitReview, updateReview } from '../state/patientReview
 
 const changes = [storedReview];
 
-/** Only the stored review has the id by which it can be changed. */
+/** Reads a new review back, since only the stored one has the id by which it can be changed. */
 function* readStored(_: unknown, { appointmentId }: SubmitPatientReviewRequest): SagaIterator {
   yield put(storedReview.request(appointmentId));
 }

@@ -13,7 +13,7 @@ const review = { ...stars, appointmentId: 42, comments: 'Kind ' } as SubmitPatie
 test.each([
   ['first', submitReview.request(review)],
   ['changed', updateReview.request(JSON.stringify(review))],
-])('a %s review whose comment the server has trimmed is stored', async (_, request) => {
+])('a %s review counts as stored, although the server has trimmed its comment', async (_, request) => {
   await sessionToken.set('token');
   const requests = fakeServer((_url, { method }) =>
     json(method === 'GET' ? { ...stars, ratingId: 5, comments: 'Kind' } : {}),

@@ -7,7 +7,7 @@ export const getPatientReviewActions = creatorsOf('getPatientReview', storedRevi
 });
 export const updatePatientReviewActions = creatorsOf('updatePatientReview', updateReview);
 
-/** These are not in the index. */
+/** These are not among the `ActionCreators`. */
 export const reviewsCreatorsApart = {
   ...submitPatientReviewActions,
   ...getPatientReviewActions,

@@ -11,7 +11,7 @@ import type { ReviewForm } from '../hooks/useReviewForm';
 export function DoctorReview({ form, onCancel }: { form: ReviewForm; onCancel: () => void }) {
   const buttons = (
     <View style={styles.buttons}>
-      {/* Never disabled: the page has no other way out. */}
+      {/* Cancel is never disabled, since the page has no other way out. */}
       <Button red text={t('encounterScr:cancel')} onPress={onCancel} />
       <SendReviewButton form={form} />
     </View>

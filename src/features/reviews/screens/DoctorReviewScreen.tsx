@@ -8,7 +8,7 @@ import { DoctorReview } from './DoctorReview';
 
 type Props = ScreenProps<'Encounter-Review'>;
 
-/** An open page can be sent to another appointment, which must not inherit the stars. */
+/** An open page can be led to another appointment. The key then starts it afresh, so that no stars stay. */
 export const DoctorReviewScreen = (props: Props) => (
   <Page key={props.route.params.appointmentId} {...props} />
 );

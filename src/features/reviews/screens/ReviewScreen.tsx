@@ -7,7 +7,7 @@ import { ReviewFields } from '../components/ReviewFields';
 import { SendReviewButton } from '../components/SendReviewButton';
 import { useReviewForm } from '../hooks/useReviewForm';
 
-/** The short form, among the appointments' pages. */
+/** The shorter of the two review pages, which opens from the appointments. */
 export function ReviewScreen({ navigation, route }: ScreenProps<'Review'>) {
   const leavePage = useLeavePage();
   const form = useReviewForm(route.params, () => {

@@ -18,7 +18,7 @@ import type {
 } from '@/records';
 import { CRITERIA } from './criteria';
 
-/** The empty text, as the server sends it, while the appointment has no review. */
+/** The review of an appointment, or the empty text that the server sends while there is none. */
 async function readReview(appointmentId: AppointmentId): Promise<PatientReview | '' | typeof notSignedIn> {
   const url = Endpoints.GET_PATIENT_REVIEW_URL + pathOf(appointmentId);
   const answer = await ApiClient.getRequestData<PatientReview | '' | null>(url);
@@ -35,7 +35,7 @@ export const storedReview = readOperation({
   run: readReview,
 });
 
-/** It takes an `UpdatePatientReviewRequest` as JSON text. */
+/** Changes a stored review. The `body` is an `UpdatePatientReviewRequest` as JSON text. */
 const update = (body: string) =>
   settled<unknown>(ApiClient.putRequestData(Endpoints.UPDATE_PATIENT_REVIEW_URL, body), async () => {
     const sent = JSON.parse(body) as UpdatePatientReviewRequest;
@@ -59,7 +59,7 @@ const submitOnce = onceOnly<SubmitPatientReviewRequest, Partial<PatientReview>>(
   },
 });
 
-/** Only the stars and the comment come back for sure. */
+/** Whether a stored review says what was sent. Only the stars and the comment are sure to come back. */
 const saysAllOf = (
   stored: Partial<PatientReview>,
   { comments, ...sent }: SubmitPatientReviewRequest | UpdatePatientReviewRequest,
@@ -71,7 +71,7 @@ export const submitReview = operation({
   type: 'SUBMIT_PATIENT_REVIEW',
   *run(review: SubmitPatientReviewRequest): SagaIterator<unknown> {
     const made: Partial<PatientReview> = yield call(submitOnce.run, review);
-    // What was read back can be an earlier try's, or a review that we knew nothing of.
+    // This may be the review of an earlier try, or one that we knew nothing of: then we change it to the new one.
     if (saysAllOf(made, review)) return made;
     return yield call(update, JSON.stringify({ ...review, doctorId: undefined, ratingId: made.ratingId }));
   },

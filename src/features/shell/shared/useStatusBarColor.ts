@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { COLORS } from '@/foundation/theme';
 import { setStatusBarColor } from '../state/statusBar';
 
-/** Until the page has slid in. */
+/** How long a page takes to slide in. */
 const DELAY_MS = 500;
 
 /** Gives the strip behind the status bar this colour, for as long as the page is in view. */

@@ -76,7 +76,7 @@ export function OneOfChoice<Value>({ title, options, stars, value, onChange }: O
   );
 }
 
-/** Shows only when there is something to pick. */
+/** A picker that shows only when there is something to pick. */
 export function PickerChoice({
   title,
   list,

@@ -35,9 +35,9 @@ interface DoctorFilterProps {
     onChangeLocation?: (name: string) => void;
   };
   onCancel?: () => void;
-  /** The search for clinics, which has no doctors to narrow. */
+  /** Set in the search for clinics, which lists no doctors: their gender, rating and price are left out. */
   SearchByClinic?: boolean;
-  /** True in both clinic searches. Only false brings the price bands. */
+  /** True in both clinic searches. The price bands show only if it is false, not if it is absent. */
   clinicSearchByDoctor?: boolean;
   /** "clinic" in the listing of one clinic's doctors. */
   screenType?: string;
@@ -45,10 +45,10 @@ interface DoctorFilterProps {
   doctorsbyspeciality?: boolean;
 }
 
-// The server's bands are dollars, also where the cards show dinars.
+// The server's price bands are in dollars, even where the cards show dinars.
 const inDollars = (band: TranslationKey) => `${t(band)} ${t('doctorFilter:dollars')}`;
 
-/** Narrows a listing. It holds no values: it shows and sets those of its caller. */
+/** The panel that narrows a listing. It keeps no values itself, but shows and sets those of its caller. */
 export function DoctorFilter({ state, actions, onCancel, ...mode }: DoctorFilterProps) {
   const ofDoctors = !mode.SearchByClinic;
   const inClinics = !!mode.clinicSearchByDoctor;
