@@ -1,7 +1,7 @@
 /** An update holds the whole profile. Only the members read here can change, and one left out keeps its value. */
 import { signedInDoctor, signedInPatient } from '../http/caller';
 import * as input from '../http/input';
-import { DONE, resource } from '../http/resource';
+import { resource } from '../http/resource';
 import { asTyped, requireFreeNumber } from '../model/people';
 import type { Account, Doctor, Patient, Person, State } from '../model/State';
 import { doctorProfileView, patientProfileView } from '../views/profiles';
@@ -9,7 +9,6 @@ import { doctorProfileView, patientProfileView } from '../views/profiles';
 export const profiles = resource({
   'GET /api/patient/profile': 'patient',
   'PUT /api/patient/update': 'patient',
-  'PUT /api/patient/bloodDonor/:isDonor': 'patient',
   'GET /api/doctor/fullProfile': 'doctor',
   'PUT /api/doctor/update': 'doctor',
 });
@@ -84,10 +83,4 @@ profiles.put('/api/doctor/update', async (c) => {
   Object.assign(doctor.account, accountChanges(c.var.state, body, doctor));
   Object.assign(doctor, changes);
   return c.json(doctorProfileView(c, doctor));
-});
-
-profiles.put('/api/patient/bloodDonor/:isDonor', (c) => {
-  const patient = signedInPatient(c);
-  patient.bloodDonor = input.oneOf(['true', 'false'])(c.req.param('isDonor')) === 'true';
-  return c.json(DONE);
 });

@@ -106,6 +106,12 @@ describe('a retry after the record was made', () => {
     expect(JSON.parse(String(replaced!.body))).toMatchObject([{ uuid: 'u' }]);
   });
 
+  test('leaves a list of stored files alone that it cannot read, and adds its own files to it', async () => {
+    const unreadable = { ...data, id: 7, imageUrl: '[{"fileName":"scan' };
+    const { ok, sent } = await run(add({ madeId: 7 }), { [LIST]: () => json([unreadable]) });
+    expect([ok, sent]).toEqual([true, [LIST, ASK, 'PUT /1', 'PUT /2', CONFIRM]]);
+  });
+
   test('sends what was changed in the form, and names the same patient', async () => {
     const changed = { ...data, comments: 'Changed' };
     const { requests } = await run(add({ madeId: 7, data: changed }), answers);

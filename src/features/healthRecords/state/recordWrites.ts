@@ -103,7 +103,7 @@ export function recordWrites<Kind extends RecordKind>(kind: Kind) {
       const sentFiles = [...filesIn(tried), ...filesData];
       const brought: RecordFile[] = yield call(broughtBy, sentFiles, stored);
       const others = filesNow([], { opened: { id }, stored, brought });
-      yield call(replaceFiles, base, id, others ?? []);
+      if (others) yield call(replaceFiles, base, id, others);
       yield call(attachFiles, base, id, filesData);
     }
     return true;
