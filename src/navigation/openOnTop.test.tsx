@@ -1,8 +1,9 @@
 import { NavigationContainer, StackActions, useNavigation } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { useLeavePage } from '@/components/useLeavePage';
+import { useStepsOnBack } from '@/components/useStepsOnBack';
 import { store } from '@/store/store';
 import { navigationRef } from './navigationRef';
 import { openOnTop } from './openOnTop';
@@ -29,6 +30,11 @@ function Notifications() {
   useEffect(() => void (goBack = navigation.goBack));
   return null;
 }
+function SecondStep() {
+  const [isFirst, setFirst] = useState(false);
+  useStepsOnBack({ stepBack: isFirst ? undefined : () => setFirst(true) });
+  return null;
+}
 
 const home = createStack([
   { name: 'Profile', screen: () => Plain },
@@ -41,6 +47,7 @@ const more = createStack([
   { name: 'Menu', screen: () => Plain },
   { name: 'Settings', screen: () => Plain },
   { name: 'Notifications', screen: () => Notifications },
+  { name: 'ChangePhoneNumber', screen: () => SecondStep },
 ]);
 const tabs: Tab[] = [
   { name: 'Home', content: home, label: 'Screen:home', icon: 'home' },
@@ -83,6 +90,14 @@ test('a request from outside takes no page away, and Back returns to the tab tha
   await step(() => openOnTop('Offers'));
   await step(() => navigationRef.goBack());
   expect(shown()).toBe('Settings');
+});
+
+test('Back within the steps of a page from outside stays on it, and Back from its first step returns', async () => {
+  await step(() => openOnTop('ChangePhoneNumber'));
+  await step(() => navigationRef.goBack());
+  expect(shown()).toBe('ChangePhoneNumber');
+  await step(() => navigationRef.goBack());
+  expect(shown()).toBe('Profile');
 });
 
 test('a form that closes itself leaves the page that was opened over it', async () => {

@@ -14,11 +14,15 @@ interface Screen {
 
 /** When Back closes a page that was opened over another tab, this shows that tab again. */
 export const returnToTab = ({ route, navigation }: Screen) => ({
-  beforeRemove({ data: { action } }: EventArg<'beforeRemove', true, { action: { type: string } }>) {
-    const tab = openedFrom.get(route.key);
-    openedFrom.delete(route.key);
-    const isBack = action.type === 'GO_BACK' || action.type === 'POP';
-    // We wait until the page is gone: when this event comes, its stack is still busy closing it.
-    if (tab && isBack && navigation.isFocused()) queueMicrotask(() => navigation.getParent()?.navigate(tab));
+  beforeRemove(event: EventArg<'beforeRemove', true, { action: { type: string } }>) {
+    const { type } = event.data.action;
+    const isBack = (type === 'GO_BACK' || type === 'POP') && navigation.isFocused();
+    // A moment later the page is gone, unless it has kept itself open, as with steps.
+    queueMicrotask(() => {
+      if (event.defaultPrevented) return;
+      const tab = openedFrom.get(route.key);
+      openedFrom.delete(route.key);
+      if (tab && isBack) navigation.getParent()?.navigate(tab);
+    });
   },
 });
