@@ -73,6 +73,7 @@ module.exports = defineConfig([
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/array-type': 'off',
+      'no-shadow': ['error', { allow: ['_'] }],
       // TypeScript checks these as well, and far faster.
       'import/namespace': 'off',
       'import/no-unresolved': 'off',
