@@ -9,7 +9,7 @@ import type { GroupEdits } from './selection';
 export const noteDraftKey = (appointmentId: AppointmentId, type: RecordEditorType) =>
   `${type} ${appointmentId}`;
 export const prescriptionDraftKey = (appointmentId: AppointmentId, id?: number) =>
-  `prescription ${appointmentId} ${id ?? 'new'}`;
+  `medicine ${appointmentId} ${id ?? 'new'}`;
 export const requisitionDraftKey = (appointmentId: AppointmentId) => `requisition ${appointmentId}`;
 export const diagnosticDraftKey = (appointmentId: AppointmentId) => `other diagnostic ${appointmentId}`;
 
@@ -51,8 +51,7 @@ export function untakenOrders(drafts: Drafts, appointment: AppointmentDTO, canPr
     if (!draft || reachable.includes(key)) return [];
     if (key === requisitionDraftKey(appointmentId))
       return { key, words: wordsOfRequisition(draft as GroupEdits) };
-    const isForm =
-      key === diagnosticDraftKey(appointmentId) || key.startsWith(`prescription ${appointmentId} `);
+    const isForm = key === diagnosticDraftKey(appointmentId) || key.startsWith(`medicine ${appointmentId} `);
     return isForm ? { key, words: wordsOfForm(draft as Form) } : [];
   });
 }
