@@ -1,4 +1,4 @@
-/** The two accounts that the README names and `npm start` prints. */
+/** The users of the two phones that `npm start` shows. */
 export const demoAccounts = {
   patient: { phone: '+218910000001', password: 'patient-demo' },
   doctor: { phone: '+218920000002', password: 'doctor-demo' },

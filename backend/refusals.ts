@@ -16,7 +16,7 @@ const HTTP_STATUS = {
   server_error: 500,
 } as const;
 
-/** Thrown by an endpoint before it has changed anything; the app turns it into the error body. */
+/** Thrown by an endpoint before it has changed anything. `createApp` turns it into the answer. */
 export class Refusal extends Error {
   readonly httpStatus: ContentfulStatusCode;
 

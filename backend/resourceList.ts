@@ -1,6 +1,6 @@
 /** All that the back end serves over HTTP, by feature. */
 
-// Used by all
+// Used by every feature
 export { files } from './resources/files';
 export { rates } from './resources/rates';
 export { locationServices } from './standIns/locationServices';

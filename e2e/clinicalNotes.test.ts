@@ -60,7 +60,7 @@ async function openBlankAfterWritten(doctor: Phone) {
   return () => late.continue();
 }
 
-/** Opens a page about the other appointment, and comes back. */
+/** Opens a page about the written appointment, and comes back to the blank one. */
 async function lookAtWritten(doctor: Phone) {
   await doctor.open('Prescription', { appointmentId: WRITTEN });
   await buttonOf(doctor, 'healthRecords:edit', 'Magnesium 300 mg').waitFor();

@@ -223,6 +223,6 @@ for (const [name, steps, ends, paid] of cases)
       assert.deepEqual(Object.fromEntries(stays.map(({ doctor, status }) => [doctor?.id, status])), ends);
       assert.deepEqual([stays.length, before - (await balance())], [Object.keys(ends).length, paid]);
     },
-    // In Arabic the back end sends the least.
+    // In Arabic the back end leaves out all that another server might not send.
     { languages: ['ar'] },
   );

@@ -21,7 +21,7 @@ journey('a patient and a doctor sign in side by side, and one signs out', async 
   assert.equal((await signedInProfile(patients)).user.phoneNumber, patient.phone);
   assert.equal((await signedInProfile(doctors)).user.phoneNumber, doctor.phone);
   await doctors.tab('Appoinments:myClinic').waitFor();
-  // His account was in English until this sign-in.
+  // The doctor's account was in English. It takes the phone's language after the sign-in.
   await doctors.text(language === 'ar' ? 'طب القلب' : 'Cardiology').waitFor();
 
   await signOut(doctors);

@@ -146,7 +146,7 @@ async function restart(phone: Phone) {
 }
 
 journey(
-  'what a patient and a doctor have begun is there after a restart, but without its files',
+  'a form that a patient or a doctor has begun outlives a restart, but its files do not',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal, stored: toursSeen, width: 360, height: 640 });
     const wizard = new Wizard(phone, api, amal);

@@ -80,7 +80,7 @@ journey(
   },
 );
 
-journey('a patient who leaves the room is refunded, but not if that fails', async ({ openPhone, api }) => {
+journey('a patient who leaves a room is refunded, or stays if leaving fails', async ({ openPhone, api }) => {
   const before = await balance(api);
   const amal = await openPhone({ as: patient });
   await enter(amal, HANA);

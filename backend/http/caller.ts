@@ -6,7 +6,7 @@ import type { Call, Env } from './resource';
 
 export const sessionTokenOf = (c: Call) => c.req.header('authorization')?.match(/^Bearer (.+)$/)?.[1] ?? '';
 
-/** Finds out who sends a request, and in which language. A guest's writes name none, so the device's own counts. */
+/** Finds out who calls, and in which language: the one named in the request, else the account's, else the device's. */
 export const identifyCaller =
   (state: State): MiddlewareHandler<Env> =>
   (c, next) => {

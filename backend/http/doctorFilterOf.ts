@@ -3,7 +3,7 @@ import { answersTo } from '../model/people';
 import type { Doctor } from '../model/State';
 import * as input from './input';
 
-/** The filter that both lists of doctors share. Each takes the `name` from a query key of its own. */
+/** The filter that the lists of online and of clinic doctors share. Each has its own query key for the `name`. */
 export function doctorFilterOf(query: Record<string, string>, name?: string) {
   const specialityId = input.optional(query.specialityId, input.wholeNumber);
   const gender = input.optional(query.gender, input.gender);

@@ -3,7 +3,7 @@ import type { InstantStatus } from '@/records';
 import { PROMISED_ANSWERS } from './promisedAnswers';
 import { DONE, type Env } from './resource';
 
-/** A request with this header gets the whole answer. Journeys send it to see what the server really holds. */
+/** A request with this header gets its whole answer, so that a journey can see what the server really holds. */
 export const WHOLE_ANSWERS = 'x-whole-answers';
 
 interface Member {
@@ -81,7 +81,7 @@ export const meagre: MiddlewareHandler<Env> = async (c, next) => {
   );
 };
 
-/** Does the same to an event of an instant room: ids become text, and `reviewStatus` names no appointment. */
+/** An event of an instant room as another server may send it: ids are text, and `reviewStatus` has no appointment. */
 export function meagreEvent(event: string, message: unknown): unknown {
   if (typeof message !== 'object' || !message) return message;
   return Object.fromEntries(

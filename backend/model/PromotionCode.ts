@@ -5,7 +5,7 @@ export interface PromotionCode {
   code: string;
   credit: Cents;
   expiresAt: number;
-  /** False if the code can be used only once, by anybody. */
+  /** False if the first use, by whichever account, uses the code up for all. */
   onceForEachAccount: boolean;
   usedBy: AccountId[];
 }

@@ -42,7 +42,7 @@ export type FeatureState = {
 export interface CommonState {
   /** All times in the demo data are counted from it. */
   startedAt: number;
-  /** Answers hold no more than any server is sure to send. */
+  /** Whether answers hold no more than any server is sure to send. */
   isMeagre: boolean;
   patients: Patient[];
   doctors: Doctor[];
@@ -131,7 +131,7 @@ export interface Certificate {
   id: number;
   title: InBothLanguages;
   year: number;
-  /** Ids in `files`, as on an account. */
+  /** Ids in `files`: the picture shown, and one whose upload is not confirmed yet. */
   picture: string | null;
   announcedPicture: string | null;
   /** The path of a drawing that shows until a picture is uploaded. */

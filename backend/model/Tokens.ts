@@ -9,7 +9,7 @@ export function writeToken(claims: object, life: number) {
   return `${encode({ typ: 'JWT' })}.${payload}.${randomBytes(32).toString('base64url')}`;
 }
 
-/** Tokens of one kind. Only one that was issued here counts, letter for letter; its claims are never read. */
+/** Tokens of one kind. We look a token up as a whole and never trust its claims, which anybody could forge. */
 export class Tokens<Subject> {
   private readonly issued = new Map<string, { subject: Subject; expiresAt: number }>();
 

@@ -11,7 +11,7 @@ import { planPayment, post } from './wallet';
 
 export const PATIENT_DID_NOT_JOIN = 0;
 
-/** The app translates these sentences, and the others in this file, by their exact wording: never reword them. */
+/** The app knows the server's reasons by their exact wording, to translate them: never reword any in this file. */
 const NOT_CONDUCTED_BECAUSE = {
   0: "Patient didn't join the call.",
   1: "Doctor didn't join the call.",
@@ -63,7 +63,10 @@ export function cancel(state: State, appointment: Appointment, wish?: { by: Pers
   if (from !== doctor) tell(state, appointment, news.cancelled(appointment), { from, to: doctor });
 }
 
-/** The patient has left the instant room (`by`), or it has closed on him. The doctor hears of it through the room. */
+/**
+ * Ends the stay of a patient who leaves an instant room (`by`), or whose room closes. The doctor gets no notification:
+ * his page of the room shows it.
+ */
 export function endStay(state: State, appointment: Appointment, by?: Patient) {
   appointment.status = Status.INSTANT_CANCELLED;
   appointment.rejectReason = by ? null : BY_THE_CLOCK;

@@ -110,7 +110,7 @@ export const news = {
   ),
 };
 
-/** The doctor has written or ordered something. */
+/** The notification for a patient about whom the doctor has written or ordered something. */
 export const notesChanged = (subType: NotificationSubType) =>
   sentences(
     subType,

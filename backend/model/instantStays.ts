@@ -154,7 +154,7 @@ export function callNext(state: State, room: InstantRoom) {
   tellPlaces(state, room);
 }
 
-/** Starts the call. Sent again, even after the visit counts as conducted, it calls the patient once more. */
+/** Starts the call. If it has begun before, the patient is called once more, even after a visit that was conducted. */
 export function startCall(state: State, stay: Appointment) {
   const isFirst = stay.status === Status.INSTANT_IN_REVIEW;
   requireStatus(isFirst || isInCall(stay) || stay.status === Status.INSTANT_CONDUCTED);

@@ -45,7 +45,7 @@ for (const [as, path, expected, body = 'Because'] of [
   [OMAR, 'unsuccessfully/conducted/1001?type=0', '6/3 | 0 appointment_not_conducted | 16 fee_paid_to_doctor'],
   [OMAR, 'unsuccessfully/conducted/1001?type=', '6/2 | 20 appointment_not_conducted | 0'],
 ] as const) {
-  test(`${path} by ${as} moves the money once, and is refused to strangers`, async (t) => {
+  test(`${path} changes status, money and notifications, and is refused to strangers`, async (t) => {
     const { answer, refusal, send, outcome } = watch(t, Number(path.match(/\d{4}/)));
     await refusal(404, put(path), {
       as: as === AMAL ? YOUSEF : HANA,

@@ -20,7 +20,8 @@ async function slotOf({ answer }: TestServer, doctor: number, { day = 11, clinic
 
 const paying = (method: number, more = '') => `${BOOK}&appointmentPayingMethod=${method}${more}`;
 
-// Amal has $120 and $15 of promotional credit, Yousef $8 and $4. In `lines` each has its type, then its cents.
+// Amal has $120 and $15 of promotional credit, Yousef $8 and $4. `lines` are the new entries in the wallet: the type
+// and the cents of each, with a "p" for promotional credit.
 for (const { title, as = AMAL, doctor, method, more, slot, country, ...expected } of [
   { title: 'real credit', doctor: OMAR, method: 0, fee: 20, left: [100, 15], lines: '200 2000' },
   { title: 'all promotional credit', doctor: HANA, method: 1, fee: 15, left: [120, 0], lines: '200 1500p' },

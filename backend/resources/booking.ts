@@ -36,7 +36,7 @@ function heldSpeciality(doctor: Doctor, value: unknown) {
   return holding?.speciality ?? null;
 }
 
-/** The body's fee, times and status are not read: the slot decides them. */
+/** Reads a booking. The fee, times and status in the body don't count: the back end sets them itself. */
 function orderOf(state: State, body: Record<string, unknown>, query: Record<string, string>): Order {
   const doctor = publicDoctor(state, input.wholeNumber(body.doctorId));
   const slotId = input.optional(body.availabilityId, input.wholeNumber);

@@ -42,7 +42,7 @@ const linesOf = (type: (typeof LineType)[keyof typeof LineType], fromReal: Cents
     { type, amount: fromPromo, promo: true },
   ].filter(({ amount }) => amount > 0);
 
-/** Real credit first; what is missing comes from the promotional balance. */
+/** Takes the fee of an extension from the real credit, and what is missing from the promotional credit. */
 function charge(appointment: Appointment) {
   const { account } = appointment.patient;
   const fee = planPayment(account, PayingMethod.BOTH, appointment.price).reduce(

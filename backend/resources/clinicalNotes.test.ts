@@ -41,7 +41,7 @@ function visit(t: TestContext, id: number) {
   };
 }
 
-test('the texts are kept as sent, and the notes are for the doctor alone', async (t) => {
+test("a doctor's texts about a visit are kept as sent, and only he can read his notes", async (t) => {
   const { send, read, told } = visit(t, 1004);
   await send(text('updateDiagnosis', 1004), JSON.stringify('a\\b "c"'));
   await send(text('updatePrescription', 1004), '""');
@@ -67,7 +67,7 @@ test('a prescription is added, changed and deleted, and the others stay', async 
   assert.deepEqual(await notes(), ['After meals.', 'At night']);
 });
 
-test('a requisition replaces the order, and keeps the other diagnostics that it names', async (t) => {
+test('a new requisition replaces the last one, and keeps the typed diagnostics that it names again', async (t) => {
   const { send, read } = visit(t, 1001);
   const names = async () =>
     (await read()).appointmentLabDTOs?.map(({ labs }) =>

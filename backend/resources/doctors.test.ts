@@ -69,7 +69,7 @@ test('slots lie ahead, keep their ids, and are taken by whatever overlaps them',
     answer<PatientAvailabilitySlot[]>(
       `GET /api/availability/public/patient/view/${doctor}/${from}-2030%2000:00:00/${to}-2030%2023:59:59`,
     );
-  // His window runs from 09:30 to 12:30 UTC; appointments hold him until 11:05 and from 12:10.
+  // Omar's window runs from 09:30 to 12:30 UTC, and he has appointments until 11:05 and from 12:10.
   const free = await slots(OMAR, '10-05', '10-05');
   assert.deepEqual(
     free.map(({ startDateTime }) => startDateTime),

@@ -91,7 +91,7 @@ test('entering a room books and charges once, however often the connection is re
     [stay.status, stay.isPayWithPromo, stay.promoMeta],
     [101, 2, JSON.stringify({ promoCode: 'welcome', platform: 1 })],
   );
-  // $15 promotional and $5 of the code.
+  // Her promotional credit of $15 and the $5 of the code have paid the fee, so her real balance is untouched.
   assert.equal(balanceOf(AMAL), 120);
   const [newest] = await answer<AppointmentDTO[]>('GET /api/appointment/patient/view', { as: AMAL });
   assert.deepEqual([newest?.appointmentId, newest?.fee, newest?.promoPaid], [stay.appointmentId, 20, true]);

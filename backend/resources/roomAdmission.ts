@@ -17,7 +17,7 @@ export const roomAdmission = resource({ 'POST /api/instantAppointment/auth': 'si
 const FEES = [0, ...Array.from({ length: 15 }, (_, index) => 10 * (index + 1))];
 const { REAL, PROMOTIONAL, BOTH } = PayingMethod;
 
-/** The channels client sends a form, in which every value is text. */
+/** Reads the body. The app sends a form, in which every value is text, and tests send JSON. */
 async function formOrJson(c: Call) {
   const body = await c.req.text();
   if (!body.startsWith('{')) return Object.fromEntries(new URLSearchParams(body)) as Record<string, unknown>;

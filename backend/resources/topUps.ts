@@ -30,7 +30,7 @@ const YEAR_THAT_SADAD_REFUSES = '1999';
 const LEAST_BY_CARD = 10;
 const MOST_AT_ONCE = 100_000;
 
-/** The app has its own words for each code. */
+/** A provider's refusal. The app does not show this sentence: it has its own words for each `status`. */
 const byProvider = (status: ServerErrorStatus) =>
   new Refusal(
     'invalid',

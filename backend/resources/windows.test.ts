@@ -11,7 +11,7 @@ const at = (days: number, hour: number) => toServerTime(startOfLibyanDay(NOW) + 
 
 test('hours are free unless they meet a window or one of its repetitions', async (t) => {
   const { answer } = testServer(t);
-  // Omar has tomorrow from 14 to 18 every week, and once the day after from 10 to 13.
+  // Omar has a weekly window that begins tomorrow, from 14 to 18, and a single one the day after, from 10 to 13.
   for (const [why, startDate, endDate, recursive, available] of [
     ['ends as a window starts', at(1, 13), at(1, 14), WEEKLY, true],
     ['overlaps', at(1, 13), at(1, 14.5), ONCE, false],

@@ -12,8 +12,9 @@ export interface DoctorRow {
   holds: [Holding, ...Holding[]];
   type: DoctorType;
   fee: Usd | null;
-  /** Online every day, and every day at each of `clinics`. */
+  /** Whether the doctor has online hours every day. */
   daily?: boolean;
+  /** The clinics at which the doctor has hours every day. */
   clinics?: ClinicId[];
   rating: [average: number, count: number];
   country?: CountryCode;
@@ -97,7 +98,7 @@ const SPECIALISTS: DoctorRow[] = [
   },
 ];
 
-/** A man and a woman in turn. */
+/** The doctors of general medicine, a man and a woman in turn. */
 const GENERALISTS = [
   ['Samir Darwish', 'سمير درويش'],
   ['Fatma Kikhia', 'فاطمة الكيخيا'],
@@ -126,7 +127,7 @@ const generalist = (id: DoctorId, name: DoctorRow['name'], turn: number): Doctor
   country: ['EG', 'LY', 'TN', 'JO'][turn % 4],
 });
 
-/** One for each further speciality, a woman and a man in turn. Urology has no doctor, to show the empty page. */
+/** One doctor for each other speciality, a woman and a man in turn. Urology has none, to show the empty page. */
 const SOLE_SPECIALISTS = [
   [7, 'Salma Werfalli', 'سلمى الورفلي'],
   [9, 'Nabil Zintani', 'نبيل الزنتاني'],

@@ -29,8 +29,6 @@ export { seedChats as chats } from './seedChats';
 // Health records
 export { seedHealthRecords as healthRecords } from './seedHealthRecords';
 
-// Profiles
-
 // Clinics and calendar
 export { seedMemberships as memberships } from './seedMemberships';
 

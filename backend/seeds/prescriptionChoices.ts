@@ -1,4 +1,4 @@
-/** The lists that a prescription is made of. "Other" comes first, with the id 1. */
+/** The lists from which a doctor puts a prescription together. In those with an "Other", its id is 1. */
 import type { NamedBoth } from '@/records';
 import type { Choice } from '../model/HealthRecord';
 import { choices, medicationFrequencies, medicationRoutes } from './recordChoices';

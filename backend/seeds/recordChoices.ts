@@ -9,7 +9,7 @@ export const OTHER_ID = 1;
 
 export const labTypes = choices(OTHER, ['Blood', 'دم'], ['Urine', 'بول'], ['Swab', 'مسحة']);
 
-/** Two for each lab type but "Other". */
+/** Two specimens for each lab type, and none for "Other". */
 export const specimens = choices(
   ['Serum', 'مصل'],
   ['Whole blood', 'دم كامل'],

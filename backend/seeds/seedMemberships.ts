@@ -3,7 +3,7 @@ import type { CommonState } from '../model/State';
 import { byId } from './byId';
 import { OMAR } from './doctorTable';
 
-/** Omar has hours at two more clinics. These memberships make his list show every status. */
+/** Omar works at clinics 1 and 2. With these memberships his list of clinics shows every other status too. */
 const OMARS_OTHERS = [
   [3, Status.WAITS_FOR_DOCTOR],
   [4, Status.WAITS_FOR_CLINIC],

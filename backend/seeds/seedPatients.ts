@@ -23,7 +23,7 @@ export function seedPatients(): Patient[] {
       height: 165,
       weight: 62,
     }),
-    // Too little credit for most doctors.
+    // Yousef has too little credit for most doctors.
     newPatient(YOUSEF, {
       ...identity(102, ['Yousef Mahdi', 'يوسف المهدي'], {
         phoneNumber: '+218910000003',
@@ -36,9 +36,9 @@ export function seedPatients(): Patient[] {
       bloodGroup: 'O-negative',
       bloodDonor: true,
     }),
-    // Signs in through a provider, and cannot book until he has a phone number.
+    // Karim signs in through a provider, and cannot book until he has a phone number.
     newPatient(KARIM, identity(103, ['Karim Trabelsi', 'كريم الطرابلسي'], {})),
-    // Her sessions end after a minute, to try that out.
+    // Huda's sessions end after a minute, so that one can try what happens then.
     newPatient(HUDA, {
       ...identity(104, ['Huda Swehli', 'هدى السويحلي'], {
         phoneNumber: '+218910000005',

@@ -73,7 +73,7 @@ test(
   },
 );
 
-test('a room hears only permitted events, and a reload is no absence', { timeout: 30_000 }, async (t) => {
+test('a room hears only permitted events, and its doctor may reload', { timeout: 30_000 }, async (t) => {
   const { state, doctor, enter, soon } = await roomServer(t, OMAR);
   const [amal, yousef] = state.patients as [Patient, Patient];
   await assert.rejects(enter(amal));

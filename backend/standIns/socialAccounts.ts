@@ -13,7 +13,7 @@ const CONFIRMED = [
   { email: 'rania.haddad@example.com', firstName: 'Rania', lastName: 'Haddad' },
 ];
 
-/** This one is refused. His address has an account, so the app lets him try, but his token was never issued here. */
+/** Yousef's sign-in is refused. He has an account, so the app lets him try, but his token was never issued here. */
 const REFUSED = { email: 'yousef.mahdi@example.com', firstName: 'Yousef', lastName: 'Mahdi (refused)' };
 
 socialAccounts.get('/dev/social/accounts', (c) =>

@@ -4,7 +4,7 @@ import { doctorsAt } from '../model/memberships';
 import type { Clinic } from '../model/State';
 import { addressOf } from './addresses';
 
-/** Every clinic opens from 08:00 to 20:00 in Libya, and rests on Friday. */
+/** Every clinic opens from Sunday to Thursday, from 08:00 to 20:00 in Libya. The server sends these times in UTC. */
 const WORK_HOURS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'].map(
   (day): ClinicWorkHours => ({ day, startTime: '6:00 AM', endTime: '6:00 PM', disabled: day === 'Friday' }),
 );

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 /**
  * Plays the text size of a phone's system, which a browser lacks. As on a phone, the size and line height of each text
  * grow by the factor, up to the limit that the text itself sets, and the app can read the factor. The function that it
- * gives says what went wrong with that.
+ * gives reports a fault if the app reads the size from elsewhere.
  */
 export async function playTextSize(page: Page, factor: number) {
   await page.addInitScript(`(() => {

@@ -9,7 +9,7 @@ import { apiOf, type Account } from './apiOf';
 const clients: Client[] = [];
 after(() => clients.forEach((client) => client.disconnect()));
 
-/** A patient played without a browser, who joins a doctor's room through the service's own client. */
+/** A patient played without a browser, who joins a doctor's room through the channels service's own client. */
 export async function roomPatient(backend: Backend, account: Account, doctorId: DoctorId, problem: string) {
   const api = apiOf(backend);
   const { id, user } = await api<PatientProfile>(account, 'GET', '/api/patient/profile/');

@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { dirname, resolve } from 'node:path';
 import type { Os } from '../Os';
 
-/** Asks the tool that Gradle and CocoaPods ask. */
+/** Asks Expo's autolinking tool, which also tells Gradle and CocoaPods which native packages to link. */
 export const autolinking = <Answer>(...command: string[]): Answer =>
   JSON.parse(
     execFileSync(process.execPath, ['node_modules/expo/bin/autolinking', ...command, '--json'], {

@@ -1,7 +1,7 @@
 /** The back end's address in the bundles. The played phone sends requests for it to the local back end. */
 export const API = 'https://api.test';
 
-/** Where the channels client connects to, for the cluster below. */
+/** Where the channels client connects to. It makes the host from EXPO_PUBLIC_PUSHER_CLUSTER_KEY. */
 export const CHANNELS_HOST = 'wss://ws-played.pusher.com:443';
 
 /**

@@ -64,7 +64,7 @@ test('Android has a picture for its notifications, as the bitmap that it needs',
   assert.ok(!existsSync(`${PROJECTS}/android/app/src/main/res/mipmap-anydpi-v26/${picture}.xml`));
 });
 
-test('a build with the placeholders of the service files starts', () => {
+test('the placeholders of the service files hold keys with which Firebase lets the app start', () => {
   for (const [file, pattern] of [
     ['ios/Vireta/GoogleService-Info.plist', /<key>API_KEY<\/key><string>([^<]*)/],
     ['android/app/google-services.json', /"current_key": "([^"]*)/],

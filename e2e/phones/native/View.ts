@@ -16,7 +16,7 @@ export interface View {
   tag: number;
   name: string;
   props: ViewProps;
-  /** React's side of it, to which its events go. */
+  /** React's own object for this view, to which the events of the view are sent. */
   handle: unknown;
   children: View[];
 }

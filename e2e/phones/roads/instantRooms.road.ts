@@ -9,7 +9,7 @@ const LEILAS = 'presence-24';
 const leila = { phone: '+218920000024', password: demoAccounts.doctor.password };
 
 road(
-  'a patient is back in an instant room after a lost connection, and not in one that refuses',
+  'a patient returns to an instant room after a lost connection, but not to one that refused him',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: demoAccounts.patient });
     const { channels } = phone.app.require<{ channels: Channels }>('src/platform/channels/index.ts');
