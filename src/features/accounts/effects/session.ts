@@ -49,8 +49,8 @@ export const session: Handlers = [
   handleFirst(signInByProvider, { then: openSession }),
   handleFirst(register, { then: openSession }),
   { types: [LOGOUT_USER], work: logoutWorker },
-  // Runs after each sign-out of the chat, which comes at a guest's start, too. The chat has ended its pushes by the
-  // old push token, which we can now renew.
+  // The chat needs the old push token to end its pushes. So we replace that token only once the chat is signed out,
+  // which also happens at a guest's start.
   {
     types: [chatSignOut.types.success, chatSignOut.types.failure],
     *work() {

@@ -51,7 +51,7 @@ test.each([
   expect(result.current.isBusy).toBe(false);
 });
 
-test('an answer without a verdict means that an account holds the number', async () => {
+test('a number counts as taken if the server does not say that it is free', async () => {
   fakeServer(() => json({}));
   for (const purpose of ['recovery', 'changeOfNumber'] as const)
     await mount(purpose).step((proof) => proof.start(NUMBER));
@@ -113,7 +113,7 @@ test('a number that the phone has proved by itself waits for no code', async () 
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('a confirmation that arrives after the flow was closed proves nothing and is signed out', async () => {
+test('a code that is confirmed only after the page was left proves nothing, and its session is ended', async () => {
   confirm.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 500, 'token')));
   const { step, unmount } = mount();
   await step((proof) => proof.start(NUMBER));

@@ -2,7 +2,10 @@ import { ApiClient, Endpoints } from '@/foundation/api';
 import { operation } from '@/foundation/request';
 import type { PreRegisterValidateRequest, PreRegisterValidateResult } from '@/records';
 
-/** Whether no account holds the number or address that was asked about. Unless the answer says so, one does. */
+/**
+ * Whether the number or address that was asked about is free. Unless the answer says so, we take it that an
+ * account holds it.
+ */
 export const isFree = (asked: PreRegisterValidateRequest, answer: PreRegisterValidateResult | null) =>
   (asked.phoneNumber === undefined ? answer?.emailUniqueness : answer?.phoneNumberUniqueness) === true;
 

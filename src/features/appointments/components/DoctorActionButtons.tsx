@@ -20,7 +20,7 @@ import { ButtonPairs, inPairs } from './ButtonPairs';
 
 interface DoctorActionButtonsProps {
   appointment: AppointmentDTO;
-  /** The record is being read again after a change, so what it allows is not known. */
+  /** The appointment is being read again after a change, so what it allows is not known. */
   outdated: boolean;
   actions: DoctorActions;
   navigation: Navigation;

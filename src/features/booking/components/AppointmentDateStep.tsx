@@ -18,7 +18,7 @@ import { stepStyles } from './styles';
 interface AppointmentDateStepProps extends DayStatusProps {
   doctor: DoctorDTO;
   slot?: PatientAvailabilitySlot;
-  /** A card names a time as well as a day, so it chooses both. */
+  /** Each day is offered with its first free time, so the patient chooses both. */
   onSelect: (day: Day, slotStart: ServerDateTime) => void;
   onFindAnother: () => void;
 }

@@ -13,7 +13,7 @@ interface AppointmentSummaryProps {
   doctor: DoctorDTO;
   /** The rows that say when, how and where. */
   visit: SummaryRow[];
-  /** Left out while the rates are not known that turn it into a price. */
+  /** Left out until we know the rates that turn it into a price. */
   fee?: Usd;
   complaint: Complaint;
 }

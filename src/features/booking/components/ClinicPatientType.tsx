@@ -34,7 +34,7 @@ export function ClinicPatientType({ state, actions }: ClinicWizard) {
     ...other.textField(name),
     label: t(`settingsScreen:${name}`),
     disable: !isForOther,
-    // The phone would offer its owner's name and age.
+    // Otherwise the phone would offer its owner's name and age.
     autoComplete: 'off' as const,
   });
 

@@ -21,7 +21,7 @@ import { stepStyles } from './styles';
 
 interface PayNowProps {
   bill: Bill | null;
-  /** Null while the balances are not known or too low. */
+  /** Null while there is no bill, or the balances are not known or too low. */
   method: AppointmentPayingMethod | null;
   promo: PromoCode;
   booking: Checkout['booking'];

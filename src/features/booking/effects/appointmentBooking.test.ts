@@ -218,8 +218,8 @@ async function bookWhileClockIsSet() {
 }
 
 /**
- * A booking by messages whose answer is lost, while the list has a visit with these words, `isOlder` even
- * before.
+ * Books a visit by messages, and loses the answer. The list then has a visit with these words. If it
+ * `isOlder`, the list had it before the booking.
  */
 function bookByMessages(problemDetails: string, isOlder = false) {
   const listed = [{ ...booked, chatOnly: true, problemDetails }];

@@ -19,7 +19,7 @@ export function useBill(fee: Usd | undefined, isInstantAppointment = false) {
   return {
     /** Null while there is no fee, or the rates are not known. */
     bill,
-    /** Null while the balances are not known or too low. */
+    /** Null while there is no bill, or the balances are not known or too low. */
     method,
     isBalInsufficient: !!bill && !!wallet.balances && !coverOf(bill.price, wallet.balances).real,
     /** Whether both credits together are too low. Undefined while the bill or the balances are not known. */

@@ -36,7 +36,10 @@ interface Ways {
   showDoctor(profile: DoctorDTO, recentAvailabilities: ClinicAvailability[]): void;
 }
 
-/** Holds the step and the patient's choices. Slot, price, bill and paying method follow from them. */
+/**
+ * The wizard for a visit to a clinic: the current step and the patient's choices. Slot, price, bill and
+ * paying method follow from them.
+ */
 export function useClinicWizard(params: RouteParams['BookClinicAppointment'], { leave, showDoctor }: Ways) {
   const { profile: doctor, recentAvailabilities: clinics = [], clinicId } = params;
   const [reached, setReached] = useState<ClinicStep>('quickDate');

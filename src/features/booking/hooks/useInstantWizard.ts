@@ -27,7 +27,10 @@ interface Ways {
   enterRoom(pusherData: InstantPusherData): void;
 }
 
-/** Holds the step and the patient's choices, and hands them to the doctor's waiting room. */
+/**
+ * The wizard for an instant visit. It hands the patient's choices to the doctor's waiting room, which books
+ * the visit.
+ */
 export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways: Ways) {
   const [reached, setReached] = useState<InstantStep>('mode');
   const [modeOfConsultation, setModeOfConsultation] = useState(NO_TERMS.modeOfConsultation);
@@ -41,7 +44,8 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   // The place that the patient has in another room. Entering this one gives it up.
   const leftStay = openStay(useAppSelector(heldStay));
 
-  // The request to enter names no fee, and the doctor may have opened the room again at another one.
+  // The request to enter names no fee, and the doctor may have opened the room again at another one. So we
+  // look before we enter.
   const lastLook = useLastLook({
     billing,
     step: currentStep,

@@ -15,7 +15,7 @@ interface Purchase {
   billing: ReturnType<typeof useBill>;
   step: string;
   from: FeeSources;
-  /** Takes what the wizard itself holds, such as the doctor's new record. */
+  /** Gets what was read and is not in the store, such as the doctor's new record. */
   onSeen?(found: Found): void;
   /** Runs once the terms are confirmed and the wallet can pay them. */
   pay(): void;

@@ -17,7 +17,10 @@ interface Ways {
   showDoctor(doctor: DoctorDTO): void;
 }
 
-/** Holds the step and the patient's choices. Slot, fee, bill and paying method follow from them. */
+/**
+ * The wizard for an online visit: the current step and the patient's choices. Slot, fee, bill and paying
+ * method follow from them.
+ */
 export function useOnlineWizard(doctor: DoctorDTO, { leave, showDoctor }: Ways) {
   const [reached, setReached] = useState<Step>('mode');
   const [terms, setTerms] = useState(NO_TERMS);

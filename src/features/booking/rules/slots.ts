@@ -1,6 +1,6 @@
 /**
- * A slot keeps the server's times, which are UTC texts, until it is booked. Days and months are in the phone's
- * time zone.
+ * A slot keeps the server's times, which are UTC texts, and is booked with them. Days and months are in the
+ * phone's time zone.
  */
 import dayjs from 'dayjs';
 import { freeOnlineSlots } from '@/features/discovery/state/doctorRecord';

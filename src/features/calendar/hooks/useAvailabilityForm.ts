@@ -79,7 +79,7 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
     place: hasTried && !place ? placeError : '',
   };
 
-  /** For the fields that can keep the window from being saved. */
+  /** Marks the field that keeps the window from being saved, so that `save` can scroll to it. */
   const refs = hasNoSlot ? { timeSlot: firstWrong } : { place: firstWrong };
 
   return { values, change, errors, refs, places, place, currency, save, busy };

@@ -11,7 +11,7 @@ import type { AppointmentDTO } from '@/records';
 
 interface ChatEndedFooterProps {
   appointment: AppointmentDTO;
-  /** The record is being read again after a change. */
+  /** The appointment is being read again after a change. */
   isOutdated: boolean;
   onKeepChatting: () => void;
 }

@@ -15,7 +15,10 @@ import {
 } from '../state/groupChannels';
 import { quietly } from '../state/quietly';
 
-/** Reads the appointment again if it is still open. Another one's buttons would lock under the doctor's finger. */
+/**
+ * If the store holds this appointment, it is read again. Another one is left alone, or the buttons of its page
+ * would be locked meanwhile.
+ */
 function* readAgainIfOpen(_: unknown, { appointmentId }: AboutAppointment): SagaIterator {
   const { data, loading }: Held<AppointmentDTO> = yield select((state: RootState) =>
     appointmentDetails.held(state.FetchAppointmentDetailsForPatientReducer, { appointmentId }),

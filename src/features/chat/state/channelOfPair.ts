@@ -15,7 +15,7 @@ export interface ChatPair {
 
 const SUPPORT_NAMES = ['Medical Support', 'طبيب مساعد', 'طبي الدعم'];
 
-/** The payload of `groupChannelCreate`. */
+/** What `channelCreation` needs to make the channel of this patient and doctor. */
 export const channelOfPair = ({ patient, doctor }: ChatPair) => ({
   inviteUserIdList: [String(patient.user.id), String(doctor.user.id)],
   isDistinct: true,

@@ -63,7 +63,10 @@ interface Extended {
   isOpenAlready?: boolean;
 }
 
-/** Extends the chat time once. If the answer was lost, a request waits for the doctor, or the chat is open again. */
+/**
+ * Extends the chat time once. If the answer was lost, a request that waits for the doctor or an open chat
+ * shows that it was done.
+ */
 export const extendOnce = onceOnly<Extension, Extended>({
   name: 'chatExtension',
   lasting: true,

@@ -22,7 +22,7 @@ export const supportAgent = operation({
   },
 });
 
-/** Finds the support agent and the patient's channel with them, or makes the channel at the first time. */
+/** Finds the support agent and the patient's channel with them. The first time, it makes that channel. */
 export const supportChatOpening = operation({
   type: 'OPEN_SUPPORT_CHAT',
   *run(): SagaIterator<AboutChannel> {

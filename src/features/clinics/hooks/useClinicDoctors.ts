@@ -13,7 +13,7 @@ import type { Narrowing } from './useNarrowing';
 
 type Scope = Pick<ClinicDoctorsRequest, 'clinicId' | 'specialityId'>;
 
-/** Both slices as one, so that any of their three lists can be read from it. */
+/** The two slices with lists of clinic doctors, as one: so any of their three lists can be read from it. */
 const slices = (state: RootState) => ({
   ...state.GetAllDoctorsForClinicReducer,
   ...state.GetAllDoctorsForClinicReducerPaginated,

@@ -15,7 +15,10 @@ interface CardTextFieldProps {
   note: Note;
 }
 
-/** Read-only until its pencil is pressed, so that no word is changed by accident. */
+/**
+ * A text on the patient card. It is read-only until its pencil is pressed, so that no word is changed by
+ * accident.
+ */
 export function CardTextField({ title, placeholder, note }: CardTextFieldProps) {
   const field = useRef<FieldHandle>(null);
   const [isEditable, setIsEditable] = useState(false);

@@ -20,8 +20,8 @@ interface WayInProps {
 }
 
 /**
- * Shows before a call, or why there is none. A doctor's page has no arrow and the back key does nothing
- * there, so there is always a button that leads out.
+ * Stands in place of the call while it is being opened, and says why if there is none. A doctor's page has no
+ * arrow and the back key does nothing there, so there is always a button that leads out.
  */
 export function WayIn({ problem, onRetry, onGiveUp, onOpenDetails, onOpenCard }: WayInProps) {
   const leave = { text: t('encounterScr:leave'), onPress: onGiveUp };

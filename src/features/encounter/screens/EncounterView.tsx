@@ -20,7 +20,7 @@ interface EncounterViewProps {
   encounter: Encounter;
   /** Draws the patient card, which only doctors have. */
   patientCard?: (card: { visible: boolean; onHide: () => void }) => ReactNode;
-  /** If so, the card shows once more before the doctor leaves the call. */
+  /** The patient card holds unsaved words, so it shows once more before the doctor leaves the call. */
   isCardUnsaved?: boolean;
 }
 

@@ -162,7 +162,7 @@ describe('after a lost answer', () => {
       expect(await run(add(changes), { [LIST]: () => json([made]) })).toMatchObject(outcome);
   });
 
-  test('of an upload, the next save finds the record by its id, and keeps what was corrected in it since', async () => {
+  test('the next save finds the record by its id if an upload went unanswered, and keeps what was corrected in it since', async () => {
     await run(add(), { 'PUT /1': silence });
     for (const words of [{}, corrected]) {
       const { ok, sent } = await run(add(words), { [LIST]: () => json([{ ...made, ...corrected.data }]) });
@@ -214,12 +214,12 @@ describe('an update', () => {
   test.each([
     ['the removal of a file', [], true],
     ['a new file', [picked('a')], false],
-  ])('that has stored the record but not %s says so', async (_, files, keepsRemoved) => {
+  ])('says so if it has stored the record but not %s', async (_, files, keepsRemoved) => {
     const { failure } = await update({}, files, opened, { [REPLACE]: () => json({}, 403) });
     expect(failure).toMatchObject({ madeId: 7, keepsRemoved });
   });
 
-  test('after a try without an answer doubles no file, keeps those of another phone, and can take words back', async () => {
+  test('doubles no file after a try without an answer, keeps those of another phone, and can take words back', async () => {
     const tried = [{ data: { ...data, comments: 'Take 10' }, filesData: [stored, ...filesData] }];
     const [arrived, other] = ['arrived', 'other'].map((uuid) => ({
       ...stored,
@@ -270,7 +270,7 @@ describe('an update', () => {
   test.each([
     ['succeeds if the server holds it', { comments: 'Better' }, true],
     ['fails if the server does not hold it', {}, false],
-  ])('whose answer is lost %s', async (_, changes, isDone) => {
+  ])('an unanswered one %s', async (_, changes, isDone) => {
     const answers = [opened, { ...opened, ...changes }].map((record) => () => json([record]));
     const outcome = await update({ comments: 'Better' }, undefined, opened, {
       [LIST]: () => answers.shift()!(),

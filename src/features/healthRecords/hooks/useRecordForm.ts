@@ -45,7 +45,8 @@ export function useRecordForm<Values extends object, Body>({
   changedMeanwhile,
   isGone = false,
 }: Options<Values, Body>) {
-  // Fetching a picked file from a cloud takes a while, and the form is in view again.
+  // Fetching a picked file from a cloud takes a while. The form is in view again by then, and must not be
+  // saved yet.
   const [isPicking, setPicking] = useState(false);
   const form = useForm(
     initial,

@@ -5,7 +5,8 @@ import { useBanners } from './useBanners';
 import { useReadyAppointments } from './useReadyAppointments';
 
 /**
- * Reads what both homes show. These reads begin beneath the start's logo, so the home asks only for what is missing.
+ * Reads what both homes show. The reads begin while the logo still covers the app, so the home asks only for
+ * what is missing.
  */
 export function useHomeReads(role: Role, againAt = 0) {
   const profile = useOwnProfile({ when: 'missing', againAt });

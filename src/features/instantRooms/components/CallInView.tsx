@@ -11,7 +11,7 @@ interface CallInViewProps {
   onJoin: () => void;
 }
 
-/** The doctor is ready for this patient. */
+/** Tells the patient that the doctor is ready, and leads to the call. */
 export function CallInView({ onBack, onJoin }: CallInViewProps) {
   return (
     <GlobalWrapper

@@ -28,7 +28,7 @@ export function CurrentPatient({
   openList,
 }: CurrentPatientProps) {
   const { room, isBusy, isCalling, isStarting } = controls;
-  // No request keeps the doctor out of a call that has begun.
+  // Once the call has begun, the doctor can join it even while a request is running.
   const isAwaited = !room.appointmentId && (isCalling || isStarting);
   return (
     <RoomPage

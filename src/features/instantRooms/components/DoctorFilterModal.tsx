@@ -18,7 +18,7 @@ interface DoctorFilterModalProps extends Pick<InstantDoctorFilters, 'gender' | '
   clearFilters: () => void;
 }
 
-/** Each choice counts at once, in the list behind it. */
+/** Narrows the list of doctors behind it, at once with each choice. */
 export function DoctorFilterModal(props: DoctorFilterModalProps) {
   const { visible, onHide } = props;
   const title = t('doctorFilter:filterBy');

@@ -10,7 +10,10 @@ import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { closeByBackKey } from './closeByBackKey';
 
-/** The numbers of the reasons. "Other" comes last, and asks for the doctor's own words. */
+/**
+ * The reasons for a decline, by their numbers among the texts. "Other" comes last, and asks for the doctor's
+ * own words.
+ */
 export const InstantCancelDeclineReason = [1, 3, 4] as const;
 type Reason = (typeof InstantCancelDeclineReason)[number];
 const OTHER: Reason = 4;

@@ -2,7 +2,7 @@ import { Button } from '@/components/Button';
 import { t } from '@/foundation/i18n';
 import type { DoctorRoomControls } from '../hooks/useDoctorRoom';
 
-/** Asks first: leaving sends away everyone who waits. */
+/** The button by which a doctor closes the room. It asks first, since this sends away everyone who waits. */
 export const LeaveRoomButton = ({ controls }: { controls: DoctorRoomControls }) => (
   <Button
     red

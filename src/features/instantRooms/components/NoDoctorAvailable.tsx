@@ -9,7 +9,7 @@ import { t } from '@/foundation/i18n';
 import type { Navigation } from '@/foundation/routes';
 import { SIZES } from '@/foundation/theme';
 
-/** Nobody can be seen now: look again, or book for later. */
+/** Shown while no doctor can be seen at once. The patient can look again, or book for later. */
 export function NoDoctorAvailable({ onRefresh }: { onRefresh: () => void }) {
   const navigation = useNavigation<Navigation>();
   return (

@@ -15,7 +15,7 @@ interface OpenRoomProps {
   controls: DoctorRoomControls;
 }
 
-/** The doctor is in the room, alone or with a patient. */
+/** The page of a doctor who is in the room, alone or with a patient. */
 export function OpenRoom({ profile, controls }: OpenRoomProps) {
   const { room, declining, setDeclining, showNotice } = controls;
   const [isListOpen, setIsListOpen] = useState(false);

@@ -18,7 +18,7 @@ interface RoomDetailsProps {
   openList: () => void;
 }
 
-/** The open room while no patient is called in. */
+/** What a doctor sees of the open room while no patient is called in. */
 export function RoomDetails({ profile, controls, openList }: RoomDetailsProps) {
   const { room, count } = controls;
   const note = !room.isOnline ? 'offlineNote' : count.data === 0 ? 'onlineNote' : undefined;

@@ -54,7 +54,7 @@ const isPatient = (answer: Answer): answer is ChannelUserAppointment =>
 function* confirmPatient(answer: Answer, { channel_name, userId: asked }: PatientQuestion): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
   const userId = room.patient?.user_id;
-  // Once the next patient has been called, an answer about the one before comes too late.
+  // Once the next patient has been called, an answer about the previous one comes too late.
   if (asked && userId && asked !== userId) return;
   if (!isPatient(answer)) {
     if (!asked && isInReview(room)) yield ask({ channel_name, userId });
@@ -116,7 +116,10 @@ function* declineCurrent(
   yield change({ ...changeStatus, userId: room.patient?.user_id, endTime: getCurrentDateTimeUTC() });
 }
 
-/** The record names a patient whom we don't know yet: another of the doctor's phones has called one. */
+/**
+ * If the record names a patient whom we don't know yet, another of the doctor's phones has called one. We ask
+ * who it is.
+ */
 function* askWhoWasCalled({ channel_name, patientId }: RoomRecord): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
   if (channel_name && patientId && isEntered(room) && patientId !== room.patient?.user_id)
@@ -124,8 +127,8 @@ function* askWhoWasCalled({ channel_name, patientId }: RoomRecord): SagaIterator
 }
 
 /**
- * After a doubt the page shows the switch as it was before, but the server may have changed it. So we send
- * the old position until the server answers.
+ * If the answer to the doctor's switch for new patients was lost, the page shows the old position, but the
+ * server may have the new one. So we send the old position until the server answers.
  */
 function* keepAvailability(): SagaIterator {
   for (;;) {

@@ -150,7 +150,7 @@ test('only an answer that names a patient changes the current one, and a late on
   answer = () => ({});
   await change('fetchUsers');
   await change('appointmentCancelled', 102);
-  // An answer about the patient before may arrive after the next one was called.
+  // An answer about the previous patient may arrive after the next one was called.
   answer = () => patient(100, 104);
   await send(patientQuestion.request({ channel_name, userId: 100 }));
   expect(room().patient?.user_id).toBe(101);
@@ -185,7 +185,7 @@ async function moveOn() {
   await wait(10_000);
 }
 
-/** `left` is what the server then knows of the patient. */
+/** Declines the patient, and loses the answer. `left` is what the server then says of the patient. */
 async function declineUnheard(left: object = patient(101, 103)) {
   answer = ({ event_name }) =>
     event_name === 'appointmentCancelled'
@@ -235,18 +235,21 @@ test.each([
 });
 
 test.each([
-  ['happened, and the next patient is called', patient(101, 103), [], 'reviewStatus'],
-  ['left nobody who knows the patient', {}, [], 'reviewStatus'],
-  ['did not happen', patient(101), [], 'fetchLostAppointment'],
-  ['left the patient in line', {}, [101], 'fetchLostAppointment'],
-])('a decline whose answer was lost, and which %s', async (_, left, stillWaiting, next) => {
-  await open();
-  answer = () => patient(101);
-  await change('reviewStatus');
-  inLine = stillWaiting;
-  await declineUnheard(left);
-  expect(events().at(-1)?.[0]).toBe(next);
-});
+  ['says that the patient was declined', patient(101, 103), [], 'reviewStatus'],
+  ['no longer knows the patient', {}, [], 'reviewStatus'],
+  ['still has the patient in review', patient(101), [], 'fetchLostAppointment'],
+  ['has the patient back in line', {}, [101], 'fetchLostAppointment'],
+])(
+  'after a decline without an answer, the next patient is called only if the first one is gone: the server %s',
+  async (_, left, stillWaiting, next) => {
+    await open();
+    answer = () => patient(101);
+    await change('reviewStatus');
+    inLine = stillWaiting;
+    await declineUnheard(left);
+    expect(events().at(-1)?.[0]).toBe(next);
+  },
+);
 
 test('a doctor who declines all declines the patient in review too, for the same reason', async () => {
   await open();
@@ -302,7 +305,7 @@ test('a call that the server has started opens for the doctor, and its patient c
   expect(nextPatientStep(room(), 1)).toBe('call');
 });
 
-test('when the server wants the patient before dealt with, "Next Patient" sees to that once', async () => {
+test('when the server wants the previous patient dealt with first, "Next Patient" sees to that once', async () => {
   await open();
   answer = ({ event_name }) => patient(event_name === 'reviewStatus' ? 102 : 101);
   await change('fetchUsers');

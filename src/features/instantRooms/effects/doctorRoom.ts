@@ -85,8 +85,8 @@ function* subscribeUntilRefused(terms: RoomTerms): SagaIterator<unknown> {
 }
 
 /**
- * Past its end a room stays open as long as the back end says so. So each minute we ask for its record, which
- * the page reads again while it is in view.
+ * Past its end a room stays open as long as the back end says so. So we mark its record as old each minute,
+ * and the page reads it again while it is in view.
  */
 function* lookPastEnd(): SagaIterator {
   for (;;) {

@@ -83,7 +83,7 @@ function* entryElsewhere({ channel_name }: InstantPusherData): SagaIterator {
   }
 }
 
-/** Whether the server of this room has yet to hear that the patient left: until then the place is still there. */
+/** Whether the server has yet to hear that the patient left this room. Until then the place is still there. */
 const isStillOwed = async ({ channel_name }: InstantPusherData) =>
   (await owedLeaves.read()).some(({ data }) => data.channel_name === channel_name);
 
@@ -95,7 +95,10 @@ const recordOf = (entry: InstantPusherData): Partial<PatientRoomStay> => ({
   promoMeta: entry.promoMeta,
 });
 
-/** For a room where the phone knows of a place: what has become of that decides whether there is anything to enter. */
+/**
+ * Enters a room where this phone knows of a place. What has become of that place decides whether there is
+ * anything to enter.
+ */
 function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): SagaIterator {
   let read: Partial<PatientRoomStay>;
   try {
@@ -152,7 +155,10 @@ function* bePresent({ payload }: ReturnType<typeof entryBegan>): SagaIterator {
   }
 }
 
-/** Throws the reason when the patient is not let in. To wait for a later connection would mean to book unseen. */
+/**
+ * Throws the reason when the patient is not let in. We don't wait for a later connection: it could book a
+ * place after the patient has given up.
+ */
 function* follow(presence: Presence): SagaIterator {
   for (;;) {
     const told: Told = yield take(presence.told);
@@ -175,7 +181,10 @@ function* openDoor(presence: Presence, { socketId, admit, refuse }: AtTheDoor): 
   }
 }
 
-/** The first admission books the place. Each later one takes up the stay, as its record then is. */
+/**
+ * When a patient books, the first admission takes the place. Every other admission takes up the stay, as its
+ * record then is.
+ */
 function* authorise(presence: Presence, socketId: string): SagaIterator<ChannelAuthorisation> {
   const { entry, patientId, earlier } = presence;
   if (entry.isNewAppointment && !presence.isAdmitted) {
@@ -232,6 +241,7 @@ function* endEntry({ entry, earlier }: Pick<Presence, 'entry' | 'earlier'>, refu
 
 export const enterRoom: Handlers = [
   handle({ ...roomEntry, run: enter }),
-  // It belongs to no screen: the patient keeps the place in line on whichever one, until the stay is over.
+  // This runs apart from any screen: the patient keeps the place in line on every page, until the stay is
+  // over.
   { types: [entryBegan.type], work: bePresent, latest: true },
 ];

@@ -27,7 +27,10 @@ function* ask(request: () => unknown): SagaIterator {
 
 const isNoStay = (answer?: Partial<PatientRoomStay>) => !!answer && !answer.status;
 
-/** The place is still there after the leave: the server has refused it, or the doctor has begun the call. */
+/**
+ * Tells the patient that the place is still there after the leave: the server has refused it, or the doctor
+ * has begun the call.
+ */
 function* tellOfKept({ status, appointmentId: earlierCall }: Partial<PatientRoomStay>): SagaIterator {
   const { stage }: PatientStay = yield select(stayIn);
   if (status === Status.INSTANT_STARTED && earlierCall && isInside(stage))

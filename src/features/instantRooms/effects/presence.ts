@@ -6,7 +6,7 @@ import type { ChannelAuthorisation, Room, RoomNews } from '@/platform/channels/t
 import type { PatientId, PatientRoomStay } from '@/records';
 import { changedByStay } from '../state/changedByStay';
 
-/** The channels service asks for the back end's permission each time the connection is renewed. */
+/** Told at each new connection: the channels service lets the phone in only if the back end permits it. */
 export interface AtTheDoor {
   news: 'atTheDoor';
   socketId: string;

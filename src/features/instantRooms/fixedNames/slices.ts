@@ -125,7 +125,7 @@ export const GetPatientCountReducer = requestSlice([
   }),
 ]);
 
-/** This slice lowers its error flag at the toggle only, which also raises the first-time flag again. */
+/** In this slice only the toggle clears the error flag. It also sets the first-time flag again. */
 const keepingError = ({ patientListError = false }: { patientListError?: boolean }) => ({ patientListError });
 export const GetListOfAllPatientsInRoomReducer = requestSlice(
   [

@@ -115,7 +115,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
   });
 
   function startEncounter() {
-    // If the server wants the visit before dealt with first, only its own record names that one.
+    // If the server wants the previous visit dealt with first, only the room's record says which one that is.
     const begun = appointmentId && ((room.dealWithPrevious && record.data?.prevAppointment) || appointmentId);
     // A call that has begun can be joined whatever becomes of this request, which calls the patient again.
     if (begun) navigation.navigate('Encounter', { appointmentId: begun, from: 'instantAppointment' });

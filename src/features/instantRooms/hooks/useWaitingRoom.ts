@@ -24,7 +24,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   const dispatch = useDispatch();
   const stay = useAppSelector(stayIn);
   const { stage, record } = stay;
-  // Read ahead for the list of specialities: a patient who leaves this page can come back from there.
+  // We read this ahead for the list of specialities, from which a patient who leaves this page can come back.
   useRead(pusherSpecialty, (state) => state.PusherSpecialtyReducer, undefined, { when: 'missing' });
   const leavePage = useLeavePage();
   const leaveWizard = useLeavePage('BookAppointmentOption');

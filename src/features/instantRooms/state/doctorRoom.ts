@@ -38,7 +38,7 @@ export interface DoctorRoom {
   encounterJoined: boolean;
   /** The current patient before this one. It is only stored: what counts is the server's own record. */
   prevAppointment: DoctorInstantRoom['prevAppointment'];
-  /** The server wants the patient before dealt with first. */
+  /** The server wants the previous patient dealt with first. */
   dealWithPrevious: boolean;
   /** A consultation that has been started, and that the app is to open wherever the doctor is. */
   callToOpen: AppointmentId | null;
@@ -104,7 +104,7 @@ function merged({ terms, patient, appointmentId, prevAppointment }: DoctorRoom, 
   };
 }
 
-/** Makes `next` the current patient, and notes the one before. */
+/** Makes `next` the current patient, and notes the previous one. */
 const after = ({ patient, prevAppointment }: DoctorRoom, next: ChannelUserAppointment | null) => ({
   patient: next,
   prevAppointment: patient && patient.user_id !== next?.user_id ? patient.user_id : prevAppointment,

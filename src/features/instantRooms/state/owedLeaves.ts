@@ -18,7 +18,7 @@ const keepAs = (status: Doubt['status']) => (request: InstantLeaveRoomRequest) =
   keptDoubts.set(keyOf(request.channel_name), { status, tries: [{ request, sentAt: now() }] });
 
 /**
- * The rooms that a patient has left for another one. Each server is told so until it has answered, or the
+ * The rooms that a patient has left for another one. The server is told of each until it has answered, or the
  * patient would pay for two places. They are stored like payments in doubt: over a restart, and for the same
  * person's next sign-in.
  */

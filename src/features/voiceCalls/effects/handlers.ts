@@ -11,8 +11,8 @@ const { request, reset } = htiNumber.types;
 let lastReturn: Promise<unknown> = Promise.resolve();
 
 /**
- * This run holds the line. However it ends, by the reset or the sign-out, the line goes back: at once, or as
- * soon as it is granted.
+ * Borrows a voice line, and holds it for as long as this runs. Both a reset and a sign-out end that. Then the
+ * line goes back: at once, or as soon as it is granted.
  */
 function* fetchHTINumberDataHandler(action: UnknownAction): SagaIterator {
   const authorization: string | undefined = yield call(getAuthorizationHeader);
