@@ -18,5 +18,5 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Whether the user has asked the system for less motion. Then only fades remain. */
+/** Whether the user has asked the system for less motion. If so, let things fade in, but not move. */
 export const useReducedMotion = () => useSyncExternalStore(subscribe, () => reduced);

@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** How much larger than usual texts are drawn: at most twice, whatever the phone's system is set to. */
+/** How much a box must grow with the text size that is set in the phone's system. It doubles at most. */
 export const useTextGrowth = () => Math.min(Math.max(useWindowDimensions().fontScale, 1), 2);

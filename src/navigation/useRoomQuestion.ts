@@ -28,10 +28,10 @@ export function useRoomQuestion(currentRoute?: RouteName) {
 
   const isInCall = isCallOrRejoin(currentRoute);
   const joined = useAppSelector((state) => state.JoinedCallReducer.appointmentId);
-  // During a call with another doctor the question waits.
+  // Joining the call answers the question. During a call with another doctor it waits.
   const isAnswered =
     isInCall && question === 'joinEncounter' && !!joined && joined === stay.record?.appointmentId;
-  // The waiting room's own page already says why.
+  // The waiting room's own page already says why the doctor has declined.
   const isRead =
     question === 'ended' && stay.stage === 'declined' && currentRoute === 'StartInstantAppointment';
   useEffect(() => {

@@ -46,7 +46,7 @@ export type PatientCondition = Stored<{
 export type PatientLab = Stored<{
   /** The lab type follows from the specimen. Id 1 is "Other". */
   labType: NameOption;
-  /** Empty for "Other". */
+  /** Empty if the lab type is "Other". */
   patientLabTypeSpecimenDTO: Array<{ labTypeSpecimen?: LabTypeSpecimen | null }>;
   /** Null unless the lab type is "Other", as is `specimenTypeOther`. */
   nameOther: string;

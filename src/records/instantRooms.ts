@@ -130,7 +130,7 @@ export interface InstantPatientAuthParams {
   /** "pending" for a new booking, else the stored status. */
   status: 'pending' | InstantStatus;
   start_time: ServerDateTime;
-  /** True until the first success. Then send false, also when the connection is renewed. */
+  /** True until the room has let the patient in. Then send false, also when the connection is renewed. */
   is_new_appointment: boolean;
   appointment_paying_method: AppointmentPayingMethod;
   promoMeta: JsonText<PromoMeta>;

@@ -40,7 +40,7 @@ export interface DoctorProfile {
   biography: string | null;
   medicalLicenseNumber: string | null;
   type: DoctorType;
-  /** False while the profile is under review. Until then the doctor has no instant room. */
+  /** False while the profile is under review. The doctor then has no instant room. */
   public: boolean;
   countryLocated: CountryCode | null;
   /** The share of a fee that the platform keeps, in percent. */

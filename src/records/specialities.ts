@@ -1,6 +1,6 @@
 import type { DoctorId, SpecialityId } from './scalars';
 
-/** Names are in the language of the request, here and below. */
+/** The names of specialities are in the language of the request. */
 export interface Speciality {
   id: SpecialityId;
   name: string;

@@ -20,8 +20,8 @@ interface Write<Args extends unknown[], Data> {
 
 export interface WriteListeners<Args, Data> {
   /**
-   * The key of the draft that this write saves. A success removes the draft, but for what has been typed since.
-   * Only one save of a draft runs at a time, whichever visit has sent it.
+   * The key of the draft that this write saves. A success removes the draft, but for what has been typed since. Only
+   * one save of a draft runs at a time, even if the page is left and opened again.
    */
   draftKey?: string;
   /**
@@ -33,13 +33,16 @@ export interface WriteListeners<Args, Data> {
   successText?: string | ((data: Data) => string | undefined);
   /** Words a failure, where the sentence of `failureText` will not do. If it gives undefined, there is no toast. */
   errorText?: (failure: unknown) => string | undefined;
-  /** For a write that nobody has pressed a button for: its failure is not told, and an earlier error stays. */
+  /** For a write that the user has not asked for: its failure shows no toast, and an earlier error stays in view. */
   silent?: boolean;
   /** Called with the answer, unless the page is gone by then. */
   onSuccess?: (data: Data, sent: Args) => void;
   /** Takes the failure in place of a toast. If the screen is not in view, there is a toast as well. */
   onError?: (failure: unknown, sent: Args) => void;
-  /** Nothing was sent, since the text was changed elsewhere after it was opened. Show the writer both versions. */
+  /**
+   * Called when nothing was sent, since the text was changed elsewhere after it was opened. Show the writer both
+   * versions.
+   */
   onChangedMeanwhile?: (stored: never) => void;
 }
 
@@ -93,7 +96,7 @@ export function useWrite<Args extends unknown[], Data>(
         if (key) dispatch(keepDraft({ key: savingKeyOf(key) }));
         hasFailed.current = outcome?.ok === false;
         if (!outcome) return;
-        // No screen reads these flags. They are kept only for their names.
+        // No screen reads the flags that this clears. They exist only because their names must stay.
         dispatch(clearFlags);
         const { listeners: latest, navigation: page, isMounted } = screen.current;
         const isStored = !outcome.ok && latest.isStored?.(outcome.failure);

@@ -10,7 +10,7 @@ import { Touchable } from '../Touchable';
 
 interface ErrorProps {
   onRefresh?: () => void;
-  /** Never shown: the sentence is the same for every failure. */
+  /** Accepted, but never shown: every failure gets the same sentence. */
   error?: unknown;
 }
 

@@ -16,7 +16,7 @@ export const FactRow = ({
   first?: boolean;
   /** Adds a colon to a label whose own text has none. */
   colon?: boolean;
-  /** Puts the value below its label, as one of many lines needs it. */
+  /** Puts the value below its label, for a value of many lines. */
   long?: boolean;
   children?: ReactNode;
 }) => (

@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   locked: { opacity: 0.5 },
   row: { flexDirection: 'row' },
   choice: { flex: 1 },
-  // The usual grey ring of an option that is not chosen could hardly be seen on the panel.
+  // The usual grey ring of an option that is not chosen can hardly be seen on a grey page.
   ring: { borderColor: COLORS.PRIMARY },
 });

@@ -18,7 +18,7 @@ export interface PickerProps<Id extends PickerItem['id']> {
   list?: readonly PickerItem<Id>[] | null;
   /** The name that the box shows; "" while nothing is chosen. */
   selectedValue: string;
-  /** Shown in the box in place of that name. */
+  /** Shown in the box in place of the chosen name. */
   boxText?: string;
   /** Shown while nothing is chosen, in place of "Select". */
   placeholder?: string;

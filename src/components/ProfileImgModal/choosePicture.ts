@@ -22,7 +22,7 @@ async function read(path: string): Promise<Picture | undefined> {
   }
 }
 
-/** Gives nothing if no usable picture came of it. A toast has then said what the user can do, if anything. */
+/** Lets the user choose or take a picture. Gives nothing if he leaves, or if it cannot be used: a toast says so. */
 export async function choosePicture(source: ImageSource, anyShape?: boolean): Promise<Picture | undefined> {
   const result = await pickImage(source, { ...SIZE, anyShape }).catch((error: unknown) => {
     console.warn(PICKER_FAILED[source], error);

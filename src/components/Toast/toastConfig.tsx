@@ -16,8 +16,8 @@ const layout = (type: ToastType, color: string) =>
     return (
       <Block row testID="toast" style={[styles.frame, { borderColor: color }]}>
         <Icon name={type} color={color} size={26} />
-        {/* In a browser the role makes a screen reader speak; on a phone `showToast` does. A toast that has
-            moved was heard before. */}
+        {/* In a browser the role makes a screen reader speak; on a phone `showToast` does. A toast that only
+            moved, since a dialog has opened or closed, is not read out again. */}
         <Block flex role={hasMoved ? undefined : 'alert'} style={styles.texts}>
           <Text h3 bold ternary left numberOfLines={1} style={styles.title}>
             {text1 || t(`Alert:${type}`)}

@@ -6,7 +6,7 @@ import { Button } from '../Button';
 import { LiveText } from '../LiveText';
 
 interface UntakenTextProps {
-  /** For a text that may still be accepted later. */
+  /** The sentence above the text. Give one of your own if the text may still be accepted later. */
   label?: string;
   children: ReactNode;
   onDiscard: () => void;

@@ -63,7 +63,7 @@ export const putRequestData = async (url: string, body?: string) => (await write
 export const putAcceptingJson = async (url: string, body?: string) =>
   (await write('PUT', url, body, { ...JSON_CONTENT, Accept: 'application/json' })).data;
 
-/** Also takes a record, which goes out as JSON without its `token`. */
+/** The body may also be a record, which goes out as JSON without its `token`. */
 export async function putRequestData1(url: string, body?: string | object, asText = false, raw?: boolean) {
   const text = typeof body === 'object' ? JSON.stringify({ ...body, token: undefined }) : body;
   const content = asText ? { 'Content-Type': 'application/text' } : JSON_CONTENT;

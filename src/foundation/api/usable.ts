@@ -9,7 +9,7 @@ import { UNREADABLE_ANSWER } from './failure';
 const isRecord = (value: unknown): value is Record<PropertyKey, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** Fails without `member`, which every such record has, such as its id. */
+/** Fails if the answer lacks `member`: name one that every record of its kind has, such as the id. */
 export function usableRecord<Answer>(member: string, answer: Answer): Answer {
   if (answer !== notSignedIn && !(isRecord(answer) && answer[member] != null)) throw UNREADABLE_ANSWER;
   return answer;

@@ -26,7 +26,7 @@ function setCorrection(corrected: number) {
   tellReaders();
 }
 
-/** Until the server's first answer, we take the phone's clock to be as wrong as it was at the last start. */
+/** Until the server's first answer, we take the phone's clock to be as wrong as we found it last time. */
 export async function restoreClock() {
   const kept = Number(await deviceStorage.get('clockCorrection').catch(() => null));
   if (kept) setCorrection(kept);

@@ -2,21 +2,24 @@ import type { Operation } from '../request';
 import type { SlicePart, Step } from '../request/requestSlice';
 
 interface Naming {
-  /** Appended to the flags, in a slice that several operations share. */
+  /** Ends the names of the flags, in a slice that several operations share. */
   suffix?: string;
-  /** The names that depart from the rule: `{ success: 'successAvaibalities' }`. */
+  /** The fields whose names do not follow the pattern, such as `{ success: 'successAvaibalities' }`. */
   fields?: Record<string, string>;
   /** False where the slice keeps no such flag. */
   fetchFirstTime?: boolean;
   /** A new request clears the last failure, too. */
   forgetsFailure?: boolean;
-  /** The toggle leaves the last failure. */
+  /** The toggle clears the flags, but not the last failure. */
   keepsFailure?: boolean;
 }
 
 type Observed = Pick<Operation<never, unknown>, 'types' | 'failureIn'>;
 
-/** The flags and the failure of a request whose answer is in `field`. They serve fixed names; screens take `useRead`. */
+/**
+ * The flags and the failure of a request whose answer is in `field`. They exist only because their names must stay:
+ * a screen uses `useRead`.
+ */
 export function flagsOf(
   { types, failureIn }: Observed,
   field: string,

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { number } from './dateHelper';
 import { local, type DateInput } from './readDate';
 
-/** Whole years since the server's date, if that can be read. */
+/** Somebody's age in whole years, or undefined if the birthday cannot be read. */
 export const ageAt = (now: number, birthday: DateInput) =>
   number(local, (date) => dayjs(now).diff(date, 'year'))(birthday);
 

@@ -47,7 +47,7 @@ test('emphasis nests, and survives tags that close out of order', () => {
   expect(line?.spans.map(({ emphases }) => emphases)).toEqual([[], ['bold'], ['bold', 'italic'], ['italic']]);
 });
 
-test('emphasis can be a style', () => {
+test('a style can make words bold or struck, just as a tag can', () => {
   const [line] = parseHtml(
     '<b style="font-weight:normal">a<span style="text-decoration: line-through">b<b>c</b></span>d</b>',
   );

@@ -35,7 +35,7 @@ const BLOCKS = [
     ' ',
   ),
 ];
-/** These add nothing to the words between them. */
+/** These tags add nothing to the words between them. */
 const SILENT =
   'html body meta link span font a code mark small big mention input iframe svg video audio source picture ' +
   'thead tbody tfoot colgroup col abbr acronym bdi bdo cite dfn kbd label q samp tt var wbr button';

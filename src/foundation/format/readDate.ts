@@ -62,12 +62,12 @@ const reader =
 
 /** "DD-MM-YYYY HH:mm:ss" in UTC, as the server speaks. */
 export const server = reader(['day', 'month', 'year', ...TIME_FIELDS], 'utc');
-/** The same pattern, or its date alone, in the device's time. */
+/** "DD-MM-YYYY", with or without a time, in the device's time. */
 export const local = reader(['day', 'month', 'year', ...TIME_FIELDS], 'device');
 /** "YYYY-MM-DD", with or without a time. */
 export const calendar = reader(['year', 'month', 'day', ...TIME_FIELDS], 'device');
 export const calendarUtc = reader(['year', 'month', 'day', ...TIME_FIELDS], 'utc');
-/** "h:mm A", today. */
+/** A time alone, "h:mm A". Its day is today. */
 export const timeOfDay = reader(TIME_FIELDS, 'device');
 export const timeOfDayUtc = reader(TIME_FIELDS, 'utc');
 /** "Jan 16th 2024, 12:30 am", in English. */

@@ -15,7 +15,7 @@ export interface Sender<Data> {
 }
 
 interface FollowUps<Payload, Data> {
-  /** The reads to repeat after this write, however it ends. If it was refused, the screen mostly showed old data. */
+  /** The reads to repeat after this write, however it ends. A refusal often means that the screen showed old data. */
   changes?: { outdated(): UnknownAction }[];
   /** Runs after a success. If it throws, the operation has still succeeded. */
   then?: (data: Data, payload: Payload) => SagaIterator;

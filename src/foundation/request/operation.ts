@@ -27,11 +27,11 @@ type Args<Payload> = [Payload] extends [void]
 
 export interface Naming {
   type: string;
-  /** The types that depart from the rule because others rely on their names. A new operation needs none. */
+  /** Action types that are not X_SUCCESS and so on, because others rely on their names. New operations have none. */
   names?: Partial<Types>;
-  /** The member of the failure's action that holds the thrown value. It, too, serves only fixed names. */
+  /** The member of the failure's action that holds the thrown value. New operations leave this out. */
   failureIn?: 'error' | 'payload';
-  /** Puts the members of the answer beside `type` instead of into a payload. It serves only fixed names, too. */
+  /** Puts the members of the answer beside `type` instead of into a payload. New operations leave this out. */
   spreadsAnswer?: boolean;
 }
 

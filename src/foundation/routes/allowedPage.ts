@@ -10,7 +10,7 @@ type NeedsParameters = {
       : Name;
 }[RouteName];
 
-/** The pages that need parameters. Of these only a speciality can come from outside, with a banner. */
+/** The pages that need parameters, and of what kind. A banner can bring a speciality, but never a record. */
 const NEEDS: Record<NeedsParameters | 'ViewDoctorProfile', 'speciality' | 'record'> = {
   MentalHealthScreen: 'speciality',
   DoctorsListingInstantAppointment: 'speciality',

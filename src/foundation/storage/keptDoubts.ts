@@ -6,7 +6,7 @@ import { sessionOwner } from './sessionOwner';
 
 const KEY = 'doubts';
 const LEFT = 'leftDoubts';
-/** By then the user has seen in his lists what became of it. If he sends the same again, he means a new one. */
+/** After a day the user has seen in his lists what became of a payment. If he sends it again, he means a new one. */
 const KEPT_FOR_MS = 24 * 3_600_000;
 
 type Kept = Record<string, Doubt>;
@@ -61,7 +61,8 @@ async function leaveForOwner() {
 async function takeForOwner(): Promise<Kept> {
   const [left, owner] = [await readLeft(), await sessionOwner()];
   const own = (owner && left.get(owner)) || {};
-  // This order, since the app can be killed in between: doubts that are kept twice are better than lost ones.
+  // We store them here before we remove them there, since the app can be killed in between: kept twice is better
+  // than lost.
   if (Object.keys(own).length > 0) await write(own);
   if (left.delete(owner ?? '')) await writeLeft(left);
   return own;

@@ -4,8 +4,8 @@ import { PixelRatio } from 'react-native';
 export const textGrowth = () => Math.max(PixelRatio.getFontScale(), 1);
 
 /**
- * Whether columns that hold a word each at the usual size have no room for it. Styles ask this once, at the
- * start, so a new size reaches them only at the next one. A `Text` follows at once.
+ * Whether texts are too large for narrow columns, which just hold a word at the usual size. Styles ask this when the
+ * app starts, so they follow a new text size only after a restart. A `Text` follows at once.
  */
 export const isTextLarge = () => textGrowth() > 1.1;
 

@@ -27,8 +27,8 @@ import { openPush } from './pushRouting';
 
 const VISITS = [appointmentDetails, ...patientLists, ...doctorLists, doctorCalendar];
 /**
- * A push about a visit outdates these reads. A refused visit brings the fee back, and the profile has the
- * balances.
+ * The reads that a push about a visit makes old. The profile, which has the balances, and the payments are among
+ * them, since a refused visit brings the fee back.
  */
 const CHANGED_BY_VISIT = [...VISITS, patientProfile, patientPaymentHistory];
 

@@ -9,7 +9,10 @@ export type { ChannelAuthorisation, Channels, Room, RoomNews } from './types';
 type Client = ReturnType<typeof createClient>;
 type Member = { info: InstantMemberInfo };
 
-/** A message as it comes over the socket. We read these, because a listener for all events isn't told the sender. */
+/**
+ * A message as it comes over the socket. We read these frames, because the library does not tell a listener for all
+ * events who has sent them.
+ */
 interface Frame {
   event: string;
   channel?: string;

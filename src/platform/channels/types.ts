@@ -9,7 +9,7 @@ export interface ChannelAuthorisation {
 export type RoomNews =
   /** This phone is in the room, for the first time or again after a lost connection. `members` are there now. */
   | { news: 'entered'; members: InstantMemberInfo[] }
-  /** This phone was not let in, and won't try again. `refusal` is what `authorise` threw. */
+  /** This phone was not let in, and won't try again. `refusal` is what `authorise` or the library threw. */
   | { news: 'refused'; refusal: unknown }
   | { news: 'connection'; isOpen: boolean }
   | { news: 'memberAdded' | 'memberRemoved'; member: InstantMemberInfo }

@@ -28,7 +28,9 @@ async function upload(line: Connection, channelUrl: string, file: PickedFile): P
 
 const nothingToDo = async () => {};
 
-/** The local back end plays the service. It needs no push tokens, and makes all who are invited members at once. */
+/**
+ * The local back end plays the chat service. It needs no push tokens, and makes all who are invited members at once.
+ */
 export const chat: Chat = {
   async connect(userId, sessionToken) {
     const token = await sessionToken();

@@ -5,5 +5,8 @@ export interface Links {
   onAddress(listener: (address: string) => void): () => void;
 }
 
-/** Never throws. `shared` is false when the sheet was dismissed; `failure` says why it did not open. */
+/**
+ * Opens the share sheet with a text. Never throws: `shared` is false when the sheet was dismissed, and `failure` says
+ * why it did not open.
+ */
 export type ShareText = (text: string) => Promise<{ shared: boolean; failure?: string }>;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal as BrowserModal, type ModalProps } from 'react-native';
 
-/** A browser stacks any number of modals. */
+/** A browser shows any number of modals at once, so here none waits in line. */
 export { Fragment as ModalLine } from 'react';
 
 /** The framework gives this role only to the modal on top, though it marks those below as modal too. */

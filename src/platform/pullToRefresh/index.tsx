@@ -15,5 +15,5 @@ export function PullToRefresh({ refreshing, onRefresh, color, style, children }:
   );
 }
 
-/** A finger needs no button. */
+/** A phone's page is pulled down to refresh it, and needs no button. */
 export const RefreshPlace = (_: RefreshPlaceProps) => null;

@@ -27,7 +27,8 @@ export function RefreshPlace({ page }: RefreshPlaceProps) {
   return <View ref={view} style={styles.place} />;
 }
 
-// In a browser the scroll view keeps its own style. If we took that too, the margins would double.
+// We leave out `style`, which is that of the scroll view. In a browser it has this style already, and its margins
+// would double.
 export function PullToRefresh({ refreshing, onRefresh, color, button, page, children }: PullToRefreshProps) {
   const place = useSyncExternalStore(subscribe, () => places.get(page));
   const disc = (

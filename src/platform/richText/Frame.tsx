@@ -1,4 +1,4 @@
 import type { FrameProps } from './types';
 
-/** A phone's surface takes its label itself, and gives each paragraph its own direction. */
+/** On a phone the editor needs no frame: it takes the label itself, and gives each paragraph its own direction. */
 export const Frame = ({ children }: FrameProps) => children;

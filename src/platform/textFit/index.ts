@@ -1,4 +1,4 @@
 import type { ShrinkToFit } from './types';
 
-/** A phone shrinks such a text by itself. */
+/** A phone shrinks a text with `adjustsFontSizeToFit` by itself. */
 export const shrinkToFit: ShrinkToFit = undefined;

@@ -21,7 +21,8 @@ interface Surroundings {
 }
 
 /**
- * One call, in which the local back end introduces the windows. If socket or picture drop, this one enters afresh.
+ * One call between browser windows, which the local back end introduces to each other. If the socket or a picture
+ * drops, this window enters the call again.
  */
 export class Room {
   readonly participants = new Map<number, Participant>();

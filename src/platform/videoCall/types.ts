@@ -20,7 +20,7 @@ interface VideoSurfaceProps {
 }
 
 export interface CallEvents {
-  /** Whether this side is in the channel. Only then does it know who else is. */
+  /** Whether this phone is in the channel now. While it is not, it cannot know who else is. */
   connected: [isConnected: boolean];
   userJoined: [uid: number];
   userOffline: [uid: number];
@@ -35,10 +35,10 @@ export interface CallEvents {
 /** One call. A connection that drops comes back by itself, and what is muted stays so. */
 export interface CallEngine {
   VideoSurface: ComponentType<VideoSurfaceProps>;
-  /** Sets the one handler of an event. It ends with the engine. */
+  /** An event has only one handler: setting another replaces it. */
   on<Name extends keyof CallEvents>(name: Name, handler: (...args: CallEvents[Name]) => void): void;
   enableVideo(): void;
-  /** Reports who speaks loudest. */
+  /** Has `activeSpeaker` report who speaks loudest. */
   enableVolumeIndication(intervalMs: number, smoothing: number, detectsOwnVoice: boolean): void;
   setChannelProfile(profile: 'communication' | 'liveBroadcasting'): void;
   setClientRole(role: 'broadcaster' | 'audience'): void;

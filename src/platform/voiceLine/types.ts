@@ -2,7 +2,7 @@
 export interface VoiceCallListener {
   onProgress(): void;
   onConfirmed(): void;
-  /** "Busy", "Unavailable", "Canceled" and "User Denied Media Access" are what a caller may tell apart. */
+  /** Any cause but "Busy", "Unavailable", "Canceled" and "User Denied Media Access" counts as an unknown failure. */
   onFailed(cause: string): void;
   /** "Terminated" when one of the two has hung up. */
   onEnded(cause: string): void;
