@@ -158,7 +158,7 @@ journey(
     await phone.button('Finish').click();
     await phone.text('Cardiology').click();
 
-    // The profile, which holds the number, could not be read.
+    // The app has not been able to read the profile, so it does not know whether there is a phone number.
     await book(phone, 'Omar El Fitouri').click();
     await phone.see('Generic:error');
 

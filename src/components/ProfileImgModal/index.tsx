@@ -13,7 +13,7 @@ export interface ProfileImgModalProps {
   onHide: () => void;
   /** The caller closes the modal and uploads the file. */
   handleUploadImage: (file: File, path: string) => void;
-  /** The name of the document, for a picture of one instead of a face. The picture then keeps its shape. */
+  /** If the picture shows a document and not a face: its name. Such a picture is not cropped to a square. */
   document?: string;
   ignoreBackKey?: boolean;
 }

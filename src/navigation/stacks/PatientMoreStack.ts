@@ -71,7 +71,8 @@ export const PatientMoreStack = createStack([
     screen: () => PatientAppointmentDetailsScreen,
     header: back('Screen:appointmentDetails'),
   },
-  // The home tab has this page too. Here Back leads from it to the details that the wallet has opened.
+  // The home tab has this page too. It is repeated here for an appointment that was opened from the
+  // wallet, so that Back leads to that appointment again.
   {
     name: 'Visit Report',
     screen: () => VisitReportScreen,

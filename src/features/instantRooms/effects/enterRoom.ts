@@ -1,7 +1,7 @@
 /**
  * A patient's way into an instant room, in the order in which it goes: `enter` is asked for it, `bePresent`
- * connects, `authorise` knocks at the door, and the patient has a place or is refused. What is heard inside
- * follows in `insideRoom.ts`.
+ * connects, `authorise` asks the back end to let the patient in, who then has a place or is refused. What is
+ * heard inside follows in `insideRoom.ts`.
  */
 import { buffers, channel, type SagaIterator } from 'redux-saga';
 import { call, put, race, select, take } from 'redux-saga/effects';
@@ -43,7 +43,7 @@ interface Entry {
   entry: InstantPusherData;
   /** The place in another room, which is given up once this one is certain. */
   earlier?: PatientRoomStay;
-  /** The patient has the stay already: even after a refusal at the door there is a call to go back to. */
+  /** The patient has the stay already: even if he is not let in now, there is a call to go back to. */
   isAdmitted?: boolean;
 }
 const entryBegan = localAction<Entry>('INSTANT_ROOM_ENTRY_BEGAN');
@@ -125,7 +125,7 @@ function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): Sag
   if (begun && !isInside(stage)) yield put(entryBegan({ entry: rejoinData(begun), isAdmitted: true }));
 }
 
-/** Listens to the room for the whole stay, from the knock at the door to the end. */
+/** Listens to the room for the whole stay, from the request to be let in until the end. */
 function* bePresent({ payload }: ReturnType<typeof entryBegan>): SagaIterator {
   const { entry, earlier, isAdmitted = false } = payload;
   const told = channel<Told>(buffers.expanding());
@@ -182,8 +182,8 @@ function* openDoor(presence: Presence, { socketId, admit, refuse }: AtTheDoor): 
 }
 
 /**
- * When a patient books, the first admission takes the place. Every other admission takes up the stay, as its
- * record then is.
+ * When a patient books, the first admission takes the place. Every other admission continues the stay,
+ * with what its record says by then.
  */
 function* authorise(presence: Presence, socketId: string): SagaIterator<ChannelAuthorisation> {
   const { entry, patientId, earlier } = presence;

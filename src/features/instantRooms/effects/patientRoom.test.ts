@@ -40,7 +40,7 @@ const room = { tell: jest.fn(() => true), leave: jest.fn() };
 let store: ReturnType<typeof createStore>;
 let hear: (news: RoomNews) => void;
 let connect: (socketId: string) => Promise<ChannelAuthorisation>;
-/** What the server holds, and how it answers at the door. */
+/** The server's record of the patient's stay, and its answer to a request to be let into the room. */
 let record: Partial<PatientRoomStay>;
 let atTheDoor: () => Response | Promise<Response>;
 let requests: ReturnType<typeof fakeServer>;
@@ -55,7 +55,10 @@ const event = async (name: string, message: unknown, sender?: object) => {
   hear({ news: 'event', name, message, sender } as RoomNews);
   await wait();
 };
-/** Renews the connection as the service does: it asks for admission, then lets in or gives up. */
+/**
+ * Connects the patient to the room, for the first time or again, as the channels service does: it asks whether
+ * he may enter, then reports that he has entered or was refused.
+ */
 async function renew(socketId = '1.1') {
   const news = connect(socketId).then(
     (): RoomNews => ({ news: 'entered', members }),
@@ -97,7 +100,7 @@ afterEach(async () => {
   await wait();
 });
 
-test('the first admission books a place, and every later one takes up the stay', async () => {
+test('the first admission to a room books a place, and every later one continues the same stay', async () => {
   const onEnd = await open();
   await renew();
   expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ ok: true }));
@@ -122,7 +125,7 @@ test('the first admission books a place, and every later one takes up the stay',
   ]);
 });
 
-test('after a lost answer the patient is found to have a place, which is not booked again', async () => {
+test('when the answer to a booking is lost, the place that it made is found, and no second one is booked', async () => {
   atTheDoor = () => {
     atTheDoor = () => json({ auth: 'a', channel_data: '{}' });
     return Promise.reject(new TypeError('Failed to fetch'));
@@ -221,7 +224,7 @@ test('a call that has begun needs no doctor in the room, outlasts a restart, and
   expect(heldStay(store.getState())).toMatchObject({ status: 106 });
 
   store.dispatch(patientProfile.success({ id: 11 } as never));
-  // Back at the call, the patient hears the room again, and a refusal there takes nothing away.
+  // A patient who goes back to the call enters the room's channel again. If refused there, he keeps the call.
   atTheDoor = () => json({ error: 'too_late' }, 409);
   await open(rejoinData(record as PatientRoomStay));
   await renew();
@@ -232,7 +235,7 @@ test('a call that has begun needs no doctor in the room, outlasts a restart, and
   expect(stay().stage).toBe('none');
 });
 
-test('a patient still hears a doctor who marks the visit as conducted early, or calls again', async () => {
+test('a patient whose visit was marked as conducted early stays in the channel, and can be called again', async () => {
   await open();
   await renew();
   record = { ...booked, status: 106 };
@@ -242,7 +245,7 @@ test('a patient still hears a doctor who marks the visit as conducted early, or 
   expect(stay().question).toBe('joinEncounter');
 });
 
-test('a decline counts whatever status it brings, and takes a missing reason from the record', async () => {
+test('an appointmentCancelled event means a decline whatever its status, and the record gives a missing reason', async () => {
   await open();
   await renew();
   record = { ...booked, status: 108, decline_reason: 'No' };
@@ -314,10 +317,13 @@ test('a place that the server forgets for a moment is found again', async () => 
 });
 
 test.each<[string, unknown]>([
-  ['nothing', null],
-  ['another room', { ...booked, channelName: 'presence-22', status: 103 }],
-  ['texts and empty members', { ...booked, channelName: null, problemDetails: null, status: '101' }],
-])('a record that holds %s leaves the patient the place', async (_, said) => {
+  ['no record', null],
+  ['the record of another room', { ...booked, channelName: 'presence-22', status: 103 }],
+  [
+    'a status that is text, and empty members',
+    { ...booked, channelName: null, problemDetails: null, status: '101' },
+  ],
+])('a patient in line keeps the place when the server answers with %s', async (_, said) => {
   await open();
   await renew();
   record = said as typeof record;
@@ -342,7 +348,7 @@ test('a patient who is refused reads the reason, and keeps the promotion code', 
   ]);
 });
 
-test('a second room takes the place of the first one, unless it is refused', async () => {
+test('entering a second room gives up the place in the first, unless the second refuses the patient', async () => {
   await open();
   await renew();
   const second = { ...entry, channel_name: 'presence-22' } as const;
@@ -361,7 +367,7 @@ test('a second room takes the place of the first one, unless it is refused', asy
   ]);
 });
 
-test("only events that name this patient, or come from this room's doctor, change the stay", async () => {
+test("events about another patient, or from a patient with the doctor's id, leave the stay as it is", async () => {
   await open();
   await renew();
   await event('yourNumber', { id: 11, myNumber: 3 });
@@ -377,7 +383,7 @@ test("only events that name this patient, or come from this room's doctor, chang
   await event('client-added_member', CHANNEL, { userId: 21, user_type: 'doctor' });
   expect(stay().isDoctorAway).toBe(false);
 
-  // That the patient's own connection is renewed meanwhile does not start the ten minutes afresh.
+  // A doctor who is away for ten minutes counts as gone. Those minutes go on when the patient reconnects.
   await event('removed_doctor', CHANNEL);
   await wait(5 * 60_000);
   members = [];
@@ -392,7 +398,7 @@ test("the patient joins the newest record's appointment, and tells the room noth
   await open();
   await renew();
   record = { ...booked, status: 104, appointmentId: 902 };
-  // The room's own event may be lost.
+  // The event that calls the patient in may be lost. Then the record tells of the call.
   store.dispatch(checkStay());
   await wait();
   expect(stay().question).toBe('joinEncounter');
