@@ -91,7 +91,7 @@ test('an address with needless slashes works, and a page on another port may sen
   }
 });
 
-test("a refusal speaks the request's language, else the account's, else the device's", async (t) => {
+test("a refusal is in the language that the request names, else in the account's, else in the device's", async (t) => {
   const { answer, refusal } = testServer(t);
   const isArabic = async (sent: Parameters<typeof refusal>[2]) =>
     /\p{Script=Arabic}/u.test((await refusal(404, 'GET /api/nowhere', sent)).message);

@@ -1,4 +1,4 @@
-/** All that the back end serves over HTTP, by feature. */
+/** The back end's endpoints, by feature. */
 
 // Used by every feature
 export { files } from './resources/files';

@@ -125,7 +125,7 @@ for (const [role, account, path, language] of [
   ['doctor', doctor, '/api/doctor/fullProfile', 'en'],
 ] as const) {
   journey(
-    `a ${role} loads and saves the settings after failures, by keyboard alone`,
+    `a ${role} loads the settings after failures, and saves them by keyboard`,
     async ({ openPhone, api }) => {
       const read = async () =>
         (await api<PatientProfile | DoctorProfile>(account, 'GET', path)).user.settings;

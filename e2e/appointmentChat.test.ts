@@ -20,7 +20,7 @@ async function openDetails(phone: Phone, appointmentId: number) {
 }
 
 journey(
-  'a doctor who approves an appointment opens its chat, or is told and can try again',
+  'a doctor who approves an appointment opens its chat, or is told that it failed and can try again',
   async ({ openPhone, backend, api }) => {
     async function chatOf(patient: typeof amal, appointmentId: number) {
       const record = await api<AppointmentDTO>(
@@ -37,7 +37,7 @@ journey(
     await phone.press('AppointmentDetails:approve');
     const ofAmal = await held.request;
 
-    // The next approval overtakes the first one, which then fails after the doctor has left its page.
+    // The chat of the next appointment opens first. The other one fails after the doctor has left its page.
     await openDetails(phone, 1030);
     const stored = phone.page.waitForResponse(/channelURL\?appointmentId=1030/);
     await phone.press('AppointmentDetails:approve');

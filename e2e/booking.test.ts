@@ -141,7 +141,7 @@ journey(
     await wizard.pay();
     await wizard.booked();
     await wizard.assertBalances(8, 4);
-    // A free visit uses up no code: the one from the link is kept for a visit that costs something.
+    // A free visit uses up no code: the stored one is kept for a visit that costs something.
     assert.equal((await phone.stored()).promo, '"WELCOME"');
   },
   { languages: ['en'] },

@@ -10,7 +10,7 @@ const amal = demoAccounts.patient;
 const BOOK = /appointment\/patient\/add/;
 const APPOINTMENTS = /appointment\/patient\/view\/$/;
 
-journey('a patient who gets no answer to a booking is not booked twice', async ({ openPhone, api }) => {
+journey('a patient who gets no answer to a booking is booked once, or warned', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: amal, stored: toursSeen, before: (page) => page.clock.install() });
   const { page } = phone;
   const wizard = new Wizard(phone, api, amal);

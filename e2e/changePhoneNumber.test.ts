@@ -6,7 +6,7 @@ import { underEachFault } from './support/underEachFault';
 
 const { patient, doctor } = demoAccounts;
 
-journey('a patient moves to a number of another country, and signs in with it', async ({ openPhone }) => {
+journey('a patient changes to a number of another country, and signs in with it', async ({ openPhone }) => {
   const phone = await openPhone({ as: patient });
   let smsSent = 0;
   phone.page.on('request', (request) => request.url().endsWith('/phone/start') && smsSent++);
@@ -85,7 +85,7 @@ journey(
 );
 
 journey(
-  'a patient who gets no code asks for another, and a failed resend leaves the last one good',
+  'a patient who gets no code asks for another, and a failed resend leaves the last one valid',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: patient, before: (page) => page.clock.install() });
     const code = phone.field(phone.t('registerScreen:sixDigits'));

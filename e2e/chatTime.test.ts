@@ -109,7 +109,7 @@ journey(
     await hers.say('And at night too');
     await hers.ticks('And at night too', 'chat:sent').waitFor();
 
-    // The doctor gives more time while she is about to pay for it.
+    // The doctor gives more time while the patient is about to pay for it.
     backend.passTime(10 * DAY);
     await amal.page.reload();
     await amal.tab('Screen:home').waitFor();

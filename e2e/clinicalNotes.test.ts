@@ -50,7 +50,7 @@ const stored = ({ api }: JourneyTools, id: number) =>
 
 /**
  * Opens the blank appointment while the answer about the written
- * one is still on its way. Gives the function that lets it in.
+ * one is held back. Returns a function that lets this answer arrive.
  */
 async function openBlankAfterWritten(doctor: Phone) {
   const { request } = await holdNext(doctor.page, new RegExp(`view/${WRITTEN}`));
@@ -99,11 +99,11 @@ async function update(doctor: Phone, title: TranslationKey) {
 journey("a doctor's notes reach the patient's report exactly as he typed them", async (tools) => {
   const doctor = await tools.openPhone({ as: omar });
   const { keyboard } = doctor.page;
-  const letAnswerIn = await openBlankAfterWritten(doctor);
+  const deliverAnswer = await openBlankAfterWritten(doctor);
 
   await openEditor(doctor, DIAGNOSIS);
   await keyboard.type(CLINICAL_SENTENCES.join('\n'));
-  await letAnswerIn();
+  await deliverAnswer();
   await checkPage(doctor, 'editor');
   await update(doctor, DIAGNOSIS);
   await doctor.see('AppointmentDetails:dataUpdateSuccess');
@@ -299,14 +299,14 @@ journey('a doctor prescribes an unlisted medicine once, changes it and deletes i
   const doctor = await tools.openPhone({ as: omar });
   const { page, t } = doctor;
   const { other, brand, oral, rest } = LISTED[tools.language];
-  const letAnswerIn = await openBlankAfterWritten(doctor);
+  const deliverAnswer = await openBlankAfterWritten(doctor);
   await doctor.press('Appoinments:prescription');
   await doctor.see('AppointmentDetails:noPrescription');
   await checkPage(doctor, 'no prescriptions');
 
   await page.route(/prescription\/durations/, connectionLost, { times: 1 });
   await doctor.press('AppointmentDetails:addPrescription');
-  await letAnswerIn();
+  await deliverAnswer();
   await doctor.button(t('Generic:refresh')).waitFor();
   await doctor.screenshot('prescription without a list');
   await doctor.press('Generic:refresh');
@@ -340,8 +340,8 @@ journey('a doctor prescribes an unlisted medicine once, changes it and deletes i
   assert.equal(await doctor.field(t('healthRecords:nameMedication')).inputValue(), 'Zinc 1.5 mg');
   await choosePicker(doctor, 0, brand);
   await choosePicker(doctor, 1, oral);
-  // Meanwhile a second phone prescribes another medicine in its
-  // place. What was chosen here must not be saved for that one.
+  // Meanwhile a second phone changes this prescription to another medicine.
+  // The app must show that before it saves what was chosen here.
   const [{ id, ...zinc }] = (await stored(tools, BLANK)).appointmentPrescriptionDTO as [
     AppointmentPrescription,
   ];
@@ -387,10 +387,10 @@ journey('a doctor sends a requisition and changes it twice; the report shows the
     return (await linesOf(section(patient, 'Requisition:labRequisition'))).slice(1);
   }
 
-  const letAnswerIn = await openBlankAfterWritten(doctor);
+  const deliverAnswer = await openBlankAfterWritten(doctor);
   await doctor.press('encounterScr:Requisition');
   await doctor.tab('Requisition:otherDiagnostic').click();
-  await letAnswerIn();
+  await deliverAnswer();
   await doctor.press('AppointmentDetails:add');
   await doctor.text('Required').waitFor();
   await checkPage(doctor, 'other diagnostic');

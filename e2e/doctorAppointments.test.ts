@@ -51,7 +51,7 @@ const balanceOf = async ({ api }: JourneyTools, patient: Account) =>
   (await api<PatientProfile>(patient, 'GET', '/api/patient/profile/')).user.balance;
 
 journey(
-  'a doctor approves an appointment, meets the patient in its call and marks it as conducted',
+  'a doctor approves an appointment, joins its call and marks it as conducted',
   async ({ openPhone, backend, api, language }) => {
     // Without camera and microphone each phone would tell of that at some moment, over whichever page is open.
     const media: ('camera' | 'microphone')[] = ['camera', 'microphone'];
@@ -184,7 +184,7 @@ journey('a doctor refers an appointment to colleagues once, and the patient is r
 });
 
 journey(
-  'a doctor sees slow, lost and refused answers only at the appointment that they are about',
+  'a doctor is never shown a slow, lost or refused answer as one about another appointment',
   async ({ openPhone, api }) => {
     const doctor = await openPhone({ as: omar, before: withoutPushes });
     const { page, t } = doctor;

@@ -21,7 +21,7 @@ journey(
     const phone = await openPhone({ as: omar });
     const { t, page } = phone;
     const calendar = new CalendarPages(phone);
-    // His weekly window from 14:00 to 18:00 comes round on this day.
+    // The doctor's weekly window from 14:00 to 18:00 repeats on this day.
     const day = nowInLibya().add(8, 'day');
     const before = await windowsOf(api);
 

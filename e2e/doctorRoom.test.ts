@@ -11,7 +11,7 @@ import { journey } from './support/journey';
 import { connectionLost, loseAnswer } from './support/loseAnswer';
 import type { Phone } from './support/Phone';
 import { roomPatient } from './support/roomPatient';
-import { setRoomEnd, whereTheDayIsYoung } from './support/setRoomEnd';
+import { setRoomEnd, timeZoneEarlyInTheDay } from './support/setRoomEnd';
 import { yousef } from './support/Wizard';
 
 const { doctor: omar, patient: amal } = demoAccounts;
@@ -22,7 +22,7 @@ const NAMES = {
   ar: { amal: 'أمل بن سالم', huda: 'هدى السويحلي' },
 };
 
-const atWork = { as: omar, timezoneId: whereTheDayIsYoung() };
+const atWork = { as: omar, timezoneId: timeZoneEarlyInTheDay() };
 
 const waiting = (doctor: Phone, count: number) =>
   fact(doctor, 'DoctorInstantScreen:patientCount', String(count));
@@ -111,7 +111,7 @@ journey('a doctor sees the patients of his room one by one, even after a restart
   await doctor.open('Profile');
   await doctor.onRoute('Profile');
 
-  // The room goes on while the doctor is elsewhere in the app.
+  // The room stays open while the doctor uses other pages.
   const third = await roomPatient(backend, huda, OMAR, 'Dizzy');
   await doctor.see('DoctorInstantScreen:newPatientJoined');
   await doctor.press('profileScreen:instantAppointment');
@@ -202,7 +202,7 @@ journey('an instant room outlasts a lost connection, not a sign-out', async ({ o
   await doctor.see('DoctorInstantScreen:provideReason');
   await doctor.press('notificationsScr:close');
 
-  // The patient has been called, and must not wait there alone. So the call opens for the doctor as well, though
+  // The patient has been called, and must not wait in the call alone. So the call opens for the doctor as well, though
   // the answer was lost and he is on another page.
   const start = await holdNext(doctor.page, /startEncounter/);
   await doctor.press('AppointmentDetails:join');

@@ -170,7 +170,7 @@ journey(
 );
 
 journey(
-  'a record that a patient adds to a booking goes with that one alone, and can be sent again',
+  'a record that a patient adds to a booking is saved for that booking alone, and can be sent again',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: patient, stored: toursSeen, width: 360, height: 640 });
     const wizard = new Wizard(phone, api, patient);

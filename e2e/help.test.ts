@@ -9,7 +9,7 @@ async function showsSupport({ page }: Phone, title: string, user: RegExp) {
 }
 
 journey(
-  'a patient who asks support for help is named there, and no longer after the sign-out',
+  'support gets the phone number of a patient who asks for help, until the sign-out',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: demoAccounts.patient });
     await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId: 1010 });

@@ -207,7 +207,7 @@ journey('a patient becomes a blood donor after a refusal, and is thanked', async
 });
 
 journey(
-  "a patient's account takes this phone's language, and a failed try waits for the next return",
+  "a patient's account takes this phone's language, at the next return to the app if a try fails",
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal });
     const { page } = phone;

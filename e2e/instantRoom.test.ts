@@ -126,7 +126,7 @@ journey(
 
     backend.passTime(2 * HOUR);
     assert.deepEqual(await credits(), [before[0], before[1]! - 10, before[2]]);
-    // The three were declined and refunded, conducted and paid to the doctor, and cancelled and refunded.
+    // The first was declined and refunded, the second conducted and paid for, the third cancelled and refunded.
     assert.deepEqual(await Promise.all([amal, yousef, salma].map(outcome)), [
       [103, 2],
       [106, 3],

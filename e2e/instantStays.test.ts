@@ -35,7 +35,7 @@ async function leave(phone: Phone) {
   await phone.press('Doctors:continue');
   await phone.onRoute('Profile');
 }
-/** Waits until the patient is in the call. The server knows that as soon as the phone asks it for the way in. */
+/** Waits until the patient is in the call, and the server knows it from the phone's request for the call's token. */
 async function inCall(phone: Phone) {
   const asked = phone.page.waitForResponse(/agora\/rtc/);
   await phone.onRoute('Encounter');
@@ -43,7 +43,7 @@ async function inCall(phone: Phone) {
 }
 
 /**
- * What befalls a patient in instant rooms. Her booking with each doctor ends declined (103), conducted (106) or
+ * What happens to a patient in instant rooms. Her booking with each doctor ends declined (103), conducted (106) or
  * cancelled (108), and she pays only for a conducted one.
  */
 const cases: [name: string, steps: Steps, ends: Record<DoctorId, number>, paid: number][] = [
@@ -87,7 +87,7 @@ const cases: [name: string, steps: Steps, ends: Record<DoctorId, number>, paid: 
     0,
   ],
   [
-    'her app is killed before the first room hears that she has moved on, and at each stage after that',
+    'her app is killed before the server learns that she has left the first room, and again while in review',
     async (phone, { samir }) => {
       await phone.page.route(LEAVE, connectionLost);
       await enter(phone, LEILA);
@@ -109,7 +109,7 @@ const cases: [name: string, steps: Steps, ends: Record<DoctorId, number>, paid: 
     20,
   ],
   [
-    'her second booking seems lost and comes through late, and the first doctor calls her during another visit',
+    'her second booking seems lost and arrives late, and the first doctor calls her during another visit',
     async (phone, { leila }) => {
       await enter(phone, LEILA);
       let arrive = () => {};
@@ -127,7 +127,7 @@ const cases: [name: string, steps: Steps, ends: Record<DoctorId, number>, paid: 
       await phone.see('AppointmentsScreen:lateBookingGivenUp');
       await phone.screenshot('late-booking');
       await leila.next();
-      // She is called in during another visit, and asked only after it.
+      // The doctor calls her during another visit, and the app asks her to join only after it.
       await openDetails(phone, 1001);
       await Promise.all([inCall(phone), phone.joinButton().click()]);
       await leila.start();
@@ -140,7 +140,7 @@ const cases: [name: string, steps: Steps, ends: Record<DoctorId, number>, paid: 
     10,
   ],
   [
-    'the first room does not let her go, and she leaves the second one, which is open on two phones',
+    'the server refuses to end her first stay, and she leaves the second room, which is open on two phones',
     async (phone, { leila }, { openPhone }) => {
       await phone.page.route(
         LEAVE,
@@ -169,7 +169,7 @@ const cases: [name: string, steps: Steps, ends: Record<DoctorId, number>, paid: 
       await enter(phone, LEILA);
       const second = await openPhone({ as: amal, stored: toursSeen });
       await enter(second, SAMIR);
-      // The first phone tells her so at once, long before its room closes.
+      // The first phone tells her at once that its stay has ended, long before the room closes.
       await phone.see('AppointmentDetails:alert');
     },
     { [LEILA]: 108, [SAMIR]: 108 },

@@ -4,7 +4,7 @@ import { fact, withoutPushes } from './support/appointmentPages';
 import { CallWindow } from './support/CallWindow';
 import { journey, type JourneyTools } from './support/journey';
 import { place } from './support/place';
-import { setRoomEnd, whereTheDayIsYoung } from './support/setRoomEnd';
+import { setRoomEnd, timeZoneEarlyInTheDay } from './support/setRoomEnd';
 import { signIn } from './support/signInSteps';
 import { skipTours } from './support/skipTours';
 import { WalletPage } from './support/WalletPage';
@@ -26,7 +26,7 @@ journey(
   'two patients queue in a new instant room: one is seen, the other declined and refunded',
   async ({ openPhone, backend, api, language }) => {
     const names = seeds[language];
-    const doctor = await openPhone({ ...options, timezoneId: whereTheDayIsYoung() });
+    const doctor = await openPhone({ ...options, timezoneId: timeZoneEarlyInTheDay() });
     const [first, second] = [await openPhone(options), await openPhone(options)];
     await signIn(doctor, salma);
     await doctor.press('profileScreen:instantAppointment');

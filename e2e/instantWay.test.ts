@@ -15,7 +15,7 @@ const amal = demoAccounts.patient;
 const COUNTS = /instantAppointment\/getSpecialty/;
 const DOCTORS = /instantAppointment\/getDoctors/;
 
-/** The two rooms that are always open: Leila's is free, Hana's costs 15 dollars. */
+/** The two rooms that are open from the start: Leila's is free, Hana's costs 15 dollars. */
 const seeds = {
   en: {
     dermatology: 'Dermatology',
@@ -207,32 +207,35 @@ journey('a patient pays no other instant fee than the one shown', async ({ openP
   assert.equal((await phone.stored()).promo, '"WELCOME"');
 });
 
-journey('a patient retries a failed list, and goes on from an empty one', async ({ openPhone, language }) => {
-  const phone = await openPhone({ as: amal, stored: toursSeen });
-  const { page } = phone;
-  const { mental, hana } = seeds[language];
-  await page.route(COUNTS, connectionLost, { times: 1 });
-  await page.route(DOCTORS, connectionLost, { times: 1 });
-  await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
-  await phone.press('Generic:refresh');
-  await phone.text(mental).click();
-  await phone.press('Generic:refresh');
-  await join(phone, hana).waitFor();
+journey(
+  'a patient retries a failed list of instant rooms, and can book online if it is empty',
+  async ({ openPhone, language }) => {
+    const phone = await openPhone({ as: amal, stored: toursSeen });
+    const { page } = phone;
+    const { mental, hana } = seeds[language];
+    await page.route(COUNTS, connectionLost, { times: 1 });
+    await page.route(DOCTORS, connectionLost, { times: 1 });
+    await phone.open('BookAppointment', { screen: 'SpecialitiesInstant', initial: false });
+    await phone.press('Generic:refresh');
+    await phone.text(mental).click();
+    await phone.press('Generic:refresh');
+    await join(phone, hana).waitFor();
 
-  // The last doctor has gone meanwhile.
-  await page.route(DOCTORS, (route) => route.fulfill({ json: [] }));
-  await page.route(COUNTS, (route) => route.fulfill({ json: [] }));
-  await page.evaluate('vireta.navigation.navigate("BookAppointmentOption")');
-  await phone.open('DoctorsListingInstantAppointment', { specialityId: 2 });
-  await phone.see('Doctors:noDoctorAvailableInstant');
-  assert.equal(await doctorCards(phone).count(), 0);
-  await phone.press('Generic:goBack');
-  await phone.open('SpecialitiesInstant');
-  await phone.see('Doctors:noDoctorAvailableInstant');
-  await checkPage(phone, 'instant-nobody');
-  await phone.press('doctorProfile:bookOnlineAppointment');
-  await phone.onRoute('Specialities');
-});
+    // The last doctor has closed his room meanwhile.
+    await page.route(DOCTORS, (route) => route.fulfill({ json: [] }));
+    await page.route(COUNTS, (route) => route.fulfill({ json: [] }));
+    await page.evaluate('vireta.navigation.navigate("BookAppointmentOption")');
+    await phone.open('DoctorsListingInstantAppointment', { specialityId: 2 });
+    await phone.see('Doctors:noDoctorAvailableInstant');
+    assert.equal(await doctorCards(phone).count(), 0);
+    await phone.press('Generic:goBack');
+    await phone.open('SpecialitiesInstant');
+    await phone.see('Doctors:noDoctorAvailableInstant');
+    await checkPage(phone, 'instant-nobody');
+    await phone.press('doctorProfile:bookOnlineAppointment');
+    await phone.onRoute('Specialities');
+  },
+);
 
 journey('a patient can go back into a room from wherever she looks for a doctor', async (tools) => {
   const { openPhone, api, language } = tools;

@@ -12,7 +12,7 @@ journey('a guest reads about mental health and opens a self-test', async ({ open
   await phone.text(phone.t('BookAppointment:virtual')).click();
   await phone.text(speciality).click();
   await phone.see('Overlays:mentalHealthQuiz');
-  // We need not wait longer: the tour hears the Escape key even while it fades in.
+  // We need not wait longer: the Escape key ends the tour even while it fades in.
   await phone.page.getByRole('dialog').waitFor();
   await phone.page.keyboard.press('Escape');
 

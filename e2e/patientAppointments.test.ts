@@ -215,58 +215,61 @@ journey('a patient who cannot cover a fee is led to the wallet', async ({ openPh
   await phone.onRoute('Wallet');
 });
 
-journey('late answers and messages stay with their appointment', async ({ openPhone, api, language }) => {
-  const phone = await openPhone({ as: amal });
-  const { page } = phone;
-  const names = NAMES[language];
-  await openLists(phone);
+journey(
+  'a patient is never shown a late answer as one about another appointment',
+  async ({ openPhone, api, language }) => {
+    const phone = await openPhone({ as: amal });
+    const { page } = phone;
+    const names = NAMES[language];
+    await openLists(phone);
 
-  const slow = await holdNext(page, detailsOf(1011));
-  await phone.open('AppointmentDetails', { appointmentId: 1011 });
-  const slowRead = await slow.request;
-  await phone.screenshot('appointment-loading');
-  await show(phone, 1004);
-  await Promise.all([page.waitForResponse(detailsOf(1011)), slowRead.continue()]);
+    const slow = await holdNext(page, detailsOf(1011));
+    await phone.open('AppointmentDetails', { appointmentId: 1011 });
+    const slowRead = await slow.request;
+    await phone.screenshot('appointment-loading');
+    await show(phone, 1004);
+    await Promise.all([page.waitForResponse(detailsOf(1011)), slowRead.continue()]);
 
-  const slowCancel = await holdNext(page, CANCEL);
-  await askToCancel(phone, 'Away');
-  const cancellation = await slowCancel.request;
-  assert.match(cancellation.request().url(), /1004$/);
-  await phone.text(names.hana).waitFor({ state: 'hidden' });
+    const slowCancel = await holdNext(page, CANCEL);
+    await askToCancel(phone, 'Away');
+    const cancellation = await slowCancel.request;
+    assert.match(cancellation.request().url(), /1004$/);
+    await phone.text(names.hana).waitFor({ state: 'hidden' });
 
-  // While the cancellation runs, a push turns the page to another appointment, which cannot be read.
-  await page.route(detailsOf(1002), (route) => route.fulfill({ json: {} }), { times: 1 });
-  await phone.open('AppointmentDetails', { appointmentId: 1002 });
-  await phone.see('Generic:error');
-  await phone.text(names.omar).waitFor({ state: 'hidden' });
-  await phone.screenshot('appointment-failed');
-  await phone.press('Generic:refresh');
-  await phone.text(names.tariq).waitFor();
-  await cancellation.fulfill({ status: 409, json: { error: 'too_late' } });
-  await phone.text(new RegExp(`1004: ${phone.t('AppointmentDetails:cancelFailed')}`)).waitFor();
-  await phone.screenshot('appointment-late-toast');
+    // While the cancellation runs, a push shows another appointment on this page. It cannot be read.
+    await page.route(detailsOf(1002), (route) => route.fulfill({ json: {} }), { times: 1 });
+    await phone.open('AppointmentDetails', { appointmentId: 1002 });
+    await phone.see('Generic:error');
+    await phone.text(names.omar).waitFor({ state: 'hidden' });
+    await phone.screenshot('appointment-failed');
+    await phone.press('Generic:refresh');
+    await phone.text(names.tariq).waitFor();
+    await cancellation.fulfill({ status: 409, json: { error: 'too_late' } });
+    await phone.text(new RegExp(`1004: ${phone.t('AppointmentDetails:cancelFailed')}`)).waitFor();
+    await phone.screenshot('appointment-late-toast');
 
-  // The appointment was cancelled on another phone. The refusal brings this page up to date.
-  await show(phone, 1009);
-  await api(amal, 'PUT', '/api/appointment/cancel/1009', 'Away');
-  await askToCancel(phone, 'Away');
-  await fact(phone, 'AppointmentDetails:appointmentStatus', phone.t('appointmentCard:cancelled'));
-  await phone.gone('AppointmentDetails:areSure');
+    // The appointment was cancelled on another phone. The refusal brings this page up to date.
+    await show(phone, 1009);
+    await api(amal, 'PUT', '/api/appointment/cancel/1009', 'Away');
+    await askToCancel(phone, 'Away');
+    await fact(phone, 'AppointmentDetails:appointmentStatus', phone.t('appointmentCard:cancelled'));
+    await phone.gone('AppointmentDetails:areSure');
 
-  await page.route(detailsOf(1012), (route) => route.fulfill({ json: { appointmentId: 1012 } }));
-  const oneWord = { appointmentId: 1013, status: 1, doctor: { firstName: 'Abdurrahman'.repeat(5) } };
-  await page.route(LISTS, (route) =>
-    route.fulfill({ json: { content: [{ appointmentId: 1012 }, oneWord], number: 0, last: true } }),
-  );
-  await show(phone, 1012);
-  assert.doesNotMatch(await page.locator('body').innerText(), /null|undefined|NaN|Invalid/);
-  await phone.screenshot('appointment-bare');
-  await openLists(phone);
-  await phone.tab('AppointmentsScreen:history').click();
-  await cards(phone).getByRole('button').first().click();
-  await phone.see('AppointmentsScreen:noDataFound');
-  const card = cards(phone).filter({ hasText: 'Abdurrahman' });
-  const frame = (await card.boundingBox())!;
-  const status = (await card.getByText(phone.t('appointmentCard:approved')).boundingBox())!;
-  assert.ok(status.x > frame.x && status.x + status.width < frame.x + frame.width, 'pushed out by a name');
-});
+    await page.route(detailsOf(1012), (route) => route.fulfill({ json: { appointmentId: 1012 } }));
+    const oneWord = { appointmentId: 1013, status: 1, doctor: { firstName: 'Abdurrahman'.repeat(5) } };
+    await page.route(LISTS, (route) =>
+      route.fulfill({ json: { content: [{ appointmentId: 1012 }, oneWord], number: 0, last: true } }),
+    );
+    await show(phone, 1012);
+    assert.doesNotMatch(await page.locator('body').innerText(), /null|undefined|NaN|Invalid/);
+    await phone.screenshot('appointment-bare');
+    await openLists(phone);
+    await phone.tab('AppointmentsScreen:history').click();
+    await cards(phone).getByRole('button').first().click();
+    await phone.see('AppointmentsScreen:noDataFound');
+    const card = cards(phone).filter({ hasText: 'Abdurrahman' });
+    const frame = (await card.boundingBox())!;
+    const status = (await card.getByText(phone.t('appointmentCard:approved')).boundingBox())!;
+    assert.ok(status.x > frame.x && status.x + status.width < frame.x + frame.width, 'pushed out by a name');
+  },
+);

@@ -99,7 +99,7 @@ journey(
 
     await openDetails(amal, 1005);
     await status(amal, 'appointmentCard:pending');
-    // On its return the phone has no connection yet.
+    // When the patient returns to the app, the phone has no connection yet.
     await amal.page.context().setOffline(true);
     await whileAway(amal, () => decline(1005));
     await amal.see('Generic:noInternet');

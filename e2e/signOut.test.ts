@@ -59,7 +59,7 @@ journey(
     await phone.joinButton().click();
     await new CallWindow(phone).sees(1);
 
-    // The server misses the sign-out, and goes on sending for as long as the phone's push token stands.
+    // The server misses the sign-out, and sends pushes for as long as the phone's push token is valid.
     await page.route(/api\/logout/, connectionLost);
     await page.evaluate(`vireta.store.dispatch({ type: 'LOGOUT_USER' })`);
     await phone.see('landingScreen:caringForYou');

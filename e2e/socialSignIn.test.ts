@@ -61,7 +61,7 @@ journey(
     await phone.see('Generic:error');
     await underEachFault(phone, /user\/validate/, asAmal);
 
-    // An account without an address cannot be looked up: it goes straight to the sign-in.
+    // An account without an e-mail address cannot be looked up, so the app signs it in at once.
     await phone.page.route(/user\/validate/, (route) => route.abort());
     await phone.page.route(/social\/accounts/, async (route) => {
       const accounts: object[] = await (await route.fetch()).json();

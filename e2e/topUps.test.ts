@@ -371,27 +371,30 @@ journey(
   { languages: ['en'] },
 );
 
-journey('a patient who tops up from the checkout pays the booking as it was', async ({ openPhone, api }) => {
-  const phone = await openPhone({ as: yousef, stored: toursSeen, width: 360, height: 640 });
-  const [wizard, wallet] = [new Wizard(phone, api, yousef), new WalletPage(phone, api, yousef)];
-  await wizard.open(doctors.for20);
-  await wizard.fillIn('video', 'Short of credit');
-  await phone.see('BookAppointment:insufficientBalance');
-  await wizard.totalIs('97.0');
+journey(
+  'a patient who tops up from the checkout can then pay for the booking that he had filled in',
+  async ({ openPhone, api }) => {
+    const phone = await openPhone({ as: yousef, stored: toursSeen, width: 360, height: 640 });
+    const [wizard, wallet] = [new Wizard(phone, api, yousef), new WalletPage(phone, api, yousef)];
+    await wizard.open(doctors.for20);
+    await wizard.fillIn('video', 'Short of credit');
+    await phone.see('BookAppointment:insufficientBalance');
+    await wizard.totalIs('97.0');
 
-  // The doctor lowers the fee meanwhile. The patient must not top up for the old one.
-  await changeFees(api, doctors.for20, 15);
-  await wizard.back();
-  await phone.press('Wallet:proceedToPayment');
-  await wizard.totalIs('73.0');
-  await checkPage(phone, 'checkout-add-credit');
+    // The doctor lowers the fee meanwhile. The patient must not top up for the old one.
+    await changeFees(api, doctors.for20, 15);
+    await wizard.back();
+    await phone.press('Wallet:proceedToPayment');
+    await wizard.totalIs('73.0');
+    await checkPage(phone, 'checkout-add-credit');
 
-  await phone.press('Menu:addCredit');
-  await phone.press('Wallet:iCash');
-  await wallet.field('Wallet:voucher').fill('50000000000001');
-  await wallet.topUp();
-  await wizard.pay();
-  await wizard.booked();
-  await wizard.theAppointment('Short of credit');
-  await wallet.assertBalances(3.3, 4);
-});
+    await phone.press('Menu:addCredit');
+    await phone.press('Wallet:iCash');
+    await wallet.field('Wallet:voucher').fill('50000000000001');
+    await wallet.topUp();
+    await wizard.pay();
+    await wizard.booked();
+    await wizard.theAppointment('Short of credit');
+    await wallet.assertBalances(3.3, 4);
+  },
+);

@@ -22,7 +22,7 @@ const MEDICINE = {
 };
 
 journey(
-  "a doctor's unsaved words outlive their page, and take no other phone's words away",
+  "a doctor's unsaved words outlive their page, and overwrite none from another phone",
   async ({ openPhone, api }) => {
     const doctor = await openPhone({ as: omar, before: withoutPushes });
     const { t } = doctor;
@@ -48,7 +48,7 @@ journey(
     await doctor.see('Generic:changedMeanwhile');
     await editor.getByText('No penicillin').waitFor();
     await doctor.screenshot('both-texts');
-    // The other phone changes its words once more. They must stand in the editor only once.
+    // The other phone changes its words once more. The editor must show them only once.
     await api(
       omar,
       'PUT',

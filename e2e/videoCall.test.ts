@@ -65,7 +65,7 @@ journey('a dropped call reconnects by itself, and whoever was muted stays muted'
   await doctor.call.hears();
 });
 
-/** Makes the camera fail, as on a computer that has none or that uses it elsewhere. */
+/** Makes the camera fail, as on a computer that has none or whose camera another program uses. */
 async function withoutCamera(page: Page) {
   await withoutPushes(page);
   await page.addInitScript(`{
@@ -86,8 +86,8 @@ journey(
     await Promise.all([call.sees(2), doctor.call.sees(2)]);
     await phone.screenshot('video-call-drawn');
 
-    // The patient's own small picture goes at once. On the doctor's
-    // phone the large one stops now, and goes a moment later.
+    // The patient's own small picture disappears at once. On the doctor's
+    // phone the large one stops now, and disappears a moment later.
     await phone.press('videoCall:cameraOff');
     await phone.button(phone.t('videoCall:cameraOn')).waitFor();
     assert.deepEqual([await call.pictures(), await doctor.call.pictures()], [[true], [false, true]]);

@@ -165,7 +165,7 @@ journey('a patient joins a begun call from its details, and is asked before she 
   const amal = await openPhone({ as: patient, before: withoutPushes });
   await enter(amal, LEILA);
   await place(amal, 1);
-  // The words that she is typing are still there when the doctor turns to her.
+  // The words that she is typing are still there when the doctor calls her in.
   const complaint = amal.field(amal.t('AppointmentDetails:problemDes'));
   await amal.press('AppointmentDetails:editDes');
   await complaint.fill('A rash since May');
@@ -212,8 +212,8 @@ journey(
   { languages: ['ar'] },
 );
 
-/** A phone's line, which the journey can cut: the room's connection and all else with it. */
-function line() {
+/** A phone's connection, to the room and to all else, which the journey can cut. */
+function phoneConnection() {
   let isCut = false;
   const sockets: WebSocketRoute[] = [];
   return {
@@ -232,39 +232,39 @@ function line() {
 }
 
 journey(
-  'a patient whose line was cut learns what has happened in the room once it is back',
+  'a patient who has lost the connection learns what has happened in the room once it is back',
   async ({ openPhone, api, backend }) => {
     const leila = roomDoctor(api, LEILA);
     const cutOff = await leila.connect(backend);
-    const wire = line();
-    const amal = await openPhone({ as: patient, before: wire.before });
+    const connection = phoneConnection();
+    const amal = await openPhone({ as: patient, before: connection.before });
     await enter(amal, LEILA);
     await place(amal, 1);
 
-    // The doctor's line is cut, and then the patient's own. The app
-    // must still count from the moment at which the doctor went.
+    // The doctor's connection is cut, and then the patient's own. The app
+    // must still count from the moment at which the doctor's was cut.
     cutOff();
     await amal.see('AppointmentsScreen:doctorAway');
     const { removeRoomTime } = await amal.stored();
-    await wire.cut(amal, true);
+    await connection.cut(amal, true);
     await amal.see('AppointmentDetails:conectivityIssue');
-    await wire.cut(amal, false);
+    await connection.cut(amal, false);
     await amal.see('AppointmentsScreen:doctorAway');
     await amal.screenshot('waiting-room-doctor-away');
     assert.equal((await amal.stored()).removeRoomTime, removeRoomTime);
     const cutOffAgain = await leila.connect(backend);
     await amal.gone('AppointmentsScreen:doctorAway');
 
-    await wire.cut(amal, true);
+    await connection.cut(amal, true);
     await leila.next();
     await amal.page.waitForTimeout(5000);
-    await wire.cut(amal, false);
+    await connection.cut(amal, false);
     await amal.see('appointmentCard:inReview');
 
-    await wire.cut(amal, true);
+    await connection.cut(amal, true);
     await leila.close();
     cutOffAgain();
-    await wire.cut(amal, false);
+    await connection.cut(amal, false);
     await amal.see('AppointmentDetails:alert');
     await amal.screenshot('waiting-room-closed');
     await amal.press('encounterScr:yes');

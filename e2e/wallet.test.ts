@@ -40,7 +40,7 @@ journey(
     await wallet.shows('Wallet:promoBalance', '$4');
     await entries(phone, 'transaction').first().waitFor();
     const amounts = await entries(phone, 'transaction').getByText(/^\$/).allTextContents();
-    // The newest first: four payments, and before them the two deposits.
+    // The newest first: three payments, the promotional credit, a payment and a deposit.
     assert.deepEqual(amounts, ['$20.0', '$20.0', '$20.0', '$4.0', '$15.0', '$83.0']);
 
     await phone.press('Wallet:previousTransactions');
@@ -183,7 +183,7 @@ for (const [country, language, fee] of [
         await phone.open('AppointmentDetailsPatientMoreStack', { appointmentId });
         const priceIn = (dinars: string) => (country === 'LY' ? wallet.dinars(dinars) : '$11.0');
         await phone.text(priceIn('40.0')).waitFor();
-        // The amount to pay goes by today's rate, not by that of the day of the booking nor by that of the app's start.
+        // The amount to pay is converted at today's rate, not at that of the booking nor at that of the app's start.
         dinarsPerDollar = 5;
         await phone.press('AppointmentDetails:payFee');
         await phone.page.getByRole('dialog').getByText(priceIn('50.0'), { exact: true }).waitFor();

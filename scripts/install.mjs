@@ -1,4 +1,4 @@
-// This runs before any package is there, and on any Node.js: so it uses nothing but the oldest built-ins.
+// This runs before any package is installed, and on any Node.js: so it uses nothing but the oldest built-ins.
 import { spawnSync } from 'child_process';
 import { createHash } from 'crypto';
 import { existsSync, readFileSync, writeFileSync } from 'fs';

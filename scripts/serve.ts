@@ -45,8 +45,8 @@ function startApp(port: number, backendUrl: string) {
       stdio: ['ignore', 'pipe', 'inherit'],
     },
   );
-  // We pass the output on ourselves. With the terminal in hand the
-  // server would offer a QR code and keys that do nothing here.
+  // We pass the output on ourselves. If the server had the terminal,
+  // it would offer a QR code and keys that do nothing here.
   app.stdout.pipe(process.stdout);
   app.on('exit', (code) =>
     code ? stop("The app's server has stopped: the lines above say why.") : process.exit(),

@@ -57,7 +57,7 @@ function withoutEarlyAppointment(stay: object & { status?: number; appointmentId
   return Number(stay.status) < STARTED ? rest : stay;
 }
 
-/** If `state.isMeagre`, cuts each answer down to what any server is sure to send, and empties those of most writes. */
+/** If `state.isMeagre`, keeps only the members that `PROMISED_ANSWERS` lists, and empties the answers of most writes. */
 export const meagre: MiddlewareHandler<Env> = async (c, next) => {
   await next();
   const { res } = c;

@@ -31,9 +31,9 @@ const page = (content: string) =>
   `content!{${content}} first last number numberOfElements sort totalElements totalPages`;
 
 /**
- * The members that each answer is sure to have. The first address that fits counts; any other answer stays whole.
- * After a name: `{…}` its own members, `*` any members, `#` a number that may be text, `~` JSON text, `~?` JSON
- * text that may be empty, `!` a list even when it is empty.
+ * The members that each answer is sure to have. The first address that fits counts; an answer that fits none stays
+ * whole. After a name: `{…}` its own members, `*` any members, `#` a number that may be text, `~` JSON text, `~?`
+ * JSON text that may be empty, `!` a list even when it is empty.
  */
 export const PROMISED_ANSWERS: readonly (readonly [address: RegExp, members: string])[] = [
   [

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
 
-/** Shaped as a JWT, so that the app can read its claims. The last part cannot be guessed. */
+/** The token is shaped as a JWT, so that the app can read its claims. Its last part cannot be guessed. */
 export function writeToken(claims: object, life: number) {
   const iat = Math.floor(Date.now() / 1000);
   const payload = encode({ ...claims, iat, exp: iat + life / 1000 });

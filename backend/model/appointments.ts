@@ -60,10 +60,10 @@ export const isUnpaid = ({ paymentStatus }: Appointment) =>
 
 /** Whether a visit may still take place and its fee is neither paid from the wallet nor collected by hand. */
 export const owesFee = (appointment: Appointment) =>
-  isStanding(appointment) && isUnpaid(appointment) && !appointment.commissionCollected;
+  isPendingOrApproved(appointment) && isUnpaid(appointment) && !appointment.commissionCollected;
 
-/** Whether the appointment is pending or approved, and so may still take place. */
-export const isStanding = ({ status }: Appointment) =>
+/** Whether the appointment may still take place. */
+export const isPendingOrApproved = ({ status }: Appointment) =>
   status === Status.PENDING || status === Status.APPROVED;
 
 const runsSince = (time = Infinity) => time <= Date.now() && Date.now() < time + CHAT_TIME;

@@ -72,7 +72,7 @@ export function announce(
 }
 
 export function addMessage(state: State, channel: Channel, written: Omit<Message, 'id' | 'createdAt'>) {
-  // Later than the last message, or this one would count as read by somebody who has read that one.
+  // No two messages get the same time, or whoever has read the first would count as having read both.
   const createdAt = Math.max(Date.now(), (channel.messages.at(-1)?.createdAt ?? 0) + 1);
   const message: Message = { ...written, id: newId(state), createdAt };
   channel.messages.push(message);

@@ -11,7 +11,7 @@ interface Bill {
   promoCode: string | null;
 }
 
-/** Refuses a patient who cannot book this, and changes nothing. `collect` then takes the fee and uses up the code. */
+/** Refuses a patient who cannot pay or book, and changes nothing. `collect` then takes the fee and uses up the code. */
 export function planCheckout(state: State, patient: Patient, { price, method, promoCode }: Bill) {
   const { account } = patient;
   if (!account.phoneNumber) {

@@ -89,7 +89,7 @@ export function admitPatient(state: State, patient: Patient, doctor: Doctor, adm
 /** How many patients wait, including the one about whom the doctor is deciding. */
 const presentIn = ({ queue, current }: InstantRoom) => queue.length + (current && isUnseen(current) ? 1 : 0);
 
-/** Called once the patient's app is connected to the room: only now can it hear its place in the queue. */
+/** Called once the patient's app is connected to the room: only now can it be told its place in the queue. */
 export function welcome(state: State, patient: Patient, doctor: Doctor) {
   const room = roomOf(state, doctor);
   const stay = latestStay(state, patient, doctor);

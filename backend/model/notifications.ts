@@ -66,5 +66,5 @@ const GIFT: Content = {
   message: { en: 'The credit of your code has been added to your wallet.', ar: 'أُضيف رصيد رمزك إلى محفظتك.' },
 };
 
-/** Notes the credit of a code without a push, whose popup would cover the page on which the code was just used. */
+/** Lists the credit of a code without a push, whose popup would cover the page on which the code was just used. */
 export const noteGift = (state: State, to: Person) => keep(state, { to }, GIFT);

@@ -1,5 +1,5 @@
 /** Slots are never stored: they are cut from the windows, and taken by the appointments that overlap them. */
-import { isStanding } from './appointments';
+import { isPendingOrApproved } from './appointments';
 import type { Doctor, State, Window } from './State';
 import { DAY } from './time';
 import { PERIOD } from './windows';
@@ -35,7 +35,8 @@ export const slotsOf = (windows: Window[], until?: number) =>
 /** Returns a function that says whether a slot of this doctor is free. */
 export function freeTimeOf(state: State, doctor: Doctor) {
   const taken = state.appointments.filter(
-    (appointment) => appointment.doctor === doctor && isStanding(appointment) && !appointment.modes.chatOnly,
+    (appointment) =>
+      appointment.doctor === doctor && isPendingOrApproved(appointment) && !appointment.modes.chatOnly,
   );
   return (slot: Slot) => !taken.some(({ start, end }) => start < slot.end && slot.start < end);
 }

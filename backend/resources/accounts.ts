@@ -23,7 +23,7 @@ export const accounts = resource({
   'PUT /api/account/changePhoneNumber': 'signed in',
 });
 
-/** The number that a proof stands for. End the proof only when the request has succeeded. */
+/** The phone number that a proof confirms. End the proof only when the request has succeeded. */
 function provedNumber(state: State, proof: string, claimed?: string) {
   const number = state.phoneProofs.subjectOf(proof);
   if (number && (claimed ?? number) === number) return number;

@@ -5,7 +5,7 @@ import { approve, cancel, conduct, markNotConducted, payFee, refer, reject } fro
 import { news, tell } from '../model/appointmentNews';
 import {
   isInstant,
-  isStanding,
+  isPendingOrApproved,
   isUnpaid,
   owesFee,
   ownAppointment,
@@ -83,7 +83,7 @@ appointmentChanges.put('/api/appointment/cancel/:id', async (c) => {
   const reason = await reasonOf(c);
   const appointment = named(c, by);
   const isPatient = by === appointment.patient;
-  requireStatus(isStanding(appointment) && !(isPatient && appointment.clinic));
+  requireStatus(isPendingOrApproved(appointment) && !(isPatient && appointment.clinic));
   if (!appointment.modes.chatOnly) requireBefore(appointment.start - (isPatient ? MINUTE : 0));
   cancel(c.var.state, appointment, { by, reason });
   return c.json(DONE);

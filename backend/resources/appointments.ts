@@ -5,7 +5,7 @@ import { resource, type Call } from '../http/resource';
 import {
   appointmentsOf,
   isChatOpen,
-  isStanding,
+  isPendingOrApproved,
   ownAppointment,
   ownPatient,
   Status,
@@ -53,14 +53,14 @@ function overlapsSpan(c: Call): Test {
 }
 
 const isUpcoming: Test = (appointment) =>
-  (isStanding(appointment) && appointment.end > Date.now()) ||
+  (isPendingOrApproved(appointment) && appointment.end > Date.now()) ||
   (appointment.modes.chatOnly && isChatOpen(appointment));
 
 /** An appointment so close to now counts as today's, or a demo around midnight would lose it from its list. */
 const AROUND_NOW = 4 * HOUR;
 const LISTS = ['isTodayAndChatOnly', 'isUpcoming', 'isPrevious'] as const;
 
-/** The one list in which an appointment stands. */
+/** The one list that shows an appointment. */
 function listFor(appointment: Appointment): (typeof LISTS)[number] {
   const { start, status, modes } = appointment;
   const now = Date.now();

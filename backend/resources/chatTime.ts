@@ -1,7 +1,14 @@
 import { signedIn, signedInDoctor, signedInPatient } from '../http/caller';
 import * as input from '../http/input';
 import { DONE, resource, type Call } from '../http/resource';
-import { hasChat, isChatOpen, isStanding, isUnpaid, ownAppointment, Payment } from '../model/appointments';
+import {
+  hasChat,
+  isChatOpen,
+  isPendingOrApproved,
+  isUnpaid,
+  ownAppointment,
+  Payment,
+} from '../model/appointments';
 import { channelsOf, supportAgent } from '../model/chats';
 import { doctorsShareOf } from '../model/fees';
 import type { Appointment, Cents, Person } from '../model/State';
@@ -32,7 +39,7 @@ function waitingIn({ waitingExtension }: Appointment) {
 function requireExtendable(appointment: Appointment) {
   if (appointment.waitingExtension)
     throw wrongStatus('An extension is already waiting for an answer.', 'يوجد طلب تمديد ينتظر الرد.');
-  if (!hasChat(appointment) || (isStanding(appointment) && isUnpaid(appointment)))
+  if (!hasChat(appointment) || (isPendingOrApproved(appointment) && isUnpaid(appointment)))
     throw wrongStatus('This chat cannot be extended.', 'لا يمكن تمديد هذه المحادثة.');
 }
 
@@ -42,7 +49,7 @@ const linesOf = (type: (typeof LineType)[keyof typeof LineType], fromReal: Cents
     { type, amount: fromPromo, promo: true },
   ].filter(({ amount }) => amount > 0);
 
-/** Takes the fee of an extension from the real credit, and what is missing from the promotional credit. */
+/** Takes the fee of an extension from the real credit, and the rest from the promotional credit. */
 function charge(appointment: Appointment) {
   const { account } = appointment.patient;
   const fee = planPayment(account, PayingMethod.BOTH, appointment.price).reduce(

@@ -84,7 +84,7 @@ doctorRoom.post('/api/instantAppointment/decline/allAppointment/waitingList', as
   return c.json(DONE);
 });
 
-/** A call that has begun can be started again by its id, also after the room has closed. */
+/** A call that has begun can be started again by the appointment's id, also after the room has closed. */
 doctorRoom.post('/api/instantAppointment/startEncounter', async (c) => {
   const { state } = c.var;
   const doctor = signedInDoctor(c);

@@ -38,7 +38,7 @@ test('the listing finds online doctors by each filter, nearest free slot first',
   }
 });
 
-test('the pages hold each doctor once, as many as the speciality counts', async (t) => {
+test('the pages of a speciality list each of its doctors once, and as many as it counts', async (t) => {
   const server = testServer(t, { extraDoctors: 17 });
   const pages = await Promise.all([0, 1, 2].map((page) => list(server, `specialityId=1&pageNumber=${page}`)));
   assert.deepEqual(

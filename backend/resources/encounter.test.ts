@@ -11,7 +11,7 @@ import { testServer } from '../testing/testServer';
 
 const callOf = (id: number) => `GET /api/agora/rtc?appointmentId=${id}`;
 
-test('both parties get a pass to the same call, and the patient hears once that the doctor waits', async (t) => {
+test('both parties get a pass to the same call, and the patient is told once that the doctor waits', async (t) => {
   const { state, answer, refusal } = testServer(t);
   const told = () =>
     byId(state.patients, AMAL).account.notifications.filter((it) => it.subType === 'started');

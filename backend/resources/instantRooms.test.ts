@@ -156,12 +156,12 @@ test('a doctor opens only his own room, and patients join it only as themselves 
   await refusal(404, LEAVE, { as: HANA, body: { channel_name } });
   await refusal(400, CHANGE, { as: OMAR, body: { channel_name, event_name: 'appointmentCancelled' } });
   assert.equal((await change('reviewStatus')).patient.id, AMAL);
-  // The doctor has not decided about Amal, so she goes behind Huda and is called again after her.
+  // The doctor has not decided about Amal, so she queues behind Huda and is called again after her.
   assert.equal((await change('reviewStatus')).patient.id, HUDA);
   assert.equal((await change('reviewStatus')).patient.id, AMAL);
 });
 
-test('every paid stay ends in a consultation or in a refund', async (t) => {
+test('every paid stay is refunded or pays the doctor', async (t) => {
   const endings: Record<string, [status: number, patientPays: number, doctorGets: number]> = {
     'left the queue': [108, 0, 0],
     'left in review': [108, 0, 0],

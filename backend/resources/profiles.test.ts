@@ -10,7 +10,7 @@ import { testServer } from '../testing/testServer';
 const PROFILE = 'GET /api/patient/profile/';
 const UPDATE = 'PUT /api/patient/update/';
 
-test('an update saves the personal fields and nothing else, whole or not at all', async (t) => {
+test('a profile update saves the personal fields and nothing else, whole or not at all', async (t) => {
   const { answer, refusal } = testServer(t);
   const before = await answer<PatientProfile>(PROFILE, { as: AMAL });
   const settings = { emailNotifications: true, smsNotifications: false };

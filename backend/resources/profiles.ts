@@ -34,7 +34,7 @@ function accountChanges(state: State, body: Record<string, unknown>, person: Per
   const { account } = person;
   const user = input.record(body.user);
   const settings = { ...account.settings, ...input.optional(user.settings, input.record) };
-  // An account that has a phone number changes it elsewhere, with a proof.
+  // An account that has a phone number changes it by `changePhoneNumber`, with a proof.
   const phoneNumber = account.phoneNumber ?? input.optional(user.phoneNumber, input.phoneNumber);
   if (phoneNumber) requireFreeNumber(state, phoneNumber, person);
   return {

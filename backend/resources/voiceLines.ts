@@ -9,7 +9,7 @@ export const voiceLines = resource({
   'PUT /api/hti/setAvailableNumberAgain': 'doctor',
 });
 
-/** After this time a line is free again, since a phone that died in a call never gives it back. */
+/** After this time a line is free again, since an app that ends during a call never gives it back. */
 const LONGEST_LOAN = HOUR;
 
 voiceLines.get('/api/hti/getAvailableNumber', (c) => {

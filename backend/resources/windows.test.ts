@@ -9,18 +9,18 @@ const ADD = 'POST /api/availability/doctor/add';
 const [ONCE, DAILY, WEEKLY] = [0, 1, 2];
 const at = (days: number, hour: number) => toServerTime(startOfLibyanDay(NOW) + days * DAY + hour * HOUR);
 
-test('hours are free unless they meet a window or one of its repetitions', async (t) => {
+test('a doctor can offer only hours that lie ahead, last a day at most, and overlap no window', async (t) => {
   const { answer } = testServer(t);
   // Omar has a weekly window that begins tomorrow, from 14 to 18, and a single one the day after, from 10 to 13.
   for (const [why, startDate, endDate, recursive, available] of [
     ['ends as a window starts', at(1, 13), at(1, 14), WEEKLY, true],
     ['overlaps', at(1, 13), at(1, 14.5), ONCE, false],
-    ['meets a far repetition', at(701, 17), at(701, 19), ONCE, false],
-    ['a day beside it', at(702, 17), at(702, 19), WEEKLY, true],
+    ['overlaps a far repetition', at(701, 17), at(701, 19), ONCE, false],
+    ['the day after a far repetition', at(702, 17), at(702, 19), WEEKLY, true],
     ['repeats into a repetition', at(9, 17), at(9, 19), DAILY, false],
     ['repeats into a single window', at(1, 12), at(1, 13), DAILY, false],
     ['starts after the single window', at(3, 12), at(3, 13), DAILY, true],
-    ['runs into it from the day before', at(7, 20), at(8, 15), WEEKLY, false],
+    ['runs into a repetition from the day before', at(7, 20), at(8, 15), WEEKLY, false],
     ['past', at(0, 6), at(0, 7), ONCE, false],
     ['empty', at(3, 9), at(3, 9), ONCE, false],
     ['more than a day', at(5, 9), at(6, 10), ONCE, false],

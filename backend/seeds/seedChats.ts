@@ -62,7 +62,7 @@ const CONVERSATIONS: [
 /** The address of the seeded chat channel that is named after this appointment. */
 export const seededChannelUrl = (appointmentId: AppointmentId) => `channel-${appointmentId}`;
 
-/** Conversations of several patients with their doctors. The appointments of such a pair get the chat's address. */
+/** Conversations of several patients with their doctors. Each pair's accepted appointments get the chat's address. */
 export function seedChats(state: CommonState, { extraMessages = 0 }: SeedOptions): Chats {
   let lastId = 0;
 

@@ -6,7 +6,7 @@ import { HOUR } from '../model/time';
 import { byId } from './byId';
 import { HANA, LEILA } from './doctorTable';
 
-/** Two open rooms, so that patients always find one. Unless a test plays the doctor, nobody calls them in. */
+/** Two open rooms, so that patients find one from the start. Unless a test plays the doctor, nobody calls them in. */
 export const seedInstantRooms = ({ startedAt, doctors }: CommonState): InstantRooms => ({
   open: [
     newRoom({ doctor: byId(doctors, LEILA), fee: 0, end: startedAt + 8 * HOUR }),

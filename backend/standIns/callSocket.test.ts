@@ -35,30 +35,38 @@ async function callServer(t: TestContext) {
   return { patient, doctor, elsewhere, enter };
 }
 
-test('both parties of an appointment meet in the call, a third cannot', { timeout: 20_000 }, async (t) => {
-  const { patient, doctor, elsewhere, enter } = await callServer(t);
-  const first = await enter(patient, 7);
-  first.say({ media: { audio: false, video: true } });
-  assert.deepEqual((await enter({ ...elsewhere, channelName: patient.channelName })).heard, [
-    { error: 'forbidden' },
-  ]);
-  assert.deepEqual((await enter(doctor, 7)).heard, [{ error: 'taken' }]);
+test(
+  'both parties of an appointment can enter its call, and nobody else can',
+  { timeout: 20_000 },
+  async (t) => {
+    const { patient, doctor, elsewhere, enter } = await callServer(t);
+    const first = await enter(patient, 7);
+    first.say({ media: { audio: false, video: true } });
+    assert.deepEqual((await enter({ ...elsewhere, channelName: patient.channelName })).heard, [
+      { error: 'forbidden' },
+    ]);
+    assert.deepEqual((await enter(doctor, 7)).heard, [{ error: 'taken' }]);
 
-  const second = await enter(doctor, 9);
-  if (second.heard.length < 2) await once(second.socket, 'message');
-  assert.deepEqual(second.heard, [
-    { joined: { uid: 9, others: [7] } },
-    { from: 7, media: { audio: false, video: true } },
-  ]);
-  first.say({ to: 9, signal: { type: 'offer' } });
-  await once(second.socket, 'message');
-  assert.deepEqual(second.heard.at(-1), { from: 7, signal: { type: 'offer' } });
+    const second = await enter(doctor, 9);
+    if (second.heard.length < 2) await once(second.socket, 'message');
+    assert.deepEqual(second.heard, [
+      { joined: { uid: 9, others: [7] } },
+      { from: 7, media: { audio: false, video: true } },
+    ]);
+    first.say({ to: 9, signal: { type: 'offer' } });
+    await once(second.socket, 'message');
+    assert.deepEqual(second.heard.at(-1), { from: 7, signal: { type: 'offer' } });
 
-  // The patient enters from another page too. The older one is told, so that it does not connect again.
-  const again = await enter(patient, 7);
-  await once(first.socket, 'close');
-  again.say({ to: 9, signal: 'last' });
-  while (second.heard.length < 6) await once(second.socket, 'message');
-  assert.deepEqual(first.heard.at(-1), { error: 'replaced' });
-  assert.deepEqual(second.heard.slice(3), [{ userLeft: 7 }, { userJoined: 7 }, { from: 7, signal: 'last' }]);
-});
+    // The patient enters from another page too. The older one is told, so that it does not connect again.
+    const again = await enter(patient, 7);
+    await once(first.socket, 'close');
+    again.say({ to: 9, signal: 'last' });
+    while (second.heard.length < 6) await once(second.socket, 'message');
+    assert.deepEqual(first.heard.at(-1), { error: 'replaced' });
+    assert.deepEqual(second.heard.slice(3), [
+      { userLeft: 7 },
+      { userJoined: 7 },
+      { from: 7, signal: 'last' },
+    ]);
+  },
+);

@@ -17,7 +17,7 @@ const numbered = (n: number) =>
   });
 
 test(
-  'with 50 patients in the queue, every place is right after each change',
+  'each of 50 patients in a queue is told the right place after every change',
   { timeout: 60_000 },
   async (t) => {
     const { state, doctor, ask, enter, soon } = await roomServer(t, OMAR);
@@ -73,39 +73,43 @@ test(
   },
 );
 
-test('a room hears only permitted events, and its doctor may reload', { timeout: 30_000 }, async (t) => {
-  const { state, doctor, enter, soon } = await roomServer(t, OMAR);
-  const [amal, yousef] = state.patients as [Patient, Patient];
-  await assert.rejects(enter(amal));
-  const omar = await enter(doctor);
-  await assert.rejects(enter(amal, { auth: `local:${'0'.repeat(64)}` }), { status: 401 });
-  const [hers, his] = [await enter(amal), await enter(yousef)];
+test(
+  'the apps in a room get only permitted events, and the doctor may reload his',
+  { timeout: 30_000 },
+  async (t) => {
+    const { state, doctor, enter, soon } = await roomServer(t, OMAR);
+    const [amal, yousef] = state.patients as [Patient, Patient];
+    await assert.rejects(enter(amal));
+    const omar = await enter(doctor);
+    await assert.rejects(enter(amal, { auth: `local:${'0'.repeat(64)}` }), { status: 401 });
+    const [hers, his] = [await enter(amal), await enter(yousef)];
 
-  const sameDoctor = await enter(doctor);
-  omar.drop();
-  for (const event of ['client-added_member', 'client-removed_patient', 'client-anything']) {
-    hers.tell(event);
-    sameDoctor.tell(event);
-  }
-  const clientEvents = ({ heard }: typeof hers) =>
-    heard.filter(({ event }) => event.startsWith('client-')).map(({ event, user_id }) => [event, user_id]);
-  await soon(() =>
-    assert.deepEqual(clientEvents(his), [
-      ['client-removed_patient', 'patient-11'],
-      ['client-added_member', 'doctor-21'],
-    ]),
-  );
-  assert.deepEqual(clientEvents(sameDoctor), [['client-removed_patient', 'patient-11']]);
+    const sameDoctor = await enter(doctor);
+    omar.drop();
+    for (const event of ['client-added_member', 'client-removed_patient', 'client-anything']) {
+      hers.tell(event);
+      sameDoctor.tell(event);
+    }
+    const clientEvents = ({ heard }: typeof hers) =>
+      heard.filter(({ event }) => event.startsWith('client-')).map(({ event, user_id }) => [event, user_id]);
+    await soon(() =>
+      assert.deepEqual(clientEvents(his), [
+        ['client-removed_patient', 'patient-11'],
+        ['client-added_member', 'doctor-21'],
+      ]),
+    );
+    assert.deepEqual(clientEvents(sameDoctor), [['client-removed_patient', 'patient-11']]);
 
-  sameDoctor.drop();
-  await wait(1000);
-  const back = await enter(doctor);
-  await wait(4500);
-  assert.equal(hers.count('removed_doctor'), 0);
-  assert.equal(hers.count('pusher_internal:member_added'), 2, 'Yousef, and the doctor who came back');
-  back.drop();
-  await soon(() => assert.equal(hers.count('removed_doctor'), 1));
-  assert.equal(state.instantRooms.open.at(-1)!.isAway, true);
-  await enter(doctor);
-  assert.equal(state.instantRooms.open.at(-1)!.isAway, false);
-});
+    sameDoctor.drop();
+    await wait(1000);
+    const back = await enter(doctor);
+    await wait(4500);
+    assert.equal(hers.count('removed_doctor'), 0);
+    assert.equal(hers.count('pusher_internal:member_added'), 2, 'Yousef, and the doctor who came back');
+    back.drop();
+    await soon(() => assert.equal(hers.count('removed_doctor'), 1));
+    assert.equal(state.instantRooms.open.at(-1)!.isAway, true);
+    await enter(doctor);
+    assert.equal(state.instantRooms.open.at(-1)!.isAway, false);
+  },
+);

@@ -20,7 +20,7 @@ const pictureOf = ({ bannerId, title }: PublishedBanner, language: LangKey) =>
 contentService.get('/mobile-add-banners/get-all-filtered', (c) => {
   const query = c.req.query();
   const wanted = input.oneOf(['generic', 'offer'])(query.bannerType);
-  // Offers are asked for without a locale: they come in the device's language.
+  // The app asks for offers without a locale, and gets them in the device's language.
   const language = query.locale ? input.language(query.locale.slice(0, 2)) : c.var.language;
   const content = banners
     .filter(({ kind, userType = query.userType }) => kind === wanted && userType === query.userType)

@@ -42,7 +42,7 @@ export const bookingBody = (doctorId: number, availabilityId: number | null): Bo
   chatOnly: availabilityId === null,
 });
 
-/** A seeded back end without a port, on a clock that stands still. Requests are written "GET /path". */
+/** A seeded back end without a port, whose time passes only by `wait`. Requests are written "GET /path". */
 export function testServer(t: TestContext, options?: Parameters<typeof seedState>[0]) {
   let now = NOW;
   t.mock.method(Date, 'now', () => now);

@@ -63,8 +63,8 @@ export function chatWire(address = /\/dev\/chat$/) {
       }),
     cut,
     /**
-     * Cuts the connection as soon as the server sends this text
-     * back: it has the message, and the phone never hears so.
+     * Cuts the connection as soon as the server sends this text back.
+     * So the server has the message, and the phone gets no answer.
      */
     cutAt: (text: string) => void (cutsAt = text),
     mend() {

@@ -1,7 +1,7 @@
 import type { RouteParams } from '@/foundation/routes';
 import type { AppointmentPayingMethod, DoctorId } from '@/records';
 
-/** The parameters with which the checkout opens the waiting room. Whoever enters it with these has booked. */
+/** The parameters with which the checkout opens the waiting room. Opening it with these books a place. */
 export const roomBooking = (
   doctorId: DoctorId,
   problemDes: string,

@@ -1,7 +1,7 @@
 import type { Phone } from './Phone';
 
 /** A time zone in which the day is far from over, since a room must end on the day on which it is opened. */
-export const whereTheDayIsYoung = () =>
+export const timeZoneEarlyInTheDay = () =>
   new Date().getUTCHours() < 18 ? 'Africa/Tripoli' : 'America/New_York';
 
 /** Sets the end of a new room, in its form, to two hours from now. */

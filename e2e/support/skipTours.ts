@@ -1,6 +1,6 @@
 import type { Phone } from './Phone';
 
-/** Ends each page's guided tour as soon as it is in the way. For a phone whose user has seen none yet. */
+/** Ends each page's guided tour as soon as it is in the way. Use it for a phone whose user has seen no tour yet. */
 export const skipTours = ({ page }: Phone) =>
   page.addLocatorHandler(
     page.getByRole('button', { name: /^(Skip|Finish|تخطي الكل|الإنتهاء)$/ }).first(),

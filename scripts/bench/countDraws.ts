@@ -1,6 +1,6 @@
 /**
- * Prints how many components Android's release bundle draws, and draws again, until the first page stands and for
- * opening each tab: figures that no busy machine can change. It asserts nothing.
+ * Prints how many components Android's release bundle draws, and draws again, until the first page shows and as
+ * each tab opens: figures that no busy machine can change. It asserts nothing.
  */
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import { demoAccounts } from '../../backend/demoAccounts';

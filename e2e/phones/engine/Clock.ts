@@ -11,7 +11,7 @@ const MOST_TIMERS_IN_A_WAIT = 2000;
 
 /**
  * The phone's time. It stands still until a road lets it pass, and while the back end is being asked, so a
- * road takes the same course on a busy machine and never sits through a delay.
+ * road runs the same way on a busy machine, and no delay of the app's costs it real time.
  */
 export class Clock {
   /** Milliseconds since the phone was switched on. */

@@ -37,7 +37,7 @@ function dateOn(clock: Clock, RealDate: DateConstructor) {
   });
 }
 
-/** The global object of a fresh JavaScript world that has what Hermes has, and lives by the given clock. */
+/** The global object of a new JavaScript context that has what Hermes has, and takes its time from the given clock. */
 export function createEngine(clock: Clock) {
   const engine = vm.createContext(vm.constants.DONT_CONTEXTIFY);
   for (const path of LACKING.trim().split(/\s+/)) vm.runInContext(`delete ${path}`, engine);

@@ -50,7 +50,7 @@ export class Device {
     return this.clock.holdFor(this.answerTo(url, init).then(read));
   }
 
-  /** Asks one of the back end's stand-ins, where an SDK would ask its own service. Gives nothing if that refuses. */
+  /** Asks one of the back end's stand-ins, where an SDK would ask its own service. Gives nothing if it refuses. */
   async askStandIn<Answer>(path: string, sent?: object) {
     const { response, body } = await this.request(
       API + path,

@@ -8,7 +8,7 @@ const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
 
 const isOpenModal = (view?: View) => !!view && isModal(view) && view.props.visible !== false;
 
-/** The children that show. A stack keeps its earlier pages, and the tabs keep each other's, without showing them. */
+/** The children that show. A stack keeps its earlier pages, and a tab bar its other tabs, without showing them. */
 const shownIn = (view: View) =>
   (view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children).filter(
     ({ props }) => props.display !== 'none' && props.activityState !== 0,
@@ -52,7 +52,7 @@ export class Screen {
       this.mounted.set(view.tag, { view, parent: above.at(-1) });
       if (view !== earlier) {
         faultsOf(view, above).forEach(this.device.fault);
-        this.greet(view, earlier);
+        this.sendSystemEvents(view, earlier);
       }
       const path = [...above, view];
       for (const child of view.children) mount(child, path);
@@ -62,7 +62,7 @@ export class Screen {
     for (const root of roots) mount(root, []);
   }
 
-  private greet(view: View, earlier?: View) {
+  private sendSystemEvents(view: View, earlier?: View) {
     if (view.props.onLayout && !earlier?.props.onLayout)
       this.send(view, 'topLayout', { layout: frameOf(view) });
     if (isOpenModal(view) !== isOpenModal(earlier))

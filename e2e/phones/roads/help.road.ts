@@ -3,7 +3,7 @@ import { demoAccounts } from '../../../backend/demoAccounts';
 import { road } from '../road';
 
 road(
-  'a patient who asks support for help is named there, and forgotten at the sign-out',
+  'support gets the phone number of a patient who asks for help, until the sign-out',
   async ({ openPhone, os }) => {
     const phone = await openPhone({ as: demoAccounts.patient });
     const calls = (method: string) => phone.callsOf(`RNFreshchatSdk.${method}`);

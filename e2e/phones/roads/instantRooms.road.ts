@@ -56,7 +56,7 @@ road(
     const omars = enter('presence-21');
     const refused = await omars.hear('refused');
     const closings = omars.heard.filter((one) => one.news === 'connection' && !one.isOpen);
-    assert.deepEqual(closings, [], 'the last room is left unheard by the next');
+    assert.deepEqual(closings, [], 'the next room is told of no lost connection when the last one is left');
     assert.equal((refused as { refusal: { response: { status: number } } }).refusal.response.status, 409);
     const askedBefore = asked;
     phone.sdks.webSockets.cut();

@@ -55,7 +55,7 @@ road(
     assert.equal(agora.call.channel, undefined);
     assert.ok(!keepAwake.isAwake());
 
-    // The next call finds the engine as new.
+    // The next call is not muted, though this one was.
     await phone.press('encounterScr:cancel');
     await phone.open('Home', { screen: 'Encounter', initial: false, params: { appointmentId: 1001 } });
     await phone.until('the channel again', () => agora.call.channel);

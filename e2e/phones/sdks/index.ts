@@ -29,8 +29,8 @@ import { playWebRtc } from './webRtc';
 import { playWebSockets } from './webSockets';
 
 /**
- * Each SDK has the `answers` of its native modules. Beside
- * them stands what a road may do with the SDK or read from it.
+ * Each SDK has the `answers` of its native modules. Its other
+ * members are what a road may do with the SDK or read from it.
  */
 export const playSdks = (device: Device, storage: PhoneStorage) => ({
   agora: playAgora(device),
