@@ -5,7 +5,7 @@ import { useIsPageInView } from './useIsPageInView';
 
 /**
  * Moves the focus to the top whenever another page or step shows. Give a step a `title`, which a phone's screen
- * reader then says. If another page covers this one, the focus stays there.
+ * reader then says. While another page covers the caller's, the focus does not move.
  */
 export function useFocusOnPage(pageOrStep: unknown, title?: string) {
   const isPageInView = useIsPageInView();

@@ -8,7 +8,7 @@ import { StateSection } from './StateSection';
 import { ToastSection } from './ToastSection';
 import { TourSection } from './TourSection';
 
-/** The components that frame a screen, stand in for its content or lie over it. */
+/** The components that frame a screen, lie over it, or show in place of its content. */
 export function FrameSections() {
   return (
     <>

@@ -28,7 +28,7 @@ import { useStartUp } from './startUp/useStartUp';
 import { useRoomCall } from './useRoomCall';
 import { useRoomQuestion } from './useRoomQuestion';
 
-// Set as the code loads, not by a component: a push can wake the app without showing any screen.
+// Set as the code loads, not by a component: a push can start the app without showing any screen.
 push.setBackgroundHandler(handleBackgroundMessage);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.BODY } };

@@ -73,7 +73,7 @@ beforeEach(() => {
   );
 });
 
-test('a request from outside takes no page away, and Back returns to the tab that was in view', async () => {
+test('a page that a push opens closes no other page, and Back returns to the tab that was in view', async () => {
   await step(() => navigationRef.navigate('Settings'));
   await step(() => navigationRef.navigate('AddPrescription' as never));
   await step(() => openOnTop('Prescription'));
@@ -92,7 +92,7 @@ test('a request from outside takes no page away, and Back returns to the tab tha
   expect(shown()).toBe('Settings');
 });
 
-test('Back within the steps of a page from outside stays on it, and Back from its first step returns', async () => {
+test('on a page that a push has opened, Back goes to the first step, and from there to the page before', async () => {
   await step(() => openOnTop('ChangePhoneNumber'));
   await step(() => navigationRef.goBack());
   expect(shown()).toBe('ChangePhoneNumber');
@@ -107,7 +107,7 @@ test('a form that closes itself leaves the page that was opened over it', async 
   expect([shown(), stackOf(0)]).toEqual(['Prescription', ['Profile', 'Prescription']]);
 });
 
-test("asking for one visit's page never shows another's, and a form closes to its own visit's page", async () => {
+test("asking for one visit's page never shows another's, and a form that a push has opened closes to the covered page", async () => {
   const open = (name: 'Prescription' | 'Requisition', appointmentId: number) =>
     step(() => navigationRef.navigate(name, { appointmentId }));
   const visit = () => (navigationRef.getCurrentRoute()?.params as { appointmentId: number }).appointmentId;

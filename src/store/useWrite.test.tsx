@@ -131,7 +131,7 @@ test('a new form starts empty while the last one is being saved, which comes bac
   await server.fail(1, 'no files');
   expect(addAndLeave('Scan of a knee')).toBe('Scan');
 
-  // A page that is still open keeps its text, to offer another try, and takes it along when it goes.
+  // A page that is still open keeps its text, to offer another try. The draft is removed when the page closes.
   const { result, unmount } = open();
   act(() => result.current.type('Rash'));
   act(() => result.current.send('Rash'));

@@ -1,4 +1,4 @@
-/** Plays a SIP server. It gives an answer to the request for each status line, such as "486 Busy Here". */
+/** The answers of a SIP server to the request, one for each status line, such as "486 Busy Here". */
 export function answerSip(request: string, statuses: string[]) {
   const head = request.match(/^(Via|From|To|Call-ID|CSeq|Contact):.*/gm)!.join('\r\n');
   const tagged = head.replace(/^(To:(?!.*tag=).*)$/m, '$1;tag=played');

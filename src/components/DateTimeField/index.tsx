@@ -52,7 +52,7 @@ export function DateTimeField(props: DateTimeFieldProps) {
   }
 
   /** Users take what wheels inside the form show as chosen, so we report every turn, confirmed or not. */
-  const keepUp = (turned: Date) => openedAt && props.onPick(turned, openedAt);
+  const reportTurn = (turned: Date) => openedAt && props.onPick(turned, openedAt);
 
   const inDialog = (wheels: ReactNode) => (
     <Dialog visible label={label} onDismiss={() => take()} contentStyle={styles.dialog}>
@@ -101,7 +101,7 @@ export function DateTimeField(props: DateTimeFieldProps) {
           label={label}
           {...props.pickerAt(openedAt)}
           onAnswer={take}
-          onTurn={narrow ? undefined : keepUp}
+          onTurn={narrow ? undefined : reportTurn}
           renderConfirm={(confirm) => <Button primary small text={t('Doctors:done')} onPress={confirm} />}
           renderFrame={narrow ? inDialog : undefined}
         />

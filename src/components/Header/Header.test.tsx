@@ -24,7 +24,7 @@ test.each<[Partial<HeaderProps>, string, string[]]>([
   expect(moves()).toEqual(expected);
 });
 
-test('in a call the arrow asks first, and only "Yes" leaves', () => {
+test('in a call the back arrow asks first, and only "Yes" leaves the call', () => {
   const asking = () => screen.queryByText('Leave') !== null;
   render(<Header navigation={navigation} back backEncounter title="" />);
 

@@ -38,7 +38,7 @@ export function HtmlText({ html, empty = null, selectable }: HtmlTextProps) {
   );
 }
 
-/** Stands in for a picture that cannot be shown, or a reader would think that the text is complete. */
+/** Shown in place of a picture that cannot be drawn, or a reader would think that the text is complete. */
 const UNDRAWN = { text: `[${t('RichText:picture')}]`, emphases: [] };
 
 const wordsOf = ({ spans }: Line) => spans.map(({ text }) => text).join('');

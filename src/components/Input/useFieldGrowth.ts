@@ -11,7 +11,7 @@ const LETTER_WIDTH = { ltr: 0.62, rtl: 0.52 };
 /**
  * Makes the words of a one-line field fit, since they neither wrap nor shrink as those of a `Text` do. A
  * placeholder gets smaller letters if its field is too narrow. When the system enlarges texts, a placeholder or
- * a value that cannot be edited grows only until it fills the field. What is being typed grows on.
+ * a value that cannot be edited grows only until it fills the field. A value that can be edited grows further.
  */
 export function useFieldGrowth({ value, placeholder = '', editable, style }: TextInputProps): TextInputProps {
   const [width, setWidth] = useState(0);

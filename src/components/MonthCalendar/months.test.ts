@@ -17,6 +17,9 @@ test.each([
   ['2027-04-30', -1, undefined],
   ['2027-06-15', 1, '2027-07-01'],
   ['2027-07-01', 1, undefined],
-] as const)('turned from %s by %d months, the calendar lands on %s', (day, months, landing) => {
-  expect(dayInMonthBeside(day, months, { minDay: '2027-04-30', maxDay: '2027-07-30' })).toBe(landing);
-});
+] as const)(
+  'from %s, a step of %d month leads to %s, the first day within the range',
+  (day, months, reached) => {
+    expect(dayInMonthBeside(day, months, { minDay: '2027-04-30', maxDay: '2027-07-30' })).toBe(reached);
+  },
+);

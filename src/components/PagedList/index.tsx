@@ -27,7 +27,7 @@ export function PagedList<Item>({ pages, skeleton, empty, ...list }: PagedListPr
           role="list"
           data={items}
           refresh={pages.reload}
-          // After a failure only the retry button asks again, or a dead network would be asked without end.
+          // After a failure only the retry button asks again, or the list would ask endlessly while offline.
           onEndReached={failed ? undefined : loadNext}
           isLoading={loading}
           onEndReachedThreshold={1.5}

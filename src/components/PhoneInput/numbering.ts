@@ -28,7 +28,7 @@ export function readPhone(country: string, text: string): PhoneEntry {
     : { country, text, international: '' };
 }
 
-/** The digits to dial after the leading zero; "" as long as the text is no number of that country. */
+/** The digits to dial after the leading zero; "" as long as `readPhone` finds no number in the text. */
 export function nationalNumberOf(country: string, text: string) {
   const { country: own, international } = readPhone(country, text);
   return international.slice(callingCodeOf(own)?.length).replace(/^0+/, '');

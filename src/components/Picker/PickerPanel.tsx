@@ -40,7 +40,7 @@ interface Callbacks<Item> {
 }
 
 const ROW_HEIGHT = SIZES.BASE * 3;
-/** How many rows are drawn at once: as many as the longest list of fees has. */
+/** How many rows are drawn when the list opens. The rest are drawn afterwards. */
 const ROWS_AT_ONCE = 32;
 
 const _searchFilterFunction = <Item extends PickerItem>(text: string, list: readonly Item[]) =>

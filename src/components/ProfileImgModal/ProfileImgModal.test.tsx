@@ -26,7 +26,7 @@ async function pick(result: PickResult, bytes: string | undefined) {
   await press('Gallery');
 }
 
-test('a picked picture is handed over with its bytes, and "Retry" goes back to the choice', async () => {
+test('a picked picture is handed over with its bytes, and "Retry" offers gallery and camera again', async () => {
   await pick(picked, 'bytes');
   await press('Upload');
   const [file] = handleUploadImage.mock.calls[0] as [File];
@@ -49,7 +49,7 @@ const unreadable = [['error', t('Generic:unreadablePicture')]];
 test.each<[string, PickResult, string | undefined, string[][]]>([
   ['the file cannot be read', picked, undefined, unreadable],
   ['the file is empty', picked, '', unreadable],
-  ['it is no picture', { outcome: 'unreadable' }, 'bytes', unreadable],
+  ['the file is no picture', { outcome: 'unreadable' }, 'bytes', unreadable],
   ['the user left the picker', { outcome: 'left' }, 'bytes', []],
 ])('the choice between gallery and camera stays when %s', async (_, result, bytes, toasts) => {
   await pick(result, bytes);

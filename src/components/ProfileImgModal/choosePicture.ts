@@ -22,7 +22,7 @@ async function read(path: string): Promise<Picture | undefined> {
   }
 }
 
-/** Lets the user choose or take a picture. Gives nothing if he leaves, or if it cannot be used: a toast says so. */
+/** Lets the user choose or take a picture. Gives nothing if he leaves. A toast says if it cannot be used. */
 export async function choosePicture(source: ImageSource, anyShape?: boolean): Promise<Picture | undefined> {
   const result = await pickImage(source, { ...SIZE, anyShape }).catch((error: unknown) => {
     console.warn(PICKER_FAILED[source], error);

@@ -36,7 +36,7 @@ export function Search(props: SearchProps) {
 
   return (
     <View style={[styles.bar, style]}>
-      {/* The field is lower than a fingertip, so touches on the space around it and on the glass go into it too. */}
+      {/* The field is lower than a fingertip, so a touch around it or on the search icon gives it the focus too. */}
       <Pressable
         accessible={false}
         tabIndex={-1}

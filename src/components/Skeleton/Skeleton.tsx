@@ -7,7 +7,7 @@ const SWEEP_MS = 1200;
 
 export const Sweep = createContext<Animated.Value | undefined>(undefined);
 
-/** Stands in for content that is loading: one highlight sweeps over all the `Shape`s inside it. */
+/** Shown in place of content that is loading: one highlight sweeps over all the `Shape`s inside it. */
 export function Skeleton({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   const sweep = useLoop(SWEEP_MS);
   return (

@@ -40,13 +40,13 @@ describe.each([
   test.each<[string, () => Response, unknown, string]>([
     ['a message', () => json({ error: 'taken', message: 'Taken.' }, 409), 'Taken.', 'Taken.'],
     [
-      'a key',
+      'the key of a text',
       () => json({ error: 'x', message: 'error.http.409' }, 409),
       'error.http.409',
       t('Generic:error'),
     ],
-    ['a body without one', () => json({ code: 7 }, 400), { code: 7 }, t('Generic:error')],
-    ['a page', () => page(404), 'Error 404: Bad', t('Generic:error')],
+    ['a body without a message', () => json({ code: 7 }, 400), { code: 7 }, t('Generic:error')],
+    ['a web page', () => page(404), 'Error 404: Bad', t('Generic:error')],
   ])('fails on a refusal with %s, and logs no secret', async (_, answer, thrown, shown) => {
     fakeServer(answer);
     const request: (url: string) => Promise<unknown> = ApiClient[helper];

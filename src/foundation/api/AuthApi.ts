@@ -18,7 +18,7 @@ const SESSION_KEYS: StorageKey[] = [
   'accountInfo',
   'profile',
   'joinedCall',
-  // The keys of an instant room, which name the doctor's current patient.
+  // What an instant room has stored, such as the name of the doctor's current patient.
   'isSubbed',
   'isSubbedDate',
   'removeRoomTime',

@@ -49,7 +49,7 @@ const isOfNow = (method: Outgoing['method'], { headers }: Response) =>
     /max-age=[1-9]/.test(headers.get('cache-control') ?? '')
   );
 
-/** The one place where a request leaves the app. Any status resolves; no answer throws `NO_ANSWER`. */
+/** Every API client sends its requests by this function. Any status resolves; no answer throws `NO_ANSWER`. */
 export async function send({
   url,
   headers = {},

@@ -32,7 +32,7 @@ const isResponse = (answer: unknown): answer is ResponseRecord =>
 
 /**
  * For a write that can be read back. The answers `{}`, `null` and `false` leave it in doubt, since a server that
- * did nothing can give them, and one that did can give the first two. An empty body or a text means yes.
+ * did nothing can give them, and one that did the work can give the first two. An empty body or a text means yes.
  */
 export async function answered<Answer>(sent: Promise<Answer>): Promise<Answer> {
   const answer = await sent;

@@ -8,5 +8,5 @@ export const useAtTime = <Value extends string | number | boolean | undefined>(
 
 const MINUTE_MS = 60_000;
 
-/** The present minute, for lists and days. A rule that must turn to the second takes `useAtTime`. */
+/** The present minute, for lists and days. A rule whose answer must change on the second takes `useAtTime`. */
 export const useNow = () => useAtTime((time) => time - (time % MINUTE_MS));

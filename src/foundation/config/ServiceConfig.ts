@@ -2,7 +2,7 @@ import { BuildConfig } from './BuildConfig';
 
 const WEBSITE_URL = process.env.EXPO_PUBLIC_WEBSITE_URL || 'https://vireta.example';
 
-/** Addresses and keys of outside services. The local back end plays the two location services and Tadawul. */
+/** Addresses and keys of outside services. The local back end stands in for two location services and Tadawul. */
 export const ServiceConfig = {
   LOCATION_SERVICE_URL: process.env.EXPO_PUBLIC_LOCATION_SERVICE_URL || BuildConfig.BASE_URL,
   COUNTRY_SERVICE_URL: process.env.EXPO_PUBLIC_COUNTRY_SERVICE_URL || BuildConfig.BASE_URL,

@@ -25,8 +25,8 @@ test.each<[string, PriceSetting, Parameters<typeof getPriceText>, string]>([
   ['a fee at its recorded rate', libya, [10, 1, true, false, true, 5], '50.0 LYD'],
   ['a fee abroad, where no rate counts', tunisia, [10, 1, true, true, true, 5], '$11.0'],
   ['a product just above a half', { ...libya, exchangeRate: 4.11 }, [100, 1, true, false], '411.5 LYD'],
-  ['a cent too much', tunisia, [12.01, 1, true, false], '$12.5'],
-  ['no decimals', tunisia, [12.1, 0, true, false], '$13'],
+  ['an amount one cent above twelve dollars', tunisia, [12.01, 1, true, false], '$12.5'],
+  ['an amount without decimals', tunisia, [12.1, 0, true, false], '$13'],
   ['nothing to pay', libya, [0], '0.0 LYD'],
   ['no amount', libya, [undefined], ''],
 ])('%s has the right price text', (_, setting, inputs, text) => {

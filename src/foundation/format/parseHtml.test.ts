@@ -28,7 +28,7 @@ test.each([
   ['<dl><dt>Dose 1</dt><dd>5 mg</dd></dl>', ['Dose 1', '5 mg']],
   ['10<span style="font-size:9pt;vertical-align:super">3</span>', ['10^3']],
   ['<li><input type="checkbox" checked> a</li><li><input type=checkbox>b</li>', ['• [x] a', '• [ ] b']],
-])('%j reads %j', (html, lines) => expect(read(html)).toEqual(lines));
+])('%j is read as the lines %j', (html, lines) => expect(read(html)).toEqual(lines));
 
 test.each([
   ['<img src="https://a.test/b.png?c=1&amp;d=2" width="9"/>', ['https://a.test/b.png?c=1&d=2']],
@@ -60,7 +60,7 @@ test.each([
   '<ul><li style="text-decoration:line-through">a<li>b</ul>',
   '<ul><li><p style="text-decoration:line-through">a</li><li>b</li></ul>',
   '<p><span style="text-decoration:line-through">a</p><p>b</p>',
-])('in %j only the first order is struck', (html) =>
+])('in %j only the first line is struck', (html) =>
   expect(parseHtml(html).map(({ spans }) => spans[0]?.emphases)).toEqual([['struck'], []]),
 );
 

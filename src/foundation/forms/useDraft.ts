@@ -51,7 +51,7 @@ export function useDraft<Value>(
     if (value !== held) store.dispatch(keepDraft({ key, value }));
   });
   useLayoutEffect(() => () => leaveLasting(), []);
-  // If the system ended the app, the last visit could not clear up. So this one does it for what it has found.
+  // If the system ended the app, what must not outlive the page is still in the draft. So we remove it now.
   const isOfStored = !!lastingIn;
   useLayoutEffect(() => leaveLasting(true), [isOfStored]);
   return [key ? (kept as Value | undefined) : own, keep];

@@ -22,7 +22,7 @@ async function locate(answers: Record<string, () => Response | Promise<Response>
   };
 }
 
-test("the country's rate reaches the prices, and only a signed-in user is reported", async () => {
+test("the country's rate reaches the prices, and only a signed-in user's country is reported", async () => {
   const answers = {
     '/json/': tunisia,
     'feeFluctuation/TN': () => json(10),
@@ -33,7 +33,7 @@ test("the country's rate reaches the prices, and only a signed-in user is report
   expect((await locate(answers, true)).reported).toBe(true);
 });
 
-test('the country counts at once, though its rate hangs and its name and the report fail', async () => {
+test('the country is set at once, even if its rate never arrives and its name and the report fail', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { held } = await locate({ '/json/': tunisia, feeFluctuation: () => new Promise(() => {}) }, true);
   expect(held).toMatchObject({
@@ -57,10 +57,13 @@ test.each([
   },
 );
 
-test.each(['<html>', '{"error":true}'])('the answer %s names no country, and Libya stands', async (text) => {
-  const { held } = await locate({ '/json/': () => new Response(text) });
-  expect([held.country_code, !!held.locationError]).toEqual(['LY', true]);
-});
+test.each(['<html>', '{"error":true}'])(
+  'when the location service answers %s, which names no country, the country is Libya',
+  async (text) => {
+    const { held } = await locate({ '/json/': () => new Response(text) });
+    expect([held.country_code, !!held.locationError]).toEqual(['LY', true]);
+  },
+);
 
 test.each([
   [4.85, 4.85],

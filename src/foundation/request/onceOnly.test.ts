@@ -68,7 +68,7 @@ test.each([
   },
 );
 
-test('a second press sends nothing while the first one still waits for the history', async () => {
+test('a second press sends nothing while the first request is still being prepared', async () => {
   let answer!: () => void;
   const sent: object[] = [];
   const topUp = onceOnly({

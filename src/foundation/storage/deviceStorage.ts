@@ -1,6 +1,6 @@
 import { storage } from '@/platform/storage';
 
-/** Every key that the app keeps on the device, with the part of the app that uses it. Values are texts. */
+/** Every key of `deviceStorage`, with the part of the app that uses it. Values are texts. */
 export type StorageKey =
   // The session: the token's claims and the profile as JSON, and the registered push token.
   | 'accountInfo'
@@ -12,7 +12,7 @@ export type StorageKey =
   | 'lang'
   // The clock: by how many milliseconds the phone's clock is off, if it is.
   | 'clockCorrection'
-  // Start-up: present from the first launch on.
+  // Start-up: present once the guided tour of the first launch has started.
   | 'isAppOpenFirstTime'
   // Links and booking: a promotion code as JSON, and when the app last left the foreground.
   | 'promo'

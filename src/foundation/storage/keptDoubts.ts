@@ -31,7 +31,7 @@ let lastChange: Promise<unknown> = Promise.resolve();
 
 /**
  * Runs the changes one after the other, since two at once would overwrite each other. If the keychain fails, we
- * only warn: no payment waits for it.
+ * only warn, and the payment goes on.
  */
 const inTurn = (change: () => Promise<unknown>) =>
   (lastChange = lastChange.then(change).catch(() => console.warn('The kept doubts were not changed')));
@@ -61,8 +61,8 @@ async function leaveForOwner() {
 async function takeForOwner(): Promise<Kept> {
   const [left, owner] = [await readLeft(), await sessionOwner()];
   const own = (owner && left.get(owner)) || {};
-  // We store them here before we remove them there, since the app can be killed in between: kept twice is better
-  // than lost.
+  // We store them under `KEY` before we remove them from `LEFT`, since the app can be killed in between: kept twice is
+  // better than lost.
   if (Object.keys(own).length > 0) await write(own);
   if (left.delete(owner ?? '')) await writeLeft(left);
   return own;

@@ -15,7 +15,7 @@ export const Theme = {
   FONT_FAMILY: faces.regular,
   FONT_FAMILY_SEMI_BOLD: faces.semiBold,
   FONT_FAMILY_BOLD: faces.bold,
-  /** For labels that must stand out. Arabic has no semi-bold face: that name is its regular one. */
+  /** For labels that must stand out. Arabic has no semi-bold face: `FONT_FAMILY_SEMI_BOLD` is regular there. */
   FONT_FAMILY_STRONG: isRTL ? faces.bold : faces.semiBold,
   STATUS_BAR_HEIGHT: Platform.OS === 'ios' ? 20 : (StatusBar.currentHeight ?? 0),
   HEADER_HEIGHT: Platform.OS === 'ios' ? 44 : 56,

@@ -115,7 +115,7 @@ export function usePushes(currentRoute?: RouteName) {
 
   useEffect(() => {
     const readAgain = () => [notificationList, ...VISITS].forEach((read) => store.dispatch(read.outdated()));
-    // Pushes that arrived in the background have outdated nothing here, so everything is read again.
+    // Pushes that arrived in the background have outdated nothing here, so we read notifications and visits again.
     const returns = AppState.addEventListener('change', (state) => void (state === 'active' && readAgain()));
     // When the app comes back, the phone may not be connected yet. Then we read once it is.
     let wasOnline = true;

@@ -1,4 +1,4 @@
-/** The screens that the stacks of both roles register. */
+/** Screens that patients and doctors share, and those on which a patient pays or begins a booking. */
 export { AddCreditiCashScreen } from '@/features/wallet/screens/AddCreditiCashScreen';
 export { AddCreditMizaScreen } from '@/features/wallet/screens/AddCreditMizaScreen';
 export { AddCreditSadadScreen } from '@/features/wallet/screens/AddCreditSadadScreen';

@@ -71,8 +71,8 @@ export const PatientMoreStack = createStack([
     screen: () => PatientAppointmentDetailsScreen,
     header: back('Screen:appointmentDetails'),
   },
-  // The home tab has this page too. It is repeated here for an appointment that was opened from the
-  // wallet, so that Back leads to that appointment again.
+  // The home tab's stack has the visit report too. This stack lists it as well, so that Back leads from the report
+  // to the appointment that was opened from the wallet.
   {
     name: 'Visit Report',
     screen: () => VisitReportScreen,

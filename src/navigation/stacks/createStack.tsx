@@ -32,7 +32,7 @@ function optionsOf(route: StackRoute): NativeStackNavigationOptions {
   };
 }
 
-/** A plain header brings the space at the page's top. Under a floating or coloured one the page leaves it itself. */
+/** A plain header brings the space at the page's top. Under a floating or coloured one the page must leave it. */
 const isUnderHeader = ({ header }: StackRoute, params?: HeaderParams) =>
   !!header && !header.floating && !header.bgColor && isHeaderShown(header, params);
 

@@ -17,7 +17,7 @@ export const returnToTab = ({ route, navigation }: Screen) => ({
   beforeRemove(event: EventArg<'beforeRemove', true, { action: { type: string } }>) {
     const { type } = event.data.action;
     const isBack = (type === 'GO_BACK' || type === 'POP') && navigation.isFocused();
-    // A moment later the page is gone, unless it has kept itself open, as with steps.
+    // A moment later the page is gone, unless it has kept itself open, as a page with steps does.
     queueMicrotask(() => {
       if (event.defaultPrevented) return;
       const tab = openedFrom.get(route.key);

@@ -28,7 +28,7 @@ const tabs: Tab[] = [
   { name: 'More', content: more, label: 'Screen:more', icon: 'more' },
 ];
 
-test('the tab bar stays away from one full-screen page to the next, and returns after the last', async () => {
+test('the tab bar stays hidden from one full-screen page to the next, and shows again after the last', async () => {
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef} navigationInChildEnabled>

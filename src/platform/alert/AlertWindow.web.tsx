@@ -10,7 +10,7 @@ interface AlertWindowProps {
   onDismiss: () => void;
 }
 
-// This window plays the phone's own alert, which knows neither the app's texts nor its theme.
+// A phone draws its alerts without the app's texts and theme, so this window uses neither.
 const OK: AlertButton = { text: direction.isRTL ? 'حسناً' : 'OK' };
 const regular = direction.isRTL ? 'Almarai-Regular' : 'Montserrat-Regular';
 const bold = direction.isRTL ? 'Almarai-Bold' : 'Montserrat-Bold';

@@ -16,8 +16,8 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: strin
 }
 
 /**
- * Plays the window of an outside service. It is no part of the app, so it has neither the app's look nor its language.
- * Gives the outcome that was chosen, or nothing if the window was just closed.
+ * Shows a stand-in for the window of an outside service. It is no part of the app, so it has neither the app's look nor
+ * its language. Gives the outcome that was chosen, or nothing if the window was just closed.
  */
 export async function standInWindow<Outcome>(
   title: string,

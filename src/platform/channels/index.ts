@@ -81,7 +81,7 @@ function open(createdBy: typeof createClient) {
   created.connection.bind('state_change', ({ previous, current }: Record<'previous' | 'current', string>) => {
     // A room that has no channel yet waits for the last room's connection to close. That is no news for this one.
     if (!held?.channel) return;
-    // The first connection is no news until it stands or fails.
+    // While the first connection is being opened, there is no news to tell.
     if (current !== 'connecting' || previous === 'connected')
       tell(held, { news: 'connection', isOpen: current === 'connected' });
   });

@@ -1,6 +1,6 @@
 import type { InstantMemberInfo, InstantRoomChannel } from '@/records';
 
-/** The back end's word that this socket may enter this channel. We pass it on to the service as it is. */
+/** The back end's permission for this socket to enter this channel. We pass it on to the service as it is. */
 export interface ChannelAuthorisation {
   auth: string;
   channel_data: string;

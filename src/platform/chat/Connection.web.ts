@@ -6,13 +6,13 @@ const RECONNECT_MS = 1000;
 const ANSWER_MS = 15_000;
 const CLOSED = 'The chat is not connected';
 
-/** One user's line to the local back end's chat socket. Once greeted, it connects again by itself until `end`. */
+/** One user's connection to the local back end's chat. After the first `hello` it is renewed by itself until `end`. */
 export class Connection {
   private socket?: WebSocket;
   private retry?: number;
   private lastId = 0;
   private readonly waiting = new Map<number, (answer: ChatAnswerFrame) => void>();
-  /** Settles when the first greeting is answered. */
+  /** Resolves when the first `hello` is answered, and rejects if that fails. */
   readonly opened = this.open();
 
   constructor(

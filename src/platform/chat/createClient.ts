@@ -55,7 +55,7 @@ const channelHandler = () =>
     onMessageUpdated: ({ url }, message) =>
       tell({ event: 'messageUpdated', channelUrl: url, message: toMessage(message) }),
     onMessageDeleted: ({ url }, messageId) => tell({ event: 'messageDeleted', channelUrl: url, messageId }),
-    // The SDK is replacing the first of these events by the second. Telling a read time twice does no harm.
+    // The SDK is replacing `onUnreadMemberStatusUpdated` by `onUserMarkedRead`. Telling a read time twice does no harm.
     onUnreadMemberStatusUpdated: tellReadTimes,
     onUserMarkedRead: tellReadTimes,
     onTypingStatusUpdated(channel) {

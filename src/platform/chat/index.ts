@@ -5,7 +5,7 @@ import type { Chat } from './types';
 
 export { PAGE_SIZE, type ChatEvent, type Draft } from './types';
 
-/** The user whose pushes this device gets is stored here. The session may expire earlier, while the app is closed. */
+/** The storage key for the user whose chat pushes this device gets. It is kept even if his session expires. */
 const PUSH_OWNER = 'chatPushOwner';
 
 const load = async () => (await import('./createClient')).createClient(BuildConfig.SENDBIRD_APP_ID);
@@ -21,7 +21,7 @@ async function unregisterPushToken() {
   if (!owner) return;
   const made = await client();
   await made.connect(owner);
-  // The next user may have signed in while this was connecting, and must keep their own pushes.
+  // The next user may have signed in while we were connecting, and must keep their own pushes.
   if (made.userId() !== owner) return;
   await made.unregisterPushToken();
   if ((await storage.get(PUSH_OWNER)) === owner) await storage.remove(PUSH_OWNER);

@@ -17,9 +17,9 @@ function connected() {
   return connection;
 }
 
-async function upload(line: Connection, channelUrl: string, file: PickedFile): Promise<ChatFile> {
+async function upload(sender: Connection, channelUrl: string, file: PickedFile): Promise<ChatFile> {
   const { name, type: contentType } = file;
-  const { url } = await line.ask('uploadAddress', { url: channelUrl, name, contentType });
+  const { url } = await sender.ask('uploadAddress', { url: channelUrl, name, contentType });
   const body = await documentPicker.contentOf(file);
   const { ok } = await fetch(url, { method: 'PUT', body, headers: { 'Content-Type': contentType } });
   if (!ok) throw new Error('The file was not taken');
@@ -29,7 +29,8 @@ async function upload(line: Connection, channelUrl: string, file: PickedFile): P
 const nothingToDo = async () => {};
 
 /**
- * The local back end plays the chat service. It needs no push tokens, and makes all who are invited members at once.
+ * The local back end's stand-in for the chat service. It needs no push tokens, and makes all who are invited members at
+ * once.
  */
 export const chat: Chat = {
   async connect(userId, sessionToken) {
@@ -39,10 +40,10 @@ export const chat: Chat = {
       connection?.end();
       connection = new Connection(userId, token);
     }
-    const line = connection;
-    await line.opened.catch((failure) => {
-      line.end();
-      if (connection === line) connection = undefined;
+    const own = connection;
+    await own.opened.catch((failure) => {
+      own.end();
+      if (connection === own) connection = undefined;
       throw failure;
     });
   },
@@ -69,8 +70,8 @@ export const chat: Chat = {
   messages: async (url, before) => connected().ask('messages', { url, before }),
   async send(url, { key, text, file }) {
     // We keep to this connection, because somebody else may sign in during the upload.
-    const line = connected();
-    return line.ask('send', { url, key, text, file: file ? await upload(line, url, file) : null });
+    const sender = connected();
+    return sender.ask('send', { url, key, text, file: file ? await upload(sender, url, file) : null });
   },
   async setTyping(url, isTyping) {
     if (isTyping && typing?.url === url && Date.now() < typing.since + RENEW_TYPING_MS) return;

@@ -8,7 +8,7 @@ export type { DatePickerProps };
 
 const bringIntoView = (element: Element | null) => void element?.scrollIntoView({ block: 'nearest' });
 
-/** Plays an iPhone's wheels by lists. The browser's own date field would bring its own order and look. */
+/** Shows lists where an iPhone has wheels. The browser's own date field would bring its own order and look. */
 export function DatePicker(props: DatePickerProps) {
   const { value, minuteInterval = 1, label, onAnswer, onTurn, renderConfirm } = props;
   const [start] = useState(() => dayjs(value).subtract(value.getMinutes() % minuteInterval, 'minute'));

@@ -1,4 +1,4 @@
-/** Where the keyboard and a screen reader stand. */
+/** Decides which control the keyboard and a screen reader act on. */
 export interface Focus {
   /** Makes the ring around the focused control show on any background. */
   installRing(): void;

@@ -15,7 +15,7 @@ const faces = {
 /** We use a style sheet, because a snapshot is drawn from a copy of the page, which would not get a `FontFace`. */
 export function installFonts(): void {
   const rules = Object.entries(faces).map(
-    // Each face claims every weight, or the browser smears it into a false bold.
+    // We declare each face for every weight, or the browser would thicken its letters for bold text.
     ([family, address]) =>
       `@font-face { font-family: "${family}"; src: url("${address}"); font-weight: 100 900; font-display: swap; }`,
   );

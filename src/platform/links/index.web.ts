@@ -5,7 +5,7 @@ import type { Links, ShareText } from './types';
 export { openDialer } from './openDialer';
 export { openLink } from './openLink';
 
-/** The page's own address is no link into the app. To play one, use `?link=` in it, or the event "link". */
+/** No link opens the app in a browser. To try one, add it to the address as `?link=`, or send the event "link". */
 export const links: Links = {
   getLaunchAddress: async () => new URLSearchParams(window.location.search).get('link'),
   onAddress(listener) {

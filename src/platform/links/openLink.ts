@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { BuildConfig } from '@/foundation/config/BuildConfig';
 
-/** Addresses of the back end need no https: the local one has none, and plays pages of outside services. */
+/** Addresses of the back end need no https: the local one has none, and serves stand-ins for outside pages. */
 const isOfBackend = (address: string) =>
   !!BuildConfig.BASE_URL && address.startsWith(`${BuildConfig.BASE_URL}/`);
 

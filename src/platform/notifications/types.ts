@@ -1,6 +1,6 @@
 import type { PushData } from '../push/types';
 
-/** Android's channels: one rings the doorbell, the other is for chat messages while the app is in front. */
+/** Android's channels: one has a doorbell as its sound, the other is for chat messages while the app is in front. */
 export type NotificationChannel = 'sound' | 'NOTIFICATION_CHANNEL_ID';
 
 interface LocalNotification {

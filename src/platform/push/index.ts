@@ -2,7 +2,7 @@ import * as sdk from '@react-native-firebase/messaging';
 import { Platform } from 'react-native';
 import type { Push, PushData } from './types';
 
-// We load the SDK at once: a push can wake the app without a screen, and its handler must be ready by then.
+// We load the SDK at once: a push can start the app without a screen, and its handler must be ready by then.
 const messaging = () => sdk.getMessaging();
 const dataOf = (message: { data?: object }) => (message.data ?? {}) as PushData;
 

@@ -4,7 +4,7 @@ import type { FrameProps, ReadPasted } from './types';
 // Without this rule an Arabic page shows "<90 mmHg" as "mmHg 90>".
 const OWN_DIRECTION = '.eti-editor p { unicode-bidi: plaintext; overflow-wrap: anywhere; }';
 
-/** The surface swallows Shift+Enter, so that "1" and the next line's "5 mg" would become "15 mg". */
+/** The editor loses the line break of Shift+Enter: "1" and the next line's "5 mg" would become "15 mg". */
 function breakLine(press: KeyPress) {
   if (press.key !== 'Enter' || !press.shiftKey) return;
   press.preventDefault();
@@ -16,8 +16,8 @@ class ReadPaste extends ClipboardEvent {}
 
 /**
  * Pastes a text as `readPasted` reads it. The package itself would make 103 of ten to the third, number lists anew and
- * take "2 * 3" for markup. It leaves its own clippings alone, so we mark the text as one. But it would still join a
- * list's first item to the words before it, so we put a line break between them.
+ * take "2 * 3" for markup. It changes nothing in what was copied from itself, so we mark the text as that. But it would
+ * still join a list's first item to the words before it, so we put a line break between them.
  */
 function pasteAsRead(pasting: Pasting, readPasted: ReadPasted) {
   if (pasting.nativeEvent instanceof ReadPaste) return;
@@ -39,10 +39,10 @@ interface State {
   plugins: { spec: { isInputRules?: boolean } }[];
   reconfigure(change: { plugins: State['plugins'] }): State;
 }
-/** The element in which the user types. The package hangs its editor on it. */
+/** The element in which the user types. The package stores its editor in the member `editor`. */
 type Field = Element & { editor?: { state: State; view: { updateState(state: State): void } } };
 
-/** Removes a rule that has no switch: typing "[ ] " would turn the rest of the text into check boxes. */
+/** Removes rules that no option turns off: typing "[ ] " would turn the rest of the text into check boxes. */
 function typeAsItIs({ editor }: Field) {
   const plugins = editor?.state.plugins.filter(({ spec }) => !spec.isInputRules);
   if (plugins) editor?.view.updateState(editor.state.reconfigure({ plugins }));

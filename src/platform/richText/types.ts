@@ -17,7 +17,7 @@ export interface RichTextInputProps {
   ref: Ref<RichTextHandle>;
   /** What a screen reader calls the field. */
   label: string;
-  /** Only read at the start. An iPhone understands no entities in it but those of &, < and >. */
+  /** Read only when the editor opens. An iPhone understands no entities in it but those of &, < and >. */
   initialHtml: string;
   /** Gets the whole content, in each platform's own kind of HTML. Not called before the user has begun to edit. */
   onChange: (html: string) => void;

@@ -1,4 +1,4 @@
-import { shelfStorage } from '../browser/shelfStorage.web';
+import { storagePart } from '../browser/storagePart.web';
 
 /** A browser has no keychain. Only demo sessions ever lie here. */
-export const secureStorage = shelfStorage('secure');
+export const secureStorage = storagePart('secure');

@@ -25,7 +25,7 @@ export async function askFacebook(): Promise<SocialOutcome> {
       );
       new GraphRequestManager().addRequest(request).start();
     });
-  // The SDK needs its copy of the token for that request, and would keep it for good, past our sign-out too.
+  // The SDK needs its copy of the token to ask for the email, and would keep it for good, past our sign-out too.
   const email = askForEmail().finally(() => LoginManager.logOut());
   email.catch(() => {}); // A sign-up never reads the email, and then nobody else would catch a failure.
   return { credentials: { access_token: accessToken }, readEmail: () => email };

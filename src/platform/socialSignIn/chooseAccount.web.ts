@@ -18,7 +18,7 @@ async function proofOf(
   };
 }
 
-/** Plays the provider's own window. */
+/** Shows a stand-in for the provider's own window. */
 export async function chooseAccount(provider: SocialProvider): Promise<SocialOutcome> {
   const response = await fetch(`${BuildConfig.BASE_URL}/dev/social/accounts?provider=${provider}`);
   if (!response.ok) return 'failed';

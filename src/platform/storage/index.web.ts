@@ -1,3 +1,3 @@
-import { shelfStorage } from '../browser/shelfStorage.web';
+import { storagePart } from '../browser/storagePart.web';
 
-export const storage = shelfStorage('app');
+export const storage = storagePart('app');

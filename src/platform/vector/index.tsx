@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { parse, SvgAst, type JsxAST } from 'react-native-svg';
 import type { VectorFileProps, VectorMarkupProps } from './types';
 
-/** Each markup is read once: an icon stands on a page many times over. */
+/** Each markup is parsed only once, since a page can show the same icon many times. */
 const drawings = new Map<string, JsxAST | null>();
 
 function drawingOf(markup: string) {

@@ -21,8 +21,8 @@ interface Surroundings {
 }
 
 /**
- * One call between browser windows, which the local back end introduces to each other. If the socket or a picture
- * drops, this window enters the call again.
+ * One call between browser windows, which connect to each other by messages over the local back end's socket. If the
+ * socket or a connection between two windows fails, this window enters the call again.
  */
 export class Room {
   readonly participants = new Map<number, Participant>();

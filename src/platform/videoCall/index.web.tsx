@@ -108,5 +108,5 @@ function createEngine(): CallEngine {
   };
 }
 
-/** The browser's own peer connections; the local back end introduces the windows to each other. */
+/** Calls over the browser's own peer connections, which the windows set up through the local back end. */
 export const videoCalls: VideoCalls = { createEngine: async () => createEngine() };

@@ -55,7 +55,7 @@ export interface CallEngine {
   join(token: string | undefined, channel: string, uid: number): void;
   /** Resolves once the channel can be joined again. */
   leave(): Promise<void>;
-  /** Leaves the channel too, and releases camera and microphone. Whatever is called afterwards does nothing. */
+  /** Leaves the channel too, and releases camera and microphone. The engine must not be used afterwards. */
   destroy(): void;
 }
 

@@ -115,7 +115,7 @@ test('a call is answered, muted and hung up, which closes the microphone and the
 });
 
 test.each<[string, string, () => void]>([
-  ['a busy line', 'Busy', () => (answers = ['486 Busy Here'])],
+  ['a busy phone', 'Busy', () => (answers = ['486 Busy Here'])],
   ['a phone that is off', 'Unavailable', () => (answers = ['180 Ringing', '480 Gone'])],
   ['an unreachable server', 'Connection Error', () => (isReachable = false)],
   ['a refused microphone', 'User Denied Media Access', () => mockAllow.mockRejectedValueOnce('no')],

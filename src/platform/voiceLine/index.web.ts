@@ -29,5 +29,5 @@ function play(target: string, listener: VoiceCallListener) {
   };
 }
 
-/** Nobody is called: the stand-in plays the other side. */
+/** Nobody is called: the stand-in rings, and then answers or refuses by itself. */
 export const voiceLine: VoiceLine = { call: play };

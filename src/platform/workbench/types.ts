@@ -1,6 +1,6 @@
 /** What a developer, or a journey, can reach in the browser build. Phones offer none of it. */
 export interface Workbench {
-  /** The address asks for the page of all components. */
+  /** The address asks for the page of components. */
   showsComponents: boolean;
   /** The address asks for a signed-in user's tabs at once. */
   skipsSplash: boolean;
