@@ -7,11 +7,11 @@ import { t } from '@/foundation/i18n';
 import { COLORS, SIZES } from '@/foundation/theme';
 import { ConnectedContext, MaxUidContext, MinUidContext } from '../kit';
 
-/** Once this side is in the channel, it hears by and by who else is there. After this time we say that nobody is. */
+/** After joining, the engine reports who else is there. If it has named nobody after this time, we say so. */
 const OTHERS_MS = 1000;
 
 interface OtherPartyProps {
-  /** Absent until it has been read, or the sentence would be said twice. */
+  /** Absent until it has been read, or a screen reader would say the sentence twice. */
   name?: string;
   /**
    * The other person has been in the call before. The page remembers it, since this component starts afresh

@@ -13,14 +13,14 @@ interface WayInProps {
   problem?: Problem;
   onRetry: () => void;
   onGiveUp: () => void;
-  /** Opens the appointment's page, which tells what has become of it, and leads to the call once that opens. */
+  /** Opens the appointment's page, which tells its status, and has a button for the call once it can be joined. */
   onOpenDetails: () => void;
   /** Opens the patient card. Only doctors have one, and may have unsaved words in it. */
   onOpenCard?: () => void;
 }
 
 /**
- * Stands in place of the call while it is being opened, and says why if there is none. A doctor's page has no
+ * Shown in place of the call while it is being opened, and says why if there is none. A doctor's page has no
  * arrow and the back key does nothing there, so there is always a button that leads out.
  */
 export function WayIn({ problem, onRetry, onGiveUp, onOpenDetails, onOpenCard }: WayInProps) {

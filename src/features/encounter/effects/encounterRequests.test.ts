@@ -23,8 +23,14 @@ test.each([
   ['its chat', { chatid: 9 }, json([MESSAGE]), [MESSAGE], ['view/42', 'join/42', 'chat/9']],
   ['no chat', {}, json([]), [], ['view/42', 'join/42']],
   ['a chat that fails', { chatid: 9 }, json({}, 500), [], ['view/42', 'join/42', 'chat/9']],
-  ['a chat that is a page', { chatid: 9 }, new Response('<html>'), [], ['view/42', 'join/42', 'chat/9']],
-])('the doctor gets an encounter with %s', async (_, join, chat, chatMessages, asked) => {
+  [
+    'a chat that is answered by a web page',
+    { chatid: 9 },
+    new Response('<html>'),
+    [],
+    ['view/42', 'join/42', 'chat/9'],
+  ],
+])('the doctor gets the data of an encounter with %s', async (_, join, chat, chatMessages, asked) => {
   const requests = fakeServer((url) =>
     url.includes('/view/chat/') ? chat : json(url.includes('/join/') ? join : VISIT),
   );

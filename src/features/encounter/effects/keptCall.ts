@@ -8,7 +8,7 @@ import { noteJoinedCall } from '../state/joinedCall';
 
 type Joined = ReturnType<typeof noteJoinedCall>;
 
-/** The phone remembers the call, so that there is a way back after a restart of the app. */
+/** Stores the call on the phone, so that there is a way back after a restart of the app. */
 function* keep({ payload }: Joined): SagaIterator {
   yield call(deviceStorage.set, 'joinedCall', JSON.stringify(payload));
 }

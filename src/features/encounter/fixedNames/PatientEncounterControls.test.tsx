@@ -41,10 +41,13 @@ test.each([
 test.each([
   [7, [[true]]],
   [0, []],
-])('rejoining appointment %d ends the session first, if there is one', (appointmentId, ended) => {
-  show(1, inMinutes(5), appointmentId);
-  fireEvent.press(screen.getByRole('button', { name: t('encounterScr:rejoinEncounter') }));
-  expect(terminateSession.mock.calls).toEqual(ended);
-  const routes = [{ name: 'EncounterRejoin', params: { appointmentId } }];
-  expect(reset.mock.calls).toEqual([[{ index: 0, routes }]]);
-});
+])(
+  'the button to rejoin appointment %d first ends the session, unless the id is 0',
+  (appointmentId, ended) => {
+    show(1, inMinutes(5), appointmentId);
+    fireEvent.press(screen.getByRole('button', { name: t('encounterScr:rejoinEncounter') }));
+    expect(terminateSession.mock.calls).toEqual(ended);
+    const routes = [{ name: 'EncounterRejoin', params: { appointmentId } }];
+    expect(reset.mock.calls).toEqual([[{ index: 0, routes }]]);
+  },
+);

@@ -8,13 +8,13 @@ import { channelInfo } from '../state/channelInfo';
 /** Why there is no call. */
 export interface Problem {
   text: string;
-  /** Set when nothing is broken: the server does not open this call, or another phone has taken it. */
+  /** Set when nothing is broken: the server refuses this call, or the user has joined it on another device. */
   why?: 'refused' | 'joinedElsewhere';
 }
 
 /**
- * Reads what opens the call. The answer for an earlier call is dropped first, so that its old token opens
- * none. A call keeps what it started with: no later answer may break it off, or start it again after its end.
+ * Reads the channel and the token of the call. The answer for an earlier call is dropped first, so that its token
+ * is not used. A call keeps what it started with: no later answer may break it off, or start it again after its end.
  */
 export function useChannelInfo(appointmentId: AppointmentId) {
   const dispatch = useDispatch();
@@ -32,7 +32,7 @@ export function useChannelInfo(appointmentId: AppointmentId) {
     noteCleared();
   }, [dispatch]);
 
-  /** Drops what opened the call, and the read asks for it anew. */
+  /** Drops the channel and the token, which are then read anew. */
   function renew() {
     dispatch(channelInfo.reset());
     setHeld(undefined);

@@ -19,7 +19,7 @@ import { useChannelInfo, type Problem } from './useChannelInfo';
 import { useRefusedMedia } from './useRefusedMedia';
 import { useWaysOut } from './useWaysOut';
 
-/** The call, and then the questions that lead away from it. */
+/** The call, and then the questions after it. */
 type Step = 'call' | 'share' | 'leave' | 'rate';
 
 export type Visit = Extract<RouteParams['Encounter'], { appointmentId: unknown }>;
@@ -39,7 +39,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
     ({ JoinedCallReducer: joined }) => joined.appointmentId === appointmentId && !!joined.hasMet,
   );
   const hasMet = isMeeting || hadMet;
-  // Kept here, so that a camera that was switched off is still off after a look at another page.
+  // We keep this here, so that a camera that was switched off is still off when the user comes back from another page.
   const [sent, setSent] = useState({ enableAudio: true, enableVideo: true });
 
   const { doctorId, status } = channelInfo?.tokenInformation.appointmentDTO ?? {};
@@ -50,7 +50,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
   useHoldSession(!!channelInfo && step === 'call');
 
   const dispatch = useDispatch();
-  // Noted at each return to the page, too: another call may have been opened over this one.
+  // We also note the call at each return to its page: another call may have been opened over this one.
   const isOpen = !!channelInfo && step === 'call' && isInView;
   useEffect(() => {
     if (isOpen) dispatch(noteJoinedCall({ appointmentId, hasMet }));
@@ -71,7 +71,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
     userRole,
     channelInfo,
     step,
-    /** While another page shows, the call neither shows nor sends. */
+    /** False while another page covers the call, which then neither shows nor sends anything. */
     isInView,
     /** The other person has been in the call, also before a restart of the app. */
     hasMet,

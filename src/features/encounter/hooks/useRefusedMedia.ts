@@ -9,7 +9,7 @@ const refusedMedia = async () =>
     (await isRefused('camera')) && t('encounterScr:allowVideoMessage'),
   ].filter(Boolean);
 
-/** Tells once why the other side does not see or hear this one. The call goes on all the same. */
+/** Tells the user once why the other person does not see or hear him. The call goes on all the same. */
 export function useRefusedMedia(isMeeting: boolean) {
   const isTold = useRef(false);
   useEffect(() => {

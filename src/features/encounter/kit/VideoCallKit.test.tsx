@@ -12,8 +12,8 @@ jest.useFakeTimers();
 const createEngine = jest.mocked(videoCalls.createEngine);
 const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** An engine that writes down what it is told, as in "muteLocalAudio true". */
-function playedEngine() {
+/** An engine that only records the calls of its methods, as in "muteLocalAudio true". */
+function fakeEngine() {
   const told: string[] = [];
   const handlers = new Map<string, (...args: unknown[]) => void>();
   const engine = new Proxy({} as CallEngine, {
@@ -45,7 +45,7 @@ const kit = (rtcProps: Partial<RtcProps> = {}, props: Partial<VideoCallKitProps>
 const press = (key: Parameters<typeof t>[0]) => fireEvent.press(screen.getByRole('button', { name: t(key) }));
 
 test('a muted user stays muted after a rejoin, on either side', async () => {
-  const { told, tell, since } = playedEngine();
+  const { told, tell, since } = fakeEngine();
   const order: string[] = [];
   const callbacks = {
     LocalMuteAudio: (muted: boolean) => order.push(`callback ${muted} after ${told.at(-1)}`),
@@ -87,8 +87,8 @@ test('a muted user stays muted after a rejoin, on either side', async () => {
   expect(screen.getByRole('button', { name: t('videoCall:unmute') })).toBeTruthy();
 });
 
-test('the camera follows its button after a moment, even if the chat has covered the button', async () => {
-  const { told, tell } = playedEngine();
+test('the camera switches a moment after its button is pressed, even if the chat has covered the button', async () => {
+  const { told, tell } = fakeEngine();
   const { rerender, unmount } = render(kit());
   await settle();
   tell('userJoined', 7);
@@ -107,8 +107,8 @@ test('the camera follows its button after a moment, even if the chat has covered
   expect(told.slice(-2)).toEqual(['destroy', 'leave']);
 });
 
-test('a user who comes back with the camera off and switches it on sees the own picture', async () => {
-  const { tell } = playedEngine();
+test('a user who comes back with the camera off and switches it on sees his own picture', async () => {
+  const { tell } = fakeEngine();
   render(kit({ enableVideo: false }));
   await settle();
   tell('userJoined', 7);
@@ -118,7 +118,7 @@ test('a user who comes back with the camera off and switches it on sees the own 
 });
 
 test('twenty calls leave no engine and no timer behind, even when left before the engine has started', async () => {
-  const engines = Array.from({ length: 20 }, playedEngine);
+  const engines = Array.from({ length: 20 }, fakeEngine);
   for (let call = 0; call < 20; call++) {
     const { unmount } = render(kit());
     if (call % 2) await settle();
@@ -129,7 +129,7 @@ test('twenty calls leave no engine and no timer behind, even when left before th
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('the page hears of an engine that does not start, and a user who only listens has one button', async () => {
+test('the page is told when the engine does not start, and a user who only listens has one button', async () => {
   const EngineFailed = jest.fn();
   jest.spyOn(console, 'warn').mockImplementation();
   createEngine.mockRejectedValueOnce(new Error('No engine'));
@@ -137,7 +137,7 @@ test('the page hears of an engine that does not start, and a user who only liste
   await settle();
   expect(EngineFailed).toHaveBeenCalledTimes(1);
 
-  const { told } = playedEngine();
+  const { told } = fakeEngine();
   rerender(kit({ appId: 'another', mode: 1, role: 2 }, { showBottomButtons: false }));
   await settle();
   expect(told.slice(-5, -3)).toEqual(['setChannelProfile liveBroadcasting', 'setClientRole audience']);

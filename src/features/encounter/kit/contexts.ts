@@ -2,13 +2,13 @@ import { createContext } from 'react';
 import type { CallEngine } from '@/platform/videoCall';
 import type { KitAction, RtcProps, RtcUser, VideoCallKitProps } from './types';
 
-/** The engine, once it is there, and the one way to change the call. */
+/** The engine, once it has started, and the function through which the call is changed. */
 export const RtcContext = createContext<{ RtcEngine?: CallEngine; dispatch?: (action: KitAction) => void }>(
   {},
 );
 export const { Provider: RtcProvider, Consumer: RtcConsumer } = RtcContext;
 
-/** Whether this side is in the channel. Until then nobody can say who else is. */
+/** Whether this side is in the channel. Until then we don't know who else is. */
 export const ConnectedContext = createContext(false);
 
 export const PropsContext = createContext<

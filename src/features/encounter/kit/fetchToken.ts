@@ -1,6 +1,6 @@
 import type { RtcProps } from './types';
 
-/** Nothing of the answer is logged: it is the key to the call. */
+/** The answer is never logged: whoever has its token can join the call. */
 export async function fetchToken({
   tokenUrl,
   channel,

@@ -55,6 +55,6 @@ test.each<[string, KitAction[]]>([
       arrive(7),
     ],
   ],
-])('the main view and the thumbnails become "%s"', (expected, actions) =>
+])('the main view and the thumbnails are "%s" after %j', (expected, actions) =>
   expect(after(...actions)).toBe(expected),
 );

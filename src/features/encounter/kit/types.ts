@@ -12,7 +12,7 @@ export interface RtcProps {
   appId: string;
   channel: string;
   token?: string;
-  /** With 0 or none the engine chooses. */
+  /** Without a `uid`, or with 0, the engine chooses one. */
   uid?: number;
   /** A service that gives the tokens, in place of `token`. */
   tokenUrl?: string;
@@ -60,7 +60,7 @@ interface KitActionValues {
   UserOffline: [uid: number];
   SwapVideo: [user: RtcUser];
   ActiveSpeaker: [uid: number];
-  /** `audio` and `video` say how it was before the press. */
+  /** `audio` and `video` say whether the user was heard or seen before the press. */
   UserMuteRemoteAudio: [user: RtcUser, audio: boolean];
   UserMuteRemoteVideo: [user: RtcUser, video: boolean];
   LocalMuteAudio: [muted: boolean];
@@ -75,7 +75,7 @@ export type KitAction = {
   [Type in keyof KitActionValues]: { type: Type; value: KitActionValues[Type] };
 }[keyof KitActionValues];
 
-/** Called after the action of that name. */
+/** Each is called at the action of its name. */
 export type RtcCallbacks = {
   [Type in keyof KitActionValues]?: (...value: KitActionValues[Type]) => void;
 } & {

@@ -23,7 +23,7 @@ export const DoctorEncounterScreen = ({ route: { params } }: ScreenProps<'Encoun
 
 function Call(visit: Visit) {
   const { appointmentId } = visit;
-  // Another page may have changed the texts since.
+  // The doctor may have changed the texts on another page, so we read them at each return.
   const read = useRead(
     encounterData,
     (state) => state.DataForEncounterReducer,

@@ -3,7 +3,7 @@ import { ApiClient, Endpoints, usableRecord, withQuery } from '@/foundation/api'
 import { notSignedIn, readOperation, requestSlice } from '@/foundation/request';
 import type { ChannelInfo } from '@/records';
 
-/** What opens the video channel of one appointment. */
+/** The channel of one appointment's video call, and the token with which it is joined. */
 export const channelInfo = readOperation({
   type: 'GET_CHANNEL_INFO',
   field: 'channelInfo',

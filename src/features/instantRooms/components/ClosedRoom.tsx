@@ -18,7 +18,7 @@ interface ClosedRoomProps {
   controls: DoctorRoomControls;
 }
 
-/** The page of a doctor who is in no room. A new one is opened here, unless an earlier one is found still open. */
+/** The page of a doctor who is in no room. A new room is opened here, unless an earlier room is still open. */
 export function ClosedRoom({ profile, controls: { room, record, handleCreateRoom } }: ClosedRoomProps) {
   const isOpen = useAtTime((now) => isStillOpen(record.data, now));
   const [isAskingFee, setIsAskingFee] = useState(false);

@@ -10,7 +10,7 @@ import type { InstantDoctorFilters } from '../rules/instantDoctors';
 
 interface DoctorFilterModalProps extends Pick<InstantDoctorFilters, 'gender' | 'rating'> {
   visible: boolean;
-  /** Whether any doctor's gender is known. A server may leave it out, and then the choice would find nobody. */
+  /** Whether any doctor's gender is known. Otherwise a choice by gender would find nobody. */
   isGenderKnown: boolean;
   onHide: () => void;
   setGender: (gender: InstantDoctorFilters['gender']) => void;

@@ -97,7 +97,7 @@ export function DoctorInstantFeesModal({
 }
 
 const styles = StyleSheet.create({
-  // The fields need a ground on which their borders show.
+  // The fields need a background on which their borders show.
   card: { backgroundColor: COLORS.BODY },
   title: { marginBottom: SIZES.BASE },
   picker: { marginBottom: SIZES.INPUT_MARGIN_BOTTOM },

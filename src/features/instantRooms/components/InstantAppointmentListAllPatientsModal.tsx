@@ -16,7 +16,7 @@ interface InstantAppointmentListAllPatientsModalProps {
   patientList: Reading<InstantWaitingListEntry[]>;
   onHide: () => void;
   onDecline: (whom: AccountId | 'all') => void;
-  /** The dialog that asks why a patient is declined. An iPhone shows it only from within this one. */
+  /** The dialog that asks why a patient is declined. An iPhone shows it only inside the list's own dialog. */
   children?: ReactNode;
 }
 

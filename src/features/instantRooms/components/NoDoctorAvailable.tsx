@@ -37,7 +37,7 @@ export function NoDoctorAvailable({ onRefresh }: { onRefresh: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // It scrolls between the edges of the window, not of the page around it.
+  // This area scrolls over the full width of the window, beyond the margins of the page around it.
   area: { flex: 1, marginHorizontal: -SIZES.BASE },
   page: { alignItems: 'center', justifyContent: 'center', gap: SIZES.BASE },
   texts: { maxWidth: 280, gap: SIZES.BASE / 2 },

@@ -16,7 +16,7 @@ const isAboutDoctor = (action: Action) =>
 function* awaitDoctor({ payload }: ReturnType<typeof hearOfStay>): SagaIterator {
   if (!payload.isDoctorAway) return yield call(deviceStorage.remove, 'removeRoomTime');
   yield call(deviceStorage.set, 'removeRoomTime', getCurrentDateTimeUTC());
-  // We compare times, since a timer stands still while the phone sleeps.
+  // We compare times, since a timer stops while the phone sleeps.
   const since = now();
   do {
     yield delay(MINUTE_MS);

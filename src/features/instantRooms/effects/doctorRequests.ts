@@ -48,8 +48,8 @@ const isPatient = (answer: Answer): answer is ChannelUserAppointment =>
   answer?.user_id != null && !!answer.patient;
 
 /**
- * Takes the patient whom the answer names for the current one. An empty answer takes nobody away: we then ask
- * what has become of the patient.
+ * Makes the patient whom the answer names the current one, unless that patient has left or waits again. An empty
+ * answer does not mean that nobody is current: we then ask what has become of the patient.
  */
 function* confirmPatient(answer: Answer, { channel_name, userId: asked }: PatientQuestion): SagaIterator {
   const room: DoctorRoom = yield select(roomIn);
@@ -164,7 +164,7 @@ function* tellGeneralFailure(): SagaIterator {
 }
 
 export const doctorRequests: Handlers = [
-  // One after the other: an older answer must not bring back a patient who has been declined since.
+  // These run one after the other: an older answer must not bring back a patient who has been declined since.
   {
     types: [patientStatusChange.types.request, patientQuestion.types.request],
     work: (action: ReturnType<typeof patientStatusChange.request>) =>

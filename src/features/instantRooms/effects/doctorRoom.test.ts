@@ -102,7 +102,7 @@ afterEach(async () => {
   for (const key of ['isSubbed', 'channelUserAppointment'] as const) await deviceStorage.remove(key);
 });
 
-test("a refresh keeps the room's patient, fee and end, and the next room starts without them", async () => {
+test("a refresh keeps the room's patient, fee and end, and the next room starts without that patient", async () => {
   await open();
   const end = room().terms?.roomEndTime;
   answer = () => patient(101);
@@ -131,7 +131,7 @@ test.each([
   expect(room().stage).toBe(stage);
 });
 
-test('past its end a room stays open until its record, which is then read again, shows none', async () => {
+test('a room stays open past its end until its record, which is then read again, shows no room', async () => {
   await open(1);
   await readRecord();
   const isDue = () => doctorRoomRecord.held(store.getState().PusherDoctorDataReducer, undefined).isDue;
@@ -143,7 +143,7 @@ test('past its end a room stays open until its record, which is then read again,
   expect([room().stage, connection.leave.mock.calls.length]).toEqual(['closed', 1]);
 });
 
-test('only an answer that names a patient changes the current one, and a late one brings nobody back', async () => {
+test('an answer that names nobody keeps the current patient, and a late answer does not bring back a declined one', async () => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');
@@ -155,7 +155,7 @@ test('only an answer that names a patient changes the current one, and a late on
   await send(patientQuestion.request({ channel_name, userId: 100 }));
   expect(room().patient?.user_id).toBe(101);
 
-  // The doctor's app asks before the decline, and is answered only when that has been sent.
+  // The doctor declines the patient before the app's question about the current patient is answered.
   let answerLate!: (late: Response) => void;
   answer = ({ event_name }) =>
     event_name === 'fetchUsers' ? new Promise<Response>((resolve) => (answerLate = resolve)) : {};
@@ -171,12 +171,12 @@ test('only an answer that names a patient changes the current one, and a late on
   ]);
 });
 
-async function forget() {
+async function answerWithNobody() {
   answer = () => ({});
   await told({ news: 'entered', members: [] });
 }
 
-async function moveOn() {
+async function goToAnotherDoctor() {
   let status = 102;
   answer = () => patient(101, status);
   await told({ news: 'memberRemoved', member: { userId: 11, user_type: 'patient' } });
@@ -186,7 +186,7 @@ async function moveOn() {
 }
 
 /** Declines the patient, and loses the answer. `left` is what the server then says of the patient. */
-async function declineUnheard(left: object = patient(101, 103)) {
+async function declineWithoutAnswer(left: object = patient(101, 103)) {
   answer = ({ event_name }) =>
     event_name === 'appointmentCancelled'
       ? Promise.reject(new TypeError('Failed to fetch'))
@@ -196,31 +196,43 @@ async function declineUnheard(left: object = patient(101, 103)) {
   await change('appointmentCancelled', 101);
 }
 
-/** The decline is refused, since the patient has left. The next one is called all the same. */
+/** The decline is refused, since the patient has left. The next patient is called all the same. */
 async function declineTooLate() {
   await change('appointmentCancelled', 101);
   expect(events().at(-1)).toEqual(['reviewStatus', undefined]);
 }
 
 /** The decline is refused, as for an overlong reason, while the patient is still there. */
-function declineBadly() {
+function declineAndBeRefused() {
   const others = answer;
   answer = (asked) => (asked.event_name === 'fetchLostAppointment' ? patient(101) : others(asked));
   return change('appointmentCancelled', 101);
 }
 
 test.each([
-  ['leaves', () => event('client-removed_patient', 'Removed', { userId: 11, user_type: 'patient' }), null],
-  ['is not the one who leaves', () => event('client-removed_patient', 'Removed', { userId: 12 }), 101],
-  ['goes on to another doctor', moveOn, null],
-  ['left while the connection was down', () => told({ news: 'entered', members: [] }), null],
-  ['is left out of the answers', forget, 101],
-  ['cannot be declined any more', declineTooLate, null],
-  ['is declined in vain', declineBadly, 101],
-  ['was declined, though the answer was lost', () => declineUnheard(), null],
-  ['was the last', () => event('No_User_InChannel', '21'), null],
-  ["hears of another doctor's line", () => event('No_User_InChannel', 22), 101],
-])('whether the doctor keeps a patient in review who %s', async (_, happens, left) => {
+  [
+    'is no longer current after leaving',
+    () => event('client-removed_patient', 'Removed', { userId: 11, user_type: 'patient' }),
+    null,
+  ],
+  [
+    'stays current when another patient leaves',
+    () => event('client-removed_patient', 'Removed', { userId: 12 }),
+    101,
+  ],
+  ['is no longer current after going on to another doctor', goToAnotherDoctor, null],
+  [
+    'is no longer current after leaving while the doctor had no connection',
+    () => told({ news: 'entered', members: [] }),
+    null,
+  ],
+  ['stays current when the server names no patient', answerWithNobody, 101],
+  ['is no longer current when a decline is refused because the patient has left', declineTooLate, null],
+  ['stays current when a decline is refused for another reason', declineAndBeRefused, 101],
+  ['is no longer current after a decline whose answer was lost', () => declineWithoutAnswer(), null],
+  ['is no longer current after the event that nobody waits', () => event('No_User_InChannel', '21'), null],
+  ['stays current when nobody waits for another doctor', () => event('No_User_InChannel', 22), 101],
+])('a patient in review %s', async (_, happens, left) => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');
@@ -240,13 +252,13 @@ test.each([
   ['still has the patient in review', patient(101), [], 'fetchLostAppointment'],
   ['has the patient back in line', {}, [101], 'fetchLostAppointment'],
 ])(
-  'after a decline without an answer, the next patient is called only if the first one is gone: the server %s',
+  'after a decline without an answer, the next patient is called only if the declined one is gone: the server %s',
   async (_, left, stillWaiting, next) => {
     await open();
     answer = () => patient(101);
     await change('reviewStatus');
     inLine = stillWaiting;
-    await declineUnheard(left);
+    await declineWithoutAnswer(left);
     expect(events().at(-1)?.[0]).toBe(next);
   },
 );
@@ -256,7 +268,7 @@ test('a doctor who declines all declines the patient in review too, for the same
   answer = () => patient(101);
   await change('reviewStatus');
   answer = () => ({});
-  // The page has not counted anew yet.
+  // The page still shows the number of patients from before the decline.
   await send(patientCount.success(3));
   const changeStatus = {
     channel_name,
@@ -272,7 +284,7 @@ test('a doctor who declines all declines the patient in review too, for the same
   expect(room().patient).toBeNull();
 });
 
-test('a patient called on another phone is shown, and an empty answer does not mean that nobody waits', async () => {
+test('the doctor sees a patient called on another phone, and an empty answer does not mean that nobody waits', async () => {
   await open();
   answer = () => patient(102);
   await reads({ ...record, patientId: 102 });
@@ -289,7 +301,7 @@ test('a patient called on another phone is shown, and an empty answer does not m
   ]);
 });
 
-test('a new room has no patient to ask about, and after each departure the app asks who is current', async () => {
+test('the app asks who the current patient is after a patient has left, but not when a room is opened', async () => {
   await open();
   expect(events()).toEqual([]);
   await told({ news: 'memberRemoved', member: { userId: 12, user_type: 'patient' } });
@@ -305,7 +317,7 @@ test('a call that the server has started opens for the doctor, and its patient c
   expect(nextPatientStep(room(), 1)).toBe('call');
 });
 
-test('when the server wants the previous patient dealt with first, "Next Patient" sees to that once', async () => {
+test('when the server wants the previous patient dealt with first, "Next Patient" asks the server about that once', async () => {
   await open();
   answer = ({ event_name }) => patient(event_name === 'reviewStatus' ? 102 : 101);
   await change('fetchUsers');
@@ -323,7 +335,7 @@ test('when the server wants the previous patient dealt with first, "Next Patient
   });
 });
 
-test('a patient whose consultation has begun on another phone cannot be declined, nor hold up the next one', async () => {
+test('a patient whose consultation has begun on another phone cannot be declined, and the next one can be called', async () => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');
@@ -335,7 +347,7 @@ test('a patient whose consultation has begun on another phone cannot be declined
   expect(nextPatientStep(room(), 1)).toBe('call');
 });
 
-test('"Next Patient" calls, asks for a decision first, or says that nobody waits', async () => {
+test('"Next Patient" calls a patient, asks for a decision about the current one first, or says that nobody waits', async () => {
   await open();
   const step = (count: number) => nextPatientStep(room(), count);
   expect([step(0), step(1)]).toEqual(['nobody', 'call']);
@@ -347,7 +359,7 @@ test('"Next Patient" calls, asks for a decision first, or says that nobody waits
   expect([step(0), step(1)]).toEqual(['nobody', 'call']);
 });
 
-test('a doctor keeps an open room when the network fails at a new connection, and loses it by a refusal', async () => {
+test('a room stays open when the network fails while the doctor reconnects, and closes when the server refuses', async () => {
   await open();
   const giveUp = async () =>
     told({ news: 'refused', refusal: await connect('1.1').catch((refusal) => refusal) });
@@ -379,7 +391,7 @@ test('when a switch of availability has no answer, the server is told again what
   ]);
 });
 
-test('after a restart the doctor is back in the room with its patient, but never with one of an earlier room', async () => {
+test('after a restart the doctor is back in the room with its patient, but never with a patient of an earlier room', async () => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');

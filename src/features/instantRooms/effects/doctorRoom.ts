@@ -67,7 +67,7 @@ function* subscribe({ channel_name, fee, roomEndTime }: RoomTerms): SagaIterator
         // One event that cannot be read must not throw the doctor out of the room.
         console.error('News of the room:', error);
       }
-      // This ends the wait of patients who had lost their doctor.
+      // This tells the patients in the room that their doctor is there, perhaps after an absence.
       if (told.news === 'entered') room?.tell('client-added_member', channel_name);
     }
   } finally {
@@ -123,7 +123,7 @@ function* runRoom({ payload: terms }: ReturnType<typeof doctorRoomOpened>): Saga
     yield put(held.reset());
   if (refusal) {
     const { PusherDoctorDataReducer: read }: RootState = yield select();
-    // Without an answer the room may be open all the same. Then its record shows it, and `resume` takes it up.
+    // Without an answer the room may be open all the same. Then its record shows it, and `resume` enters it.
     if (isInDoubt(refusal) && !read.pusherDoctorData?.channel_name) yield put(doctorRoomRecord.outdated());
     // The toast also shows the server's reason, where there is one.
     const text1 = isInDoubt(refusal) ? undefined : t('DoctorInstantScreen:authError');
@@ -134,7 +134,7 @@ function* runRoom({ payload: terms }: ReturnType<typeof doctorRoomOpened>): Saga
   if (!isLeft) showToast('warning', t('DoctorInstantScreen:noExistingRoomError'));
 }
 
-/** Takes up the room that the back end still holds open, as after a restart of the app. */
+/** Enters the doctor's room again if the back end still has it open, as after a restart of the app. */
 function* resume({ payload }: ReturnType<typeof doctorRoomRecord.success>): SagaIterator {
   const { stage }: DoctorRoom = yield select(roomIn);
   if (stage !== 'closed') return;

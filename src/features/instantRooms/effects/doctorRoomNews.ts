@@ -43,14 +43,14 @@ function* lookAgain(channel_name: InstantRoomChannel): SagaIterator {
   yield put(patientQuestion.request({ channel_name }));
 }
 
-const patientOutOfHearing = localAction<InstantRoomChannel>('DOCTOR_ROOM_PATIENT_OUT_OF_HEARING');
+const patientLeftChannel = localAction<InstantRoomChannel>('DOCTOR_ROOM_PATIENT_LEFT_CHANNEL');
 /**
- * A patient who goes on to another doctor gives up this place only once let in there, so we look again after
- * these pauses.
+ * A patient who goes on to another doctor gives up the place here only after being admitted to that doctor's room,
+ * so we ask again after these pauses.
  */
 const MOVE_MS = [2000, 3000, 5000];
 
-function* awaitMove({ payload: channel_name }: ReturnType<typeof patientOutOfHearing>): SagaIterator {
+function* awaitMove({ payload: channel_name }: ReturnType<typeof patientLeftChannel>): SagaIterator {
   for (const pause of MOVE_MS) {
     yield delay(pause);
     if (!isEntered(yield select(roomIn))) return;
@@ -58,7 +58,7 @@ function* awaitMove({ payload: channel_name }: ReturnType<typeof patientOutOfHea
   }
 }
 
-export const patientMoves: Handler = { types: [patientOutOfHearing.type], work: awaitMove, latest: true };
+export const patientMoves: Handler = { types: [patientLeftChannel.type], work: awaitMove, latest: true };
 
 function* takeEvent(
   { name, message, sender }: Extract<RoomNews, { news: 'event' }>,
@@ -104,7 +104,7 @@ export function* takeRoomNews(told: RoomNews, channel_name: InstantRoomChannel):
     case 'memberRemoved':
       if (told.member.user_type !== 'patient') return yield call(readLineAgain);
       yield call(lookAgain, channel_name);
-      return yield put(patientOutOfHearing(channel_name));
+      return yield put(patientLeftChannel(channel_name));
     case 'event':
       return yield call(takeEvent, told, channel_name);
   }

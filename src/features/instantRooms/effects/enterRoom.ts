@@ -1,7 +1,7 @@
 /**
- * A patient's way into an instant room, in the order in which it goes: `enter` is asked for it, `bePresent`
- * connects, `authorise` asks the back end to let the patient in, who then has a place or is refused. What is
- * heard inside follows in `insideRoom.ts`.
+ * How a patient enters an instant room: `enter` runs when a screen asks for it, `bePresent` connects to the room's
+ * channel, and `authorise` asks the back end to admit the patient, who then has a place or is refused. What the
+ * room tells after that is handled in `insideRoom.ts`.
  */
 import { buffers, channel, type SagaIterator } from 'redux-saga';
 import { call, put, race, select, take } from 'redux-saga/effects';
@@ -19,9 +19,15 @@ import { showToast } from '@/foundation/toast/toastState';
 import type { ChannelAuthorisation } from '@/platform/channels/types';
 import type { PatientProfile, PatientRoomStay, PromoMeta } from '@/records';
 import type { RootState } from '@/store/rootReducer';
-import { bookRoomOnce, giveUpTries, knock, type Booked, type Knock } from '../state/bookRoomOnce';
+import {
+  bookRoomOnce,
+  giveUpTries,
+  requestAdmission,
+  type Booked,
+  type AdmissionRequest,
+} from '../state/bookRoomOnce';
 import { leaveDecided } from '../state/leaveRoom';
-import { owedLeaves } from '../state/owedLeaves';
+import { pendingLeaves } from '../state/pendingLeaves';
 import {
   checkStay,
   isInside,
@@ -37,13 +43,13 @@ import { entryDraftKey, roomEntry } from '../state/roomEntry';
 import { joinableStay, openStay, standingStay } from '../state/stayRecord';
 import { findStayElsewhere } from './findStayElsewhere';
 import { takeNews, tellOfJoining, untilOver } from './insideRoom';
-import { enterChannel, refreshMoney, type AtTheDoor, type Presence, type Told } from './presence';
+import { enterChannel, refreshMoney, type AuthorisationNeeded, type Presence, type Told } from './presence';
 
 interface Entry {
   entry: InstantPusherData;
   /** The place in another room, which is given up once this one is certain. */
   earlier?: PatientRoomStay;
-  /** The patient has the stay already: even if he is not let in now, there is a call to go back to. */
+  /** The patient has the stay already: even if he is not admitted now, there is a call to go back to. */
   isAdmitted?: boolean;
 }
 const entryBegan = localAction<Entry>('INSTANT_ROOM_ENTRY_BEGAN');
@@ -58,7 +64,7 @@ function* enter(asked: InstantPusherData): SagaIterator<true> {
   const { stage, record }: PatientStay = yield select(stayIn);
   const isHere = record?.channelName === asked.channel_name;
   if (!isHere || stage !== 'entering') {
-    const isKnown = isHere || (yield call(isStillOwed, asked));
+    const isKnown = isHere || (yield call(isLeavePending, asked));
     const entry: InstantPusherData | undefined = isKnown
       ? yield call(enterAgain, asked, isHere ? stage : 'none')
       : asked;
@@ -74,7 +80,7 @@ function* enter(asked: InstantPusherData): SagaIterator<true> {
   return true;
 }
 
-/** Waits until an entry to another room is decided: it may be a booking, and nobody else would hear of its outcome. */
+/** Waits until an entry to another room is decided: a new entry would cancel that one, which may be a booking. */
 function* entryElsewhere({ channel_name }: InstantPusherData): SagaIterator {
   for (;;) {
     const { stage, record }: PatientStay = yield select(stayIn);
@@ -83,9 +89,9 @@ function* entryElsewhere({ channel_name }: InstantPusherData): SagaIterator {
   }
 }
 
-/** Whether the server has yet to hear that the patient left this room. Until then the place is still there. */
-const isStillOwed = async ({ channel_name }: InstantPusherData) =>
-  (await owedLeaves.read()).some(({ data }) => data.channel_name === channel_name);
+/** Whether the patient has left this room, but the server has not answered yet. Until then the place may remain. */
+const isLeavePending = async ({ channel_name }: InstantPusherData) =>
+  (await pendingLeaves.read()).some(({ data }) => data.channel_name === channel_name);
 
 const recordOf = (entry: InstantPusherData): Partial<PatientRoomStay> => ({
   channelName: entry.channel_name,
@@ -125,7 +131,7 @@ function* enterAgain(asked: InstantPusherData, stage: PatientStay['stage']): Sag
   if (begun && !isInside(stage)) yield put(entryBegan({ entry: rejoinData(begun), isAdmitted: true }));
 }
 
-/** Listens to the room for the whole stay, from the request to be let in until the end. */
+/** Listens to the room for the whole stay, from the request for admission until the end. */
 function* bePresent({ payload }: ReturnType<typeof entryBegan>): SagaIterator {
   const { entry, earlier, isAdmitted = false } = payload;
   const told = channel<Told>(buffers.expanding());
@@ -156,7 +162,7 @@ function* bePresent({ payload }: ReturnType<typeof entryBegan>): SagaIterator {
 }
 
 /**
- * Throws the reason when the patient is not let in. We don't wait for a later connection: it could book a
+ * Throws the reason when the patient is not admitted. We don't wait for a later connection: it could book a
  * place after the patient has given up.
  */
 function* follow(presence: Presence): SagaIterator {
@@ -165,7 +171,9 @@ function* follow(presence: Presence): SagaIterator {
     if (!presence.isAdmitted && told.news === 'refused') throw told.refusal;
     if (!presence.isAdmitted && told.news === 'connection' && !told.isOpen) throw doubt(NO_ANSWER);
     try {
-      yield told.news === 'atTheDoor' ? call(openDoor, presence, told) : call(takeNews, presence, told);
+      yield told.news === 'authorisationNeeded'
+        ? call(admitOrRefuse, presence, told)
+        : call(takeNews, presence, told);
     } catch (error) {
       // One odd message must not cost the patient the place.
       console.warn('News of the room was not understood:', messageOf(error));
@@ -173,7 +181,8 @@ function* follow(presence: Presence): SagaIterator {
   }
 }
 
-function* openDoor(presence: Presence, { socketId, admit, refuse }: AtTheDoor): SagaIterator {
+/** Asks the back end about a new connection, and gives its answer to the channels service's client. */
+function* admitOrRefuse(presence: Presence, { socketId, admit, refuse }: AuthorisationNeeded): SagaIterator {
   try {
     admit(yield call(authorise, presence, socketId));
   } catch (failure) {
@@ -182,13 +191,13 @@ function* openDoor(presence: Presence, { socketId, admit, refuse }: AtTheDoor): 
 }
 
 /**
- * When a patient books, the first admission takes the place. Every other admission continues the stay,
- * with what its record says by then.
+ * Asks the back end to admit the patient. When a patient books, the first connection books the place. Reconnecting
+ * does not book again, but sends what the stay's record says by then.
  */
 function* authorise(presence: Presence, socketId: string): SagaIterator<ChannelAuthorisation> {
   const { entry, patientId, earlier } = presence;
   if (entry.isNewAppointment && !presence.isAdmitted) {
-    const before: Doubt<Knock> | undefined = yield select(bookRoomOnce.doubtIn);
+    const before: Doubt<AdmissionRequest> | undefined = yield select(bookRoomOnce.doubtIn);
     const booked: Made<Booked> = yield call(bookRoomOnce.run, { socketId, patientId, entry, earlier });
     const { authorisation, stay } = booked;
     if (stay && stay.channelName !== entry.channel_name) {
@@ -200,7 +209,7 @@ function* authorise(presence: Presence, socketId: string): SagaIterator<ChannelA
     if (authorisation) return authorisation;
   }
   const { record }: PatientStay = yield select(stayIn);
-  const admitted: ChannelAuthorisation = yield call(knock, {
+  const admitted: ChannelAuthorisation = yield call(requestAdmission, {
     socketId,
     patientId,
     entry: rejoinData(record!),
@@ -225,9 +234,9 @@ function* takePlace(presence: Presence): SagaIterator {
 /** Ends an entry that was refused. A patient who had a place before goes back to it. */
 function* endEntry({ entry, earlier }: Pick<Presence, 'entry' | 'earlier'>, refusal: unknown): SagaIterator {
   const { record }: PatientStay = yield select(stayIn);
-  // A patient who was refused on the way back has not lost the place by that: its record tells.
+  // A patient who was refused when going back to a room may still have the place there: its record tells.
   const left = joinableStay(earlier ?? (entry.isNewAppointment ? undefined : record));
-  const lost: Doubt<Knock> | undefined = yield select(bookRoomOnce.doubtIn);
+  const lost: Doubt<AdmissionRequest> | undefined = yield select(bookRoomOnce.doubtIn);
   if (left && standingStay(left) && lost) {
     yield call(giveUpTries, lost.tries, left.channelName);
     yield call(bookRoomOnce.forget);

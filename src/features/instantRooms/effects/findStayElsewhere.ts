@@ -5,7 +5,7 @@ import type { PatientRoomStay } from '@/records';
 import { findStay } from '../state/findStay';
 import { moveStay, stayIn } from '../state/patientStay';
 
-/** Takes up a place that was taken on another of the patient's phones. */
+/** Looks for a place that was booked on another of the patient's phones, so that this phone has it too. */
 export function* findStayElsewhere(): SagaIterator {
   if ((yield select(stayIn)).stage !== 'none') return;
   try {

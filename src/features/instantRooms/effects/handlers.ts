@@ -20,14 +20,14 @@ import { doctorRoom } from './doctorRoom';
 import { endedDrafts } from './endedDrafts';
 import { enterRoom } from './enterRoom';
 import { keptStay } from './keptStay';
-import { leaveOwedRooms } from './leaveOwedRooms';
+import { sendPendingLeaves } from './sendPendingLeaves';
 
 function* keepDescription(_: unknown, { data }: { data: InstantProblemDetailsRequest }): SagaIterator {
   const { stage: to }: PatientStay = yield select(stayIn);
   yield put(moveStay({ to, record: { problemDetails: data.problem_details } }));
 }
 
-/** The server accepts a leave even if the doctor has begun the call meanwhile. That goes on, and can be joined. */
+/** The server accepts a leave even if the doctor has begun the call meanwhile. The call goes on, and can be joined. */
 function* keepBegunCall(_: unknown, { data }: { data: InstantLeaveRoomRequest }): SagaIterator {
   if (data.user_type !== 'patient') return;
   const record = standingStay(yield call(askForStay, data.channel_name));
@@ -50,6 +50,6 @@ export const instantRoomsHandlers: Handlers = [
   ...keptStay,
   ...endedDrafts,
   ...enterRoom,
-  ...leaveOwedRooms,
+  ...sendPendingLeaves,
   watchDoctorAbsence,
 ];

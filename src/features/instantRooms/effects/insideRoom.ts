@@ -1,4 +1,4 @@
-/** What a patient hears and tells in an instant room, from the entry to the end of the stay. */
+/** What a patient's app receives from an instant room and sends to it, from the entry to the end of the stay. */
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select, take } from 'redux-saga/effects';
 import type { RoomNews } from '@/platform/channels/types';
@@ -30,7 +30,7 @@ export function* takeNews(presence: Presence, told: RoomNews): SagaIterator {
     case 'refused':
       return yield call(comeBack, presence);
     case 'connection':
-      // When the connection is back, we hear 'entered'.
+      // When the connection is back, 'entered' follows.
       if (!told.isOpen) yield put(hearOfStay({ isConnected: false }));
       return;
     case 'memberAdded':
@@ -69,7 +69,7 @@ export function* untilOver(): SagaIterator {
     yield take([moveStay.type, leaveRoom.types.request, leaveRoom.types.success]);
 }
 
-/** Tells the room that the patient joins the call. Every patient there hears it, so it says no more of the stay. */
+/** Tells the room that the patient joins the call. All other patients receive this, so it names the appointment alone. */
 export function* tellOfJoining(presence: Presence): SagaIterator {
   for (;;) {
     yield take(joinFromRoom.type);

@@ -10,7 +10,7 @@ import type { Doubt, Handlers } from '@/foundation/request';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import type { PatientRoomStay } from '@/records';
 import type { RootState } from '@/store/rootReducer';
-import { bookRoomOnce, type Booked, type Knock } from '../state/bookRoomOnce';
+import { bookRoomOnce, type Booked, type AdmissionRequest } from '../state/bookRoomOnce';
 import { leaveRoom } from '../state/leaveRoom';
 import {
   checkStay,
@@ -57,7 +57,7 @@ function* restore(): SagaIterator {
 }
 
 /**
- * Whether this is the end of a stay, of which the patient must be told. After a decline without a reason the
+ * Whether this is the end of a stay, of which the patient must be told. A decline without a reason means that the
  * patient has left, maybe on another phone.
  */
 const isUntold = (record?: Partial<PatientRoomStay>): record is PatientRoomStay =>
@@ -67,7 +67,7 @@ const isUntold = (record?: Partial<PatientRoomStay>): record is PatientRoomStay 
 
 /** A booking whose answer was lost may have made a place that the phone does not know of. */
 function* findLostBooking(): SagaIterator {
-  const doubt: Doubt<Knock> | undefined = yield select(bookRoomOnce.doubtIn);
+  const doubt: Doubt<AdmissionRequest> | undefined = yield select(bookRoomOnce.doubtIn);
   const last = doubt?.tries.at(-1)?.request;
   if (!last) return;
   try {
@@ -106,8 +106,8 @@ function* check(): SagaIterator {
 
 const LOOK_MS = 15_000;
 /**
- * Reads the record now and then, or the patient could miss a decline or the call: the room does not tell what
- * happens on the patient's other phones, and after a restart we do not listen to it at all.
+ * Reads the record now and then, or the patient could miss a decline or the call: an event of the room can be lost,
+ * and after a restart we do not listen to the room at all.
  */
 function* lookNowAndThen(): SagaIterator {
   while (heldStay(yield select())) {
@@ -142,8 +142,8 @@ function* answerChecks(): SagaIterator {
 }
 
 /**
- * Checks when the app is opened again: another of the patient's phones may have given up the place, and the
- * room does not tell of that.
+ * Checks when the app is opened again: another of the patient's phones may have given up the place meanwhile, and
+ * the room does not always tell this.
  */
 function* checkAtReturn(): SagaIterator {
   const states: EventChannel<AppStateStatus> = yield call(appStates);

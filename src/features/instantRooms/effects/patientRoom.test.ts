@@ -40,9 +40,9 @@ const room = { tell: jest.fn(() => true), leave: jest.fn() };
 let store: ReturnType<typeof createStore>;
 let hear: (news: RoomNews) => void;
 let connect: (socketId: string) => Promise<ChannelAuthorisation>;
-/** The server's record of the patient's stay, and its answer to a request to be let into the room. */
+/** The server's record of the patient's stay, and its answer to a request for admission to the room. */
 let record: Partial<PatientRoomStay>;
-let atTheDoor: () => Response | Promise<Response>;
+let answerAdmission: () => Response | Promise<Response>;
 let requests: ReturnType<typeof fakeServer>;
 /** The other members of the room. */
 let members: InstantMemberInfo[];
@@ -56,10 +56,10 @@ const event = async (name: string, message: unknown, sender?: object) => {
   await wait();
 };
 /**
- * Connects the patient to the room, for the first time or again, as the channels service does: it asks whether
- * he may enter, then reports that he has entered or was refused.
+ * Connects the patient to the room's channel, for the first time or again, as `channels` does: it asks for the
+ * authorisation, then reports that the patient has entered or was refused.
  */
-async function renew(socketId = '1.1') {
+async function joinChannel(socketId = '1.1') {
   const news = connect(socketId).then(
     (): RoomNews => ({ news: 'entered', members }),
     (refusal: unknown): RoomNews => ({ news: 'refused', refusal }),
@@ -68,7 +68,7 @@ async function renew(socketId = '1.1') {
   hear(await news);
   await wait();
 }
-async function open(pusherData = entry) {
+async function enterRoom(pusherData = entry) {
   const onEnd = jest.fn();
   store.dispatch({ ...roomEntry.request(pusherData), meta: { onEnd } });
   await wait();
@@ -85,9 +85,11 @@ beforeEach(async () => {
   });
   record = booked;
   members = [{ userId: 21, user_type: 'doctor' }];
-  atTheDoor = () => json({ auth: 'a', channel_data: '{}' });
+  answerAdmission = () => json({ auth: 'a', channel_data: '{}' });
   requests = fakeServer((url) =>
-    url.endsWith('/auth') ? atTheDoor() : json(url.endsWith('getPatientData') ? record : { message: 'done' }),
+    url.endsWith('/auth')
+      ? answerAdmission()
+      : json(url.endsWith('getPatientData') ? record : { message: 'done' }),
   );
   await sessionToken.set('token');
   await deviceStorage.set('promo', '"WELCOME"');
@@ -100,16 +102,16 @@ afterEach(async () => {
   await wait();
 });
 
-test('the first admission to a room books a place, and every later one continues the same stay', async () => {
-  const onEnd = await open();
-  await renew();
+test("a patient's first connection to a room books a place, and reconnecting does not book again", async () => {
+  const onEnd = await enterRoom();
+  await joinChannel();
   expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ ok: true }));
   expect(await deviceStorage.get('promo')).toBeNull();
   record = { ...booked, problemDetails: 'A fever', status: 102 };
   await event('reviewStatus', { id: 11, status: 102, appointmentId: 900 });
 
-  await renew('2.2');
-  await open();
+  await joinChannel('2.2');
+  await enterRoom();
   expect(channels.enter).toHaveBeenCalledTimes(1);
   expect(admissions()).toMatchObject([
     {
@@ -125,20 +127,20 @@ test('the first admission to a room books a place, and every later one continues
   ]);
 });
 
-test('when the answer to a booking is lost, the place that it made is found, and no second one is booked', async () => {
-  atTheDoor = () => {
-    atTheDoor = () => json({ auth: 'a', channel_data: '{}' });
+test('when the answer to a booking is lost, the app finds the place that it made, and books no second one', async () => {
+  answerAdmission = () => {
+    answerAdmission = () => json({ auth: 'a', channel_data: '{}' });
     return Promise.reject(new TypeError('Failed to fetch'));
   };
-  await open();
-  await renew();
+  await enterRoom();
+  await joinChannel();
   expect(admissions().map((sent) => sent.is_new_appointment)).toEqual(['true', 'false']);
   expect(stay()).toMatchObject({ stage: 'waiting', record: { appointmentId: 900 } });
 });
 
-test('an admitted patient has the place even before entering the channel, and keeps it if refused on coming back', async () => {
+test('an admitted patient has a place even before entering the channel, and keeps it if refused after a restart', async () => {
   const free = { ...entry, promoMeta: '{"promoCode":null,"platform":1}' } as const;
-  await open(free as InstantPusherData);
+  await enterRoom(free as InstantPusherData);
   await connect('1.1');
   await wait();
   expect(JSON.parse((await deviceStorage.get('isSubbed'))!)).toMatchObject({ channelName: CHANNEL });
@@ -149,32 +151,32 @@ test('an admitted patient has the place even before entering the channel, and ke
   store.dispatch(patientProfile.success({ id: 11 } as never));
   store.dispatch(setIsLoggedInTrue());
   await wait();
-  atTheDoor = () => json({ error: 'forbidden' }, 403);
-  await open(rejoinData(booked));
-  await renew();
+  answerAdmission = () => json({ error: 'forbidden' }, 403);
+  await enterRoom(rejoinData(booked));
+  await joinChannel();
   expect(stay()).toMatchObject({ stage: 'held', record: { appointmentId: 900 } });
 });
 
-test('a patient enters another room only after the entry to the first one is decided', async () => {
+test('the app enters a second room only after the server has answered about the first, which the patient then leaves', async () => {
   let answer!: (given: Response) => void;
-  atTheDoor = () => new Promise((resolve) => (answer = resolve));
-  await open();
-  const first = renew();
+  answerAdmission = () => new Promise((resolve) => (answer = resolve));
+  await enterRoom();
+  const first = joinChannel();
   await wait();
-  await open({ ...entry, channel_name: 'presence-22' });
+  await enterRoom({ ...entry, channel_name: 'presence-22' });
   expect(channels.enter).toHaveBeenCalledTimes(1);
-  atTheDoor = () => json({ auth: 'a', channel_data: '{}' });
+  answerAdmission = () => json({ auth: 'a', channel_data: '{}' });
   answer(json({ auth: 'a', channel_data: '{}' }));
   await first;
-  await renew();
+  await joinChannel();
   expect(stay()).toMatchObject({ stage: 'waiting', record: { channelName: 'presence-22' } });
   expect(sentTo('leaveRoom')).toEqual([expect.stringContaining(CHANNEL)]);
 });
 
-test('a patient who signs out during an entry gives up the place that it may still make', async () => {
+test('a patient who signs out while entering a room gives up the place that may still be booked there', async () => {
   await deviceStorage.set('profile', '{"id":11}');
-  atTheDoor = () => new Promise(() => {});
-  await open();
+  answerAdmission = () => new Promise(() => {});
+  await enterRoom();
   void connect('1.1');
   await wait();
   expect(await partingRequests(store.getState())).toMatchObject([
@@ -182,30 +184,30 @@ test('a patient who signs out during an entry gives up the place that it may sti
   ]);
 });
 
-test('a patient who goes back to a room waits until the leave from it is answered', async () => {
-  await open();
-  await renew();
+test('a patient who goes back to a room enters it only after the server has answered the request to leave it', async () => {
+  await enterRoom();
+  await joinChannel();
   let answer: ((given: Response) => void) | undefined;
-  const before = atTheDoor;
+  const before = answerAdmission;
   requests = fakeServer((url) => {
     if (url.endsWith('/auth')) return before();
     if (url.endsWith('leaveRoom') && !answer) return new Promise((resolve) => (answer = resolve));
     return json(url.endsWith('getPatientData') ? record : {});
   });
-  await open({ ...entry, channel_name: 'presence-22' });
-  await renew();
-  await open();
+  await enterRoom({ ...entry, channel_name: 'presence-22' });
+  await joinChannel();
+  await enterRoom();
   expect(channels.enter).toHaveBeenCalledTimes(2);
   record = { ...booked, status: 108 };
   answer!(json({ message: 'done' }));
   await wait();
-  await renew();
+  await joinChannel();
   expect(admissions().at(-1)).toMatchObject({ is_new_appointment: 'true', channel_name: CHANNEL });
 });
 
-test('a call that has begun needs no doctor in the room, outlasts a restart, and can be joined again for hours', async () => {
-  await open();
-  await renew();
+test('a patient who was called in can join the call when the doctor has left the room, after a restart, and for hours', async () => {
+  await enterRoom();
+  await joinChannel();
   record = { ...booked, status: 105 };
   await event('joinEncounter', { id: 11, appointmentId: 900 });
   store.dispatch(hearOfStay({ question: null }));
@@ -225,9 +227,9 @@ test('a call that has begun needs no doctor in the room, outlasts a restart, and
 
   store.dispatch(patientProfile.success({ id: 11 } as never));
   // A patient who goes back to the call enters the room's channel again. If refused there, he keeps the call.
-  atTheDoor = () => json({ error: 'too_late' }, 409);
-  await open(rejoinData(record as PatientRoomStay));
-  await renew();
+  answerAdmission = () => json({ error: 'too_late' }, 409);
+  await enterRoom(rejoinData(record as PatientRoomStay));
+  await joinChannel();
   expect([stay().stage, jest.mocked(channels.enter).mock.calls.length]).toEqual(['calledIn', 2]);
   jest.setSystemTime(Date.now() + 3 * 3_600_000);
   store.dispatch(checkStay());
@@ -236,8 +238,8 @@ test('a call that has begun needs no doctor in the room, outlasts a restart, and
 });
 
 test('a patient whose visit was marked as conducted early stays in the channel, and can be called again', async () => {
-  await open();
-  await renew();
+  await enterRoom();
+  await joinChannel();
   record = { ...booked, status: 106 };
   await event('reviewStatus', { id: 11, status: 106 });
   expect([stay().stage, room.leave.mock.calls.length]).toEqual(['calledIn', 0]);
@@ -246,14 +248,14 @@ test('a patient whose visit was marked as conducted early stays in the channel, 
 });
 
 test('an appointmentCancelled event means a decline whatever its status, and the record gives a missing reason', async () => {
-  await open();
-  await renew();
+  await enterRoom();
+  await joinChannel();
   record = { ...booked, status: 108, decline_reason: 'No' };
   await event('appointmentCancelled', { patientId: 11, status: 108 });
   expect(stay()).toMatchObject({ stage: 'declined', record: { decline_reason: 'No' } });
 });
 
-test('a patient declined while the app was closed is told why at each start until it has been read', async () => {
+test('a patient declined while the app was closed is told the reason at each start until leaving the room', async () => {
   await deviceStorage.set('isSubbed', JSON.stringify(booked));
   record = { ...booked, status: 103, decline_reason: 'This condition requires emergency care' };
   const told = { stage: 'declined', question: 'ended', record: { decline_reason: record.decline_reason } };
@@ -271,7 +273,7 @@ test('a patient declined while the app was closed is told why at each start unti
   expect(await deviceStorage.get('isSubbed')).toBeNull();
 });
 
-test('a patient who is not back in the room after a restart still hears of the call, and of the end', async () => {
+test('a patient who has not gone back to the room after a restart is still told of the call, and of the end of the stay', async () => {
   for (const stored of [booked, { ...booked, status: 104 }]) {
     await deviceStorage.set('isSubbed', JSON.stringify(stored));
     record = booked;
@@ -297,7 +299,7 @@ test('a patient who goes back to a place that the server no longer knows is told
   store.dispatch(setIsLoggedInTrue());
   await wait();
   record = {};
-  const onEnd = await open(rejoinData(booked));
+  const onEnd = await enterRoom(rejoinData(booked));
   expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ ok: false }));
   expect(stay().stage).toBe('none');
 });
@@ -324,8 +326,8 @@ test.each<[string, unknown]>([
     { ...booked, channelName: null, problemDetails: null, status: '101' },
   ],
 ])('a patient in line keeps the place when the server answers with %s', async (_, said) => {
-  await open();
-  await renew();
+  await enterRoom();
+  await joinChannel();
   record = said as typeof record;
   store.dispatch(checkStay());
   await wait();
@@ -334,9 +336,9 @@ test.each<[string, unknown]>([
 });
 
 test('a patient who is refused reads the reason, and keeps the promotion code', async () => {
-  atTheDoor = () => json({ error: 'no_credit', message: 'Too little credit' }, 402);
-  const onEnd = await open();
-  await renew();
+  answerAdmission = () => json({ error: 'no_credit', message: 'Too little credit' }, 402);
+  const onEnd = await enterRoom();
+  await joinChannel();
   expect(onEnd).toHaveBeenCalledWith({
     ok: false,
     failure: expect.objectContaining({ response: expect.objectContaining({ status: 402 }) }),
@@ -349,27 +351,27 @@ test('a patient who is refused reads the reason, and keeps the promotion code', 
 });
 
 test('entering a second room gives up the place in the first, unless the second refuses the patient', async () => {
-  await open();
-  await renew();
+  await enterRoom();
+  await joinChannel();
   const second = { ...entry, channel_name: 'presence-22' } as const;
-  atTheDoor = () => json({ error: 'too_late' }, 409);
-  await open(second);
-  await renew();
-  atTheDoor = () => json({ auth: 'a', channel_data: '{}' });
-  await renew();
+  answerAdmission = () => json({ error: 'too_late' }, 409);
+  await enterRoom(second);
+  await joinChannel();
+  answerAdmission = () => json({ auth: 'a', channel_data: '{}' });
+  await joinChannel();
   expect(stay()).toMatchObject({ stage: 'waiting', record: { channelName: CHANNEL } });
 
-  await open(second);
-  await renew();
+  await enterRoom(second);
+  await joinChannel();
   expect(stay()).toMatchObject({ stage: 'waiting' });
   expect(sentTo('leaveRoom').map((body) => JSON.parse(body))).toMatchObject([
     { channel_name: CHANNEL, id: 11, user_type: 'patient', appointmentId: 900, status: 'declined' },
   ]);
 });
 
-test("events about another patient, or from a patient with the doctor's id, leave the stay as it is", async () => {
-  await open();
-  await renew();
+test("only events about the patient or from the doctor count, and the doctor's absence is reported after ten minutes", async () => {
+  await enterRoom();
+  await joinChannel();
   await event('yourNumber', { id: 11, myNumber: 3 });
   await event('yourNumber', { id: 12, myNumber: 1 });
   await event('joinEncounter', { id: 12, appointmentId: 901 });
@@ -383,11 +385,11 @@ test("events about another patient, or from a patient with the doctor's id, leav
   await event('client-added_member', CHANNEL, { userId: 21, user_type: 'doctor' });
   expect(stay().isDoctorAway).toBe(false);
 
-  // A doctor who is away for ten minutes counts as gone. Those minutes go on when the patient reconnects.
+  // A doctor who is away for ten minutes counts as gone, even if the patient reconnects meanwhile.
   await event('removed_doctor', CHANNEL);
   await wait(5 * 60_000);
   members = [];
-  await renew('2.2');
+  await joinChannel('2.2');
   await wait(4 * 60_000);
   expect(stay().question).toBeNull();
   await wait(60_000);
@@ -395,8 +397,8 @@ test("events about another patient, or from a patient with the doctor's id, leav
 });
 
 test("the patient joins the newest record's appointment, and tells the room nothing but its id", async () => {
-  await open();
-  await renew();
+  await enterRoom();
+  await joinChannel();
   record = { ...booked, status: 104, appointmentId: 902 };
   // The event that calls the patient in may be lost. Then the record tells of the call.
   store.dispatch(checkStay());
@@ -413,10 +415,10 @@ test("the patient joins the newest record's appointment, and tells the room noth
   expect(room.tell).toHaveBeenLastCalledWith('client-patient_joined_encounter', { appointmentId: 902 });
 });
 
-test('a patient keeps the stay when the leave fails, and loses it everywhere when it succeeds', async () => {
-  await open();
-  await renew();
-  const answer = atTheDoor;
+test('a patient keeps the stay if the request to leave fails; if it succeeds, store and phone forget the stay', async () => {
+  await enterRoom();
+  await joinChannel();
+  const answer = answerAdmission;
   requests = fakeServer((url) => (url.endsWith('leaveRoom') ? json({}, 500) : answer()));
   store.dispatch(leaveRoom.request(patientLeaves(booked, 11)));
   await wait();

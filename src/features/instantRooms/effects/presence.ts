@@ -6,14 +6,14 @@ import type { ChannelAuthorisation, Room, RoomNews } from '@/platform/channels/t
 import type { PatientId, PatientRoomStay } from '@/records';
 import { changedByStay } from '../state/changedByStay';
 
-/** Told at each new connection: the channels service lets the phone in only if the back end permits it. */
-export interface AtTheDoor {
-  news: 'atTheDoor';
+/** Comes with each new connection: the channels service admits the phone only with the back end's authorisation. */
+export interface AuthorisationNeeded {
+  news: 'authorisationNeeded';
   socketId: string;
   admit(authorisation: ChannelAuthorisation): void;
   refuse(failure: unknown): void;
 }
-export type Told = RoomNews | AtTheDoor;
+export type Told = RoomNews | AuthorisationNeeded;
 
 /** The patient's presence in a room, from the entry to the end of the stay: all that the store need not know. */
 export interface Presence {
@@ -24,7 +24,7 @@ export interface Presence {
   told: Channel<Told>;
   room: Room;
   /**
-   * The back end has let the patient in. The place is certain from then on, even if the connection fails, and
+   * The back end has admitted the patient. The place is certain from then on, even if the connection fails, and
    * nothing may be booked again.
    */
   isAdmitted: boolean;
@@ -33,7 +33,7 @@ export interface Presence {
 export function enterChannel({ entry, told }: Pick<Presence, 'entry' | 'told'>) {
   const authorise = (socketId: string) =>
     new Promise<ChannelAuthorisation>((admit, refuse) =>
-      told.put({ news: 'atTheDoor', socketId, admit, refuse }),
+      told.put({ news: 'authorisationNeeded', socketId, admit, refuse }),
     );
   return channels.enter(entry.channel_name, authorise, told.put);
 }

@@ -1,2 +1,2 @@
-/** How long a room waits before it asks the server again for what had no answer. */
+/** How long we wait before we repeat a request about a room. */
 export const RETRY_MS = 5000;

@@ -25,7 +25,7 @@ interface Hearer {
 export const isDoctorOf = (channel: InstantRoomChannel, member?: InstantMemberInfo) =>
   member?.user_type === 'doctor' && `presence-${member.userId}` === channel;
 
-/** Everybody in the room hears all events. One about another patient only has our own record read again. */
+/** Everybody in the room receives all events. After one about another patient we at most read our own record again. */
 export function* takeRoomEvent(
   event: RoomEvent,
   { channel, patientId }: Hearer,

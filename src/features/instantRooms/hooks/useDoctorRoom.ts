@@ -78,7 +78,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
     if (isFocused) askAtReturn();
   }, [isFocused]);
 
-  /** Whom the open dialog is about to decline. */
+  /** The patient whom the doctor is declining in the open dialog, or all who wait. */
   const [declining, setDeclining] = useState<AccountId | 'all'>();
   const isChanging = useAppSelector((state) => state.ChangePatientStatusReducer.isLoading);
   const showNotice = (notice: RoomNotice | null) => dispatch(showRoomNotice(notice));
@@ -117,7 +117,7 @@ export function useDoctorRoom(profile: DoctorProfile) {
   function startEncounter() {
     // If the server wants the previous visit dealt with first, only the room's record says which one that is.
     const begun = appointmentId && ((room.dealWithPrevious && record.data?.prevAppointment) || appointmentId);
-    // A call that has begun can be joined whatever becomes of this request, which calls the patient again.
+    // A call that has begun can be joined even if the request below, which calls the patient again, fails.
     if (begun) navigation.navigate('Encounter', { appointmentId: begun, from: 'instantAppointment' });
     const which = begun
       ? { appointmentId: begun }

@@ -18,7 +18,7 @@ import { useRoomExits } from '../shared/useRoomExits';
 
 const LONGEST_DESCRIPTION = 500;
 
-/** What the patient sees and does in the waiting room. The stay itself lives in the store. */
+/** What the patient sees and does in the waiting room. The stay itself is in the store. */
 export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantAppointment'>) {
   const { pusherData } = route.params;
   const dispatch = useDispatch();
@@ -106,7 +106,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
       /** Asks first, unless the stay is over: then nothing is lost by leaving. */
       askToLeave() {
         if (isOver(stage)) return leave();
-        // The doctor may have begun the call without our hearing of it, and then the fee is at stake.
+        // We may have missed that the doctor has begun the call, and then leaving can cost the fee.
         dispatch(checkStay());
         setIsLeaveAsked(true);
       },

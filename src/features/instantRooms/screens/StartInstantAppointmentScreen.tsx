@@ -12,11 +12,11 @@ export function StartInstantAppointmentScreen(props: ScreenProps<'StartInstantAp
   const dispatch = useDispatch();
   const { state, actions } = useWaitingRoom(props);
 
-  // The booking disc lies over the main button. We hide it, or a patient who waits could book by accident.
+  // The round button for booking lies over the main button. We hide it, or a patient who waits could book by accident.
   useFocusEffect(
     useCallback(() => {
       dispatch(toggleBookIconAction(false));
-      // The consultation may have taken place since.
+      // The consultation may have taken place while another page was open.
       dispatch(checkStay());
       return () => void dispatch(toggleBookIconAction(true));
     }, [dispatch]),

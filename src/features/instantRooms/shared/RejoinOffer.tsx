@@ -12,7 +12,7 @@ import { logEvent } from '@/platform/analytics';
 import { useAppSelector } from '@/store/useAppSelector';
 import { checkStay, heldStay, rejoinData } from '../state/patientStay';
 
-/** The way back into the room where the patient has a place; nothing without one. */
+/** Offers to go back to the patient's stay in a room. Shows nothing without a stay. */
 export function RejoinOffer() {
   const navigation = useNavigation<Navigation>();
   const dispatch = useDispatch();

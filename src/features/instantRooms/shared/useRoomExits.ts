@@ -10,17 +10,17 @@ import { checkStay, isOver, joinFromRoom, stayIn } from '../state/patientStay';
 type Navigate = <Name extends 'Home' | 'Encounter'>(name: Name, params?: RouteParams[Name]) => void;
 
 /**
- * The two ways out of a waiting room: into the consultation, or home. After a leave, only a patient who
- * `isWaiting` there still is led home.
+ * The two ways out of a waiting room: into the consultation, or home. After a leave we open the home page only if
+ * the patient `isStillThere`, on the page where he has asked to leave.
  */
-export function useRoomExits(navigate: Navigate, isWaiting = () => true) {
+export function useRoomExits(navigate: Navigate, isStillThere = () => true) {
   const dispatch = useDispatch();
   const { stage, record } = useAppSelector(stayIn);
   const patientId = useAppSelector((state) => state.PatientProfileReducer.patientProfile?.id);
   const goHome = () => navigate('Home');
   const leaving = useWrite(leaveRoom, {
     errorText: () => t('DoctorInstantScreen:errorLeaveRoom'),
-    onSuccess: () => isWaiting() && goHome(),
+    onSuccess: () => isStillThere() && goHome(),
   });
 
   function leave(reason: 'Patient Leave room success' | 'Doctor Leave room') {

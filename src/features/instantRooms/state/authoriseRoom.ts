@@ -7,8 +7,8 @@ let lastAnswer: Promise<unknown> = Promise.resolve();
 export const admissionDecided = () => lastAnswer;
 
 /**
- * Asks the back end to let this connection into the room. For a patient this is the booking, for a doctor it
- * opens the room. After a failure that `isInDoubt`, it may have happened all the same.
+ * Asks the back end to admit this connection to the room's channel. With `is_new_appointment` this books a
+ * patient a place, and a doctor's request opens the room. Either may have happened after a failure that `isInDoubt`.
  */
 export const authoriseRoom = async (
   channel_name: InstantRoomChannel,

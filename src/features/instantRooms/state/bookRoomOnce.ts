@@ -6,10 +6,11 @@ import type { InstantPatientAuthParams, InstantRoomChannel, PatientId, PatientRo
 import { askForStay } from './askForStay';
 import { authoriseRoom } from './authoriseRoom';
 import { patientLeaves } from './leaveRoom';
-import { owedLeaves } from './owedLeaves';
+import { pendingLeaves } from './pendingLeaves';
 import { openStay } from './stayRecord';
 
-export interface Knock {
+/** A patient's request to be admitted to the channel of a doctor's room. */
+export interface AdmissionRequest {
   socketId: string;
   patientId: PatientId;
   entry: InstantPusherData;
@@ -17,7 +18,7 @@ export interface Knock {
   earlier?: PatientRoomStay;
 }
 
-const paramsOf = ({ patientId, entry }: Knock): InstantPatientAuthParams => ({
+const paramsOf = ({ patientId, entry }: AdmissionRequest): InstantPatientAuthParams => ({
   id: patientId,
   user_type: 'patient',
   problem_details: entry.problemDes,
@@ -28,17 +29,17 @@ const paramsOf = ({ patientId, entry }: Knock): InstantPatientAuthParams => ({
   promoMeta: entry.promoMeta,
 });
 
-/** The patient has a place here now, so this room is owed no leave any more, but the earlier one is. */
-async function updateOwedLeaves({ entry, patientId, earlier }: Knock) {
-  await owedLeaves.settle(entry.channel_name);
+/** The patient now has a place in this room, so we leave the earlier room, and no longer this one. */
+async function updatePendingLeaves({ entry, patientId, earlier }: AdmissionRequest) {
+  await pendingLeaves.settle(entry.channel_name);
   // Once the patient is in the earlier doctor's call, that stay is not given up.
-  if (openStay(earlier)) await owedLeaves.keep(patientLeaves(earlier!, patientId).data);
+  if (openStay(earlier)) await pendingLeaves.keep(patientLeaves(earlier!, patientId).data);
 }
 
-/** Asks to be let into the room. With `isNewAppointment` this books a place there, and its fee is taken. */
-export async function knock(asked: Knock): Promise<ChannelAuthorisation> {
+/** Asks for admission to the room. With `isNewAppointment` this books a place there, and its fee is taken. */
+export async function requestAdmission(asked: AdmissionRequest): Promise<ChannelAuthorisation> {
   const authorisation = await authoriseRoom(asked.entry.channel_name, asked.socketId, paramsOf(asked));
-  await updateOwedLeaves(asked);
+  await updatePendingLeaves(asked);
   return authorisation;
 }
 
@@ -46,11 +47,11 @@ export async function knock(asked: Knock): Promise<ChannelAuthorisation> {
  * The patient now has a place in the room `kept`. Should a booking elsewhere that seemed lost still go
  * through, its place is given up.
  */
-export async function giveUpTries(tries: Unanswered<Knock>[], kept: InstantRoomChannel) {
+export async function giveUpTries(tries: Unanswered<AdmissionRequest>[], kept: InstantRoomChannel) {
   for (const { request } of tries) {
     const { entry, patientId } = request;
     if (entry.channel_name === kept) continue;
-    await owedLeaves.expect(patientLeaves({ channelName: entry.channel_name }, patientId).data);
+    await pendingLeaves.expect(patientLeaves({ channelName: entry.channel_name }, patientId).data);
   }
 }
 
@@ -64,13 +65,15 @@ export interface Booked {
 export const bookRoomOnce = onceOnly({
   name: 'instantRoom',
   lasting: true,
-  send: async (asked: Knock): Promise<Booked> => ({ authorisation: await knock(asked) }),
+  send: async (asked: AdmissionRequest): Promise<Booked> => ({
+    authorisation: await requestAdmission(asked),
+  }),
   async readBack(tries) {
     const asked = new Map(tries.map(({ request }) => [request.entry.channel_name, request]));
     for (const [channel_name, request] of asked) {
       const stay = openStay(await askForStay(channel_name));
       if (!stay) continue;
-      await updateOwedLeaves(request);
+      await updatePendingLeaves(request);
       return { stay };
     }
   },

@@ -3,7 +3,7 @@ import { patientProfile } from '@/features/profiles/state/patientProfile';
 import { patientPaymentHistory } from '@/features/wallet/state/paymentHistory';
 
 /**
- * The reads that a patient's stay in an instant room makes old. A stay is an appointment, and its end mostly
- * gives the fee back to the balances in the profile.
+ * The reads to repeat when a patient's stay in an instant room begins or ends. A stay is an appointment, and its
+ * fee changes the balances in the profile.
  */
 export const changedByStay = [...patientLists, patientProfile, patientPaymentHistory];

@@ -34,17 +34,17 @@ export interface DoctorRoom {
   patient: ChannelUserAppointment | null;
   /** The consultation with the current patient. The doctor can join it again until asking for the next patient. */
   appointmentId: AppointmentId | null;
-  /** This consultation has begun, so "Next Patient" asks for no decision about its patient any more. */
+  /** The consultation with the current patient has begun, so "Next Patient" asks for no decision about him. */
   encounterJoined: boolean;
-  /** The current patient before this one. It is only stored: what counts is the server's own record. */
+  /** The patient before the current one. We only store this: what counts is the server's own record. */
   prevAppointment: DoctorInstantRoom['prevAppointment'];
   /** The server wants the previous patient dealt with first. */
   dealWithPrevious: boolean;
   /** A consultation that has been started, and that the app is to open wherever the doctor is. */
   callToOpen: AppointmentId | null;
   /**
-   * Whether "Next Patient" may send the current patient back to the line undecided: only until this phone has
-   * called one, as after a restart.
+   * Whether "Next Patient" may call the next one before the doctor has decided about the current patient, who then
+   * waits in line again: only until this phone has called a patient, as after a restart.
    */
   canPassOver: boolean;
   notice: RoomNotice | null;

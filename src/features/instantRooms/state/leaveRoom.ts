@@ -45,7 +45,7 @@ async function leave(data: InstantLeaveRoomRequest) {
   try {
     return await sent;
   } catch (failure) {
-    // Even without the server's consent the stay may be over, and then there is nothing left to give up.
+    // The stay may be over although the request has failed, and then there is nothing left to give up.
     const stay = await askForStay(data.channel_name).catch(() => undefined);
     if (!stay?.status || standingStay(stay)) throw failure;
   }

@@ -11,7 +11,7 @@ import type {
 import { admissionDecided } from './authoriseRoom';
 import { bookRoomOnce } from './bookRoomOnce';
 import { doctorLeaves, patientLeaves } from './leaveRoom';
-import { owedLeaves } from './owedLeaves';
+import { pendingLeaves } from './pendingLeaves';
 import type { PatientStay } from './patientStay';
 import { openStay } from './stayRecord';
 
@@ -29,10 +29,10 @@ function undecidedPlaces({ PatientStayReducer: { stage, record }, ...state }: St
 /** What is sent at a sign-out: a patient gives up the place in line, a doctor closes the room. */
 export async function partingRequests(state: State) {
   const undecided = undecidedPlaces(state);
-  const [room, profile, owed] = await Promise.all([
+  const [room, profile, pending] = await Promise.all([
     deviceStorage.get('isSubbed').then(parseJson<Partial<PatientRoomStay & DoctorInstantRoom>>),
     deviceStorage.get('profile').then(parseJson<{ id: PatientId | DoctorId }>),
-    owedLeaves.read(),
+    pendingLeaves.read(),
   ]);
   if (!profile) return [];
   const send = (request: { data: InstantLeaveRoomRequest }) => ({
@@ -44,6 +44,6 @@ export async function partingRequests(state: State) {
   // Once the patient is in the call, or has been, the stay is not given up.
   const held = room?.channelName && (!room.status || openStay(room)) ? [room as PatientRoomStay] : [];
   const places = [...undecided, ...held].map((place) => patientLeaves(place, profile.id));
-  const leaves = [...owed.map(({ data }) => ({ data })), ...places];
+  const leaves = [...pending.map(({ data }) => ({ data })), ...places];
   return [...new Map(leaves.map((leave) => [leave.data.channel_name, leave])).values()].map(send);
 }

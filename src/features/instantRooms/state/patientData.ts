@@ -2,7 +2,7 @@ import { ApiClient, Endpoints } from '@/foundation/api';
 import { operation } from '@/foundation/request';
 import type { PatientRoomRequest, PatientRoomStay } from '@/records';
 
-/** Reads the patient's stay in a room. The answer is `{}` until the server has booked one. */
+/** Reads the patient's stay in a room. The answer is `{}` until the server has booked a stay. */
 export const patientData = operation({
   type: 'GET_PATIENT_DATA_PUSHER',
   names: { reset: 'RESET_PATIENT_DATA' },

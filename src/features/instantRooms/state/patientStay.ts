@@ -6,7 +6,7 @@ import type { AppointmentId, InstantStatus, PatientRoomStay } from '@/records';
 import { leaveRoom } from './leaveRoom';
 import { joinableStay, standingStay } from './stayRecord';
 
-/** How a patient stands with a doctor's room. A patient has one stay at a time. */
+/** How far a patient's stay in a doctor's room has come. A patient has one stay at a time. */
 export type Stage =
   | 'none'
   /** There is a place, or a call to go back to, but the app does not listen to the room: as after a restart. */
@@ -17,7 +17,7 @@ export type Stage =
   /** The consultation can be joined. */
   | 'calledIn'
   | 'declined'
-  /** The doctor has closed the room, or the visit never came about. */
+  /** The doctor has closed the room, or the visit has not taken place. */
   | 'closed';
 
 const STAGE_OF: Record<InstantStatus, Stage> = {
@@ -33,7 +33,7 @@ const STAGE_OF: Record<InstantStatus, Stage> = {
 export const stageOf = (status: InstantStatus) => STAGE_OF[status];
 
 const FROM_INSIDE: Stage[] = ['waiting', 'inReview', 'calledIn', 'declined', 'closed', 'entering', 'none'];
-/** The stages that can follow each one. News that would lead to another one comes too late, and changes nothing. */
+/** The stages that can follow each stage. News of any other stage comes too late, and changes nothing. */
 const NEXT: Record<Stage, Stage[]> = {
   none: ['held', 'entering', 'declined', 'closed'],
   held: ['held', 'entering', 'none', 'declined', 'closed'],
@@ -102,7 +102,8 @@ function move(stay: PatientStay, { to, record }: Move): Partial<PatientStay> {
   if (isOver(to)) return { ...changed, question: 'ended' };
   const isKnown = stay.stage !== 'entering' && !isNew && !!stay.record;
   const isFresh = to === 'entering' || (to === 'held' && !(isKnown && stay.stage === to));
-  // The doctor has called, says the record. The room's own event may be lost, and after a restart nobody hears it.
+  // The record says that the doctor has called the patient. We may have missed the event by which the room tells
+  // this, so the record leads to the same question.
   const isCalled =
     isKnown && record?.status === Status.INSTANT_STARTED && stay.record!.status < Status.INSTANT_STARTED;
   return { ...(isFresh && initial), ...changed, ...(isCalled && { question: 'joinEncounter' }) };

@@ -22,8 +22,8 @@ export const sendAvailability = (asked: InstantAvailabilityRequest) =>
     .then(() => post(Endpoints.CHANGE_AVAILABILITY_STATUS_URL, asked)));
 
 /**
- * The doctor's switch for new patients. No record tells how it stands, so in doubt we send it again, which
- * does no harm.
+ * The doctor's switch for new patients. No record tells its position, so in doubt we send it again, which does
+ * no harm.
  */
 export const availabilityChange = operation({
   type: 'CHANGE_AVAILABILITY_STATUS_INSTANT_APPOINTMENT',

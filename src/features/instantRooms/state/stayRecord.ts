@@ -2,8 +2,8 @@ import { AppointmentStatus as Status } from '@/features/appointments/state/Appoi
 import type { InstantRoomChannel, InstantStatus, PatientRoomStay } from '@/records';
 
 /**
- * Cleans up what the server says of the patient's stay in this room. Returns `{}` when it speaks of none, or
- * of another room. Codes and ids can come as text, and an empty member must not wipe out what we know.
+ * Cleans up what the server says of the patient's stay in this room. Returns `{}` when it names no stay, or one
+ * in another room. Codes and ids can come as text, and an empty member must not wipe out what we know.
  */
 export function stayRecord(
   channelName: InstantRoomChannel,

@@ -12,7 +12,7 @@ let lastReturn: Promise<unknown> = Promise.resolve();
 
 /**
  * Borrows a voice line, and holds it for as long as this runs. Both a reset and a sign-out end that. Then the
- * line goes back: at once, or as soon as it is granted.
+ * line is given back: at once, or as soon as it is granted.
  */
 function* fetchHTINumberDataHandler(action: UnknownAction): SagaIterator {
   const authorization: string | undefined = yield call(getAuthorizationHeader);

@@ -6,15 +6,15 @@ import { settle } from '@/testing/settle';
 import { htiNumber } from '../state/htiNumber';
 
 const open = htiNumber.request;
-const waysOut = { closing: htiNumber.reset, 'signing out': logoutUserSuccess };
+const waysOut = { 'closing the dialog': htiNumber.reset, 'signing out': logoutUserSuccess };
 
 test.each([
-  ['closing', 'late'],
-  ['closing', 'in time'],
-  ['signing out', 'late'],
+  ['closing the dialog', 'too late'],
+  ['closing the dialog', 'in time'],
+  ['signing out', 'too late'],
   ['signing out', 'in time'],
 ] as const)(
-  '%s gives back a line that was granted %s, before the next is asked for',
+  '%s gives back a voice line that was granted %s, before the next line is asked for',
   async (way, granted) => {
     let grant = () => {};
     const requests = fakeServer((url) =>
@@ -46,7 +46,7 @@ test.each([
       isLoading: true,
       htiNumberData: null,
     });
-    store.dispatch(waysOut.closing());
+    store.dispatch(waysOut['closing the dialog']());
     grant();
     await settle();
   },

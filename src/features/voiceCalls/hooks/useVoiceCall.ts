@@ -14,13 +14,13 @@ import {
 
 const { PROGRESS, CONFIRM, PENDING } = SIP_MAIN_CALL_STATUS;
 
-/** Failures on this side. The status says "Call Declined!", which would mislead, so a toast gives the reason. */
+/** Failures of this device. The status says "Call Declined!", which would mislead, so a toast gives the reason. */
 const OWN_FAILURES: Partial<Record<number, TranslationKey>> = {
   [SIP_SUB_CALL_STATUS.FAILED_MEDIA_ACCESS_DENIED]: 'encounterScr:grantPermission',
   [SIP_SUB_CALL_STATUS.FAILED_UNKNOWN]: 'Generic:error',
 };
 
-/** One call at a time, which ends at the latest when the component goes. */
+/** One call at a time, which ends at the latest when the component is removed. */
 export function useVoiceCall() {
   const [status, setStatus] = useState<VoiceCallStatus>({ mainStatus: PENDING, subStatus: null });
   const [muted, setMuted] = useState(false);

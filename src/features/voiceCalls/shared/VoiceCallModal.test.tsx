@@ -10,7 +10,7 @@ import { VoiceCallModal } from './VoiceCallModal';
 
 jest.mock('@/platform/voiceLine', () => ({ voiceLine: { call: jest.fn() } }));
 
-test('two taps place one call, to the number in plain digits, which ends when the dialog is taken away', async () => {
+test('two taps place one call, to the number in plain digits, which ends when the dialog is hidden', async () => {
   await sessionToken.set('token');
   fakeServer(() => json({ id: 7, sipServer: 'lent.test' }));
   const terminate = jest.fn();

@@ -10,7 +10,7 @@ const ICON_SIZE = 25;
 
 interface KitButtonProps {
   name: IconName;
-  /** What a screen reader calls it. */
+  /** The button's name, for a screen reader. */
   label: string;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;

@@ -14,6 +14,9 @@ test.each([
   [6, '3 3', '2 2 2'],
   [7, '3 3 1', '3 3 1'],
   [10, '4 4 2', '3 3 3 1'],
-])('%i users stand in rows of "%s" in a wide area, and of "%s" in a high one', (count, lying, standing) => {
-  expect([rowsOf(count, 601), rowsOf(count, 600)]).toEqual([lying, standing]);
-});
+])(
+  '%i users are shown in rows of "%s" in a wide area, and of "%s" in a high one',
+  (count, lying, standing) => {
+    expect([rowsOf(count, 601), rowsOf(count, 600)]).toEqual([lying, standing]);
+  },
+);

@@ -1,4 +1,4 @@
-/** Deals the users out in rows that nearly form a square: wider than high in a wide area, else higher than wide. */
+/** Arranges the users in rows that nearly form a square: wider than high in a wide area, else higher than wide. */
 export function gridOf<User>(users: User[], area: { width: number; height: number }) {
   const short = Math.round(Math.sqrt(users.length));
   const long = Math.ceil(users.length / short);

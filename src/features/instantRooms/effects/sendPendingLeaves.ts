@@ -9,7 +9,7 @@ import { showToast } from '@/foundation/toast/toastState';
 import type { PatientRoomStay } from '@/records';
 import { askForStay } from '../state/askForStay';
 import { leaveRoom } from '../state/leaveRoom';
-import { owedLeaves, type OwedLeave } from '../state/owedLeaves';
+import { pendingLeaves, type PendingLeave } from '../state/pendingLeaves';
 import { hearOfStay, isInside, stayIn, type PatientStay } from '../state/patientStay';
 import { openStay } from '../state/stayRecord';
 import { entryEnded } from './enterRoom';
@@ -38,9 +38,9 @@ function* tellOfKept({ status, appointmentId: earlierCall }: Partial<PatientRoom
   showToast('error', t('AppointmentsScreen:earlierRoomKept'), { ofElsewhere: true });
 }
 
-function* leave({ data, expectedUntil }: OwedLeave): SagaIterator {
+function* leave({ data, expectedUntil }: PendingLeave): SagaIterator {
   const read = () => askForStay(data.channel_name);
-  const settle = call(owedLeaves.settle, data.channel_name);
+  const settle = call(pendingLeaves.settle, data.channel_name);
   /** Whether this is the place that was left. The record can lack the appointment that an event has named. */
   const isPlace = (stay?: Partial<PatientRoomStay>) =>
     !!openStay(stay) &&
@@ -69,9 +69,9 @@ function* leave({ data, expectedUntil }: OwedLeave): SagaIterator {
 
 function* leaveAll(): SagaIterator {
   for (;;) {
-    const owed: OwedLeave[] = yield call(owedLeaves.read);
-    if (owed.length === 0) return;
-    for (const each of owed) {
+    const pending: PendingLeave[] = yield call(pendingLeaves.read);
+    if (pending.length === 0) return;
+    for (const each of pending) {
       const { record }: PatientStay = yield select(stayIn);
       // The patient is in this room again, or on the way there, and may keep the place.
       if (record?.channelName === each.data.channel_name) continue;
@@ -86,9 +86,9 @@ function* leaveAll(): SagaIterator {
 }
 
 /**
- * Runs after an entry, which may have left another room behind, and when stored leaves come back as doubts,
- * at the start or a sign-in.
+ * Runs after an entry, since the patient may have left another room for it, and when stored leaves are restored as
+ * doubts, at the start or a sign-in.
  */
-export const leaveOwedRooms: Handlers = [
+export const sendPendingLeaves: Handlers = [
   { types: [entryEnded.type, setDoubt.type], work: leaveAll, latest: true },
 ];
