@@ -16,7 +16,7 @@ import { LanguageModal } from './LanguageModal';
 interface AuthHeaderProps {
   /** A request is under way, which a restart in another language would cut off. */
   loading?: boolean;
-  /** The page holds a form that would have to be filled in again after such a restart. */
+  /** The page holds a form that would have to be filled in again after a restart in another language. */
   isFilled?: boolean;
 }
 

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   },
   // Otherwise a mouse would drag the picture instead of the slide.
   picture: { pointerEvents: 'none' },
-  // Room for the longest text, so that the pictures of all slides stand at one height.
+  // Room for the longest text, so that the pictures of all slides are at one height.
   words: { gap: SIZES.BASE * 0.75, minHeight: SIZES.BASE * 11, maxWidth: 420 },
   subtitle: { lineHeight: SIZES.H3 * 1.55 },
 });

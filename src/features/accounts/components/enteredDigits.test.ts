@@ -11,6 +11,6 @@ test.each([
   ['9', '9Vireta, valid for 10 minutes: 123456', '123456'],
   ['1', '615432 is your code, valid for 10 minutes1', '615432'],
   ['6', '6رمزك ١٢٣٤٥٦ صالح لمدة ٥ دقائق', '123456'],
-])('a box that held "%s" and reports "%s" has been given %s', (held, text, entered) => {
+])('a box of an SMS code that held "%s" and now reports "%s" has been given %s', (held, text, entered) => {
   expect(enteredDigits(text, held, 6)).toBe(entered);
 });

@@ -128,7 +128,7 @@ test.each<[string, Answers, boolean?]>([
 });
 
 test.each(['ROLE_PATIENT', 'ROLE_DOCTOR'])(
-  'a %s whom a social sign-in has just registered gets in without a patient record in the answer',
+  'a %s whom a social sign-in has just registered is signed in even without a patient record in the answer',
   async (role) => {
     const { run, session } = start({ signIn: () => json({ id_token: tokenOf(role), register: true }) });
     await run(
@@ -164,11 +164,11 @@ test.each<[string, Answers['signIn'], object]>([
 
 test.each<[string, (() => Response)[], boolean]>([
   ['ends if the profile is refused, too', [refused(401, 'No')], false],
-  ['goes on if the profile is refused for a moment only', [refused(401, 'No'), () => json(PROFILE)], true],
-  ['goes on if the profile is answered', [() => json(PROFILE)], true],
-  ['goes on if the profile fails otherwise', [refused(500, 'Down')], true],
+  ['continues if the profile is refused for a moment only', [refused(401, 'No'), () => json(PROFILE)], true],
+  ['continues if the profile is answered', [() => json(PROFILE)], true],
+  ['continues if the profile fails otherwise', [refused(500, 'Down')], true],
 ])(
-  'after a refused token the app asks for the own profile, and the session %s',
+  "after a refused token the app asks for the user's own profile, and the session %s",
   async (_, profiles, goesOn) => {
     const answers: Answers = {};
     const { run, session, store } = start(answers);
@@ -196,7 +196,11 @@ test.each<[string, { as?: number; typed?: Drafts; days?: number; ends?: Action }
   ['nobody after a sign-out by hand', { ends: logoutUser() }, {}],
   ['nobody but its owner', { as: 102, ends: endSession() }, {}],
   ['nobody after a month', { days: 31 }, {}],
-  ['nobody once it is saved, or typed back', { typed: { 'diagnosis 7': { value: '', over: '' } } }, {}],
+  [
+    'nobody once it is saved, or changed back to the stored text',
+    { typed: { 'diagnosis 7': { value: '', over: '' } } },
+    {},
+  ],
   [
     'its owner, with what its form has sent, but without the mark that it was being saved',
     { typed: { a: 'Rest', 'sent a': ['Rest'], 'sent b': ['Old'], 'saving a': true } },

@@ -26,7 +26,8 @@ export function useAccountSettings() {
     },
   });
 
-  // After a save in doubt, a new visit waits for the server's values instead of offering the old ones.
+  // If a save is in doubt, the page waits for the server's values when it is opened again, and does not offer the
+  // old ones.
   const profile = outdated && !changes ? null : data;
   // We show the language in force, not the profile's: it may have been chosen on this device before signing in.
   const values: Values | null = profile && {

@@ -40,7 +40,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['an error status', () => json({ phoneNumberUniqueness: false, message: 'SQL [n/a]' }, 400)],
   ['an answer that is no record', () => json('OK')],
-])('a check of the number that ends with %s sends no code and frees the form', async (_, answer) => {
+])('a check of the number that ends with %s sends no code and unlocks the form', async (_, answer) => {
   fakeServer(answer);
   const { result, step } = mount('recovery');
   await step((proof) => proof.start(NUMBER));
@@ -103,7 +103,7 @@ test('a number gets one SMS and one confirmation, and its token never serves ano
   expect(callbacks.onProved.mock.calls).toEqual(Array(2).fill([{ phoneNumber: NUMBER, token: 'token' }]));
 });
 
-test('a number that the phone has proved by itself waits for no code', async () => {
+test('a number that the phone has proved by itself needs no code', async () => {
   sendCode.mockResolvedValue({ confirm, token: 'unasked' });
   const { result, step } = mount();
   await step((proof) => proof.start(NUMBER));

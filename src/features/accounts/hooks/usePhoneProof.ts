@@ -33,8 +33,9 @@ interface Sms {
 export type PhoneProof = ReturnType<typeof usePhoneProof>;
 
 /**
- * Proves that the user holds a phone number: checks it with the server, sends the SMS and confirms its code. When the
- * calling component goes, the proof ends, and so does the session that it has opened with the proving service.
+ * Proves that the user holds a phone number: checks it with the server, sends the SMS and confirms its code. When
+ * the calling component is unmounted, the proof ends, and so does the session that it has opened with the proving
+ * service.
  */
 export function usePhoneProof({ purpose, onRefused, onProved }: Options) {
   const rules = proofPurposes[purpose];

@@ -1,4 +1,4 @@
 import type { LangKey } from '@/records';
 
-/** Each language's own name for itself, so that its speakers find it while the app speaks the other one. */
+/** Each language's own name for itself, so that its speakers find it while the app is in the other one. */
 export const languageNames: Record<LangKey, string> = { en: 'English', ar: 'العربية' };

@@ -10,16 +10,19 @@ test.each([
   [8, '', ''],
   [30, '', ''],
   [40, '', LENGTH],
-])('a new password of %i characters gets "%s", and "%s" in the change form', (length, first, changed) => {
-  const typed = { password: 'x'.repeat(length), confirmation: 'x'.repeat(length) };
-  expect(newPasswordError(typed)).toBe(first);
-  expect(passwordChangeErrors({ ...typed, oldPassword: 'old' }).password).toBe(changed);
-});
+])(
+  'a new password of %i characters gets the message "%s", and "%s" in the change form',
+  (length, first, changed) => {
+    const typed = { password: 'x'.repeat(length), confirmation: 'x'.repeat(length) };
+    expect(newPasswordError(typed)).toBe(first);
+    expect(passwordChangeErrors({ ...typed, oldPassword: 'old' }).password).toBe(changed);
+  },
+);
 
 test.each([
   ['long enough', '', REQUIRED],
   ['long enough', 'long enough ', MISMATCH],
-])('"%s" confirmed as "%s" is refused', (password, confirmation, message) => {
+])('a new password "%s" that is confirmed as "%s" is refused', (password, confirmation, message) => {
   expect(newPasswordError({ password, confirmation })).toBe(message);
 });
 

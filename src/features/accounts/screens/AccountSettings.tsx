@@ -88,7 +88,7 @@ export function AccountSettings(props: AccountSettingsProps) {
       />
       <MessageModal
         visible={deleteAccountModalVisible}
-        // The title ends with ":(", which must not stand alone on a line.
+        // The title ends with ":(", which must not be alone on a line.
         title={t('accountSettings:sorryToSeeYouGo').replace(' :', '\u00a0:')}
         content={t('accountSettings:contactCustomerSupport')}
         acceptButton={t('Alert:ok')}

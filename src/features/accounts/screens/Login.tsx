@@ -95,7 +95,7 @@ export function Login(props: LoginProps) {
 }
 
 const styles = StyleSheet.create({
-  // Close under the password, where that field's own message would stand.
+  // The message is close under the password, where that field's own message would be.
   loginError: { marginTop: -SIZES.BASE, marginBottom: SIZES.INPUT_MARGIN_BOTTOM },
   rememberMe: { marginTop: SIZES.BASE / 2 },
   rememberMeLabel: { fontSize: SIZES.H5, lineHeight: SIZES.H5 * 1.5 },

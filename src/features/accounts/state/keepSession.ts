@@ -10,7 +10,7 @@ async function keepOnDevice(token: string, claims: AccountClaims, profile: Profi
   try {
     await sessionToken.set(token);
     await deviceStorage.set('profile', JSON.stringify(profile));
-    // Last, because start-up takes this key to mean "signed in".
+    // We store this key last, because start-up takes it to mean "signed in".
     await deviceStorage.set('accountInfo', JSON.stringify(claims));
   } catch {
     await Promise.allSettled([sessionToken.remove(), deviceStorage.remove('profile')]);

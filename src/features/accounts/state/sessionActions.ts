@@ -9,7 +9,9 @@ export const logoutUser = (role?: Role | null, navigation?: Navigation) => ({
   type: types.LOGOUT_USER,
   payload: { role, navigation },
 });
-/** Signs out a user whose session has ended. It tells him so, and what he has typed waits for his next sign-in. */
+/**
+ * Signs out a user whose session has ended. It tells him so, and what he has typed is kept for his next sign-in.
+ */
 export function endSession() {
   alert('', t('Generic:sessionEnded'), [{ text: t('changePhone:ok') }]);
   return { ...logoutUser(), isForced: true };

@@ -8,7 +8,7 @@ export const SessionHoldsReducer = requestSlice([], {
   initial: { holds: 0 },
   on: {
     [holdSession.type]: ({ holds }) => ({ holds: holds + 1 }),
-    // A sign-out empties the store first. The call that it ends then lets go once more.
+    // A sign-out empties the store first. The call that it ends then sends `letSessionGo` all the same.
     [letSessionGo.type]: ({ holds }) => ({ holds: Math.max(0, holds - 1) }),
   },
 });

@@ -1,4 +1,4 @@
-/** The three ways to sign in. All end with the same actions, which `LoginReducer` hears. */
+/** The three ways to sign in. All end with the same actions, which `LoginReducer` handles. */
 import { Endpoints, withQuery } from '@/foundation/api';
 import { messageOf } from '@/foundation/api/failure';
 import { postJwtLogin, postJwtRegister } from '@/foundation/api/AuthApi';

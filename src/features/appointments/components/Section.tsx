@@ -11,7 +11,7 @@ interface SectionProps {
   children?: ReactNode;
 }
 
-/** A titled part of a card or of the details, for what is too long to stand beside its label. */
+/** A titled part of a card or of the details, for what is too long to fit beside its label. */
 export const Section = ({ title, action, children }: SectionProps) => (
   <View role="group" aria-label={t(title)} style={styles.section}>
     <View style={styles.heading}>

@@ -19,7 +19,7 @@ beforeEach(async () => {
 });
 
 test.each([
-  // The server's answer, what the appointment says by then, and the wallet
+  // The server's answer, what the appointment says by then, and the wallet's history
   ['never sent, since another phone has paid', undefined, PAID, [], true],
   [
     'never sent, since the fee was paid outside the wallet',
@@ -39,7 +39,7 @@ test.each([
     [{ ...payment, appointmentId: 8 }],
     false,
   ],
-  ['unanswered, and refunded by the history', silence, {}, [payment, refund], false],
+  ['unanswered, with a later refund in the history', silence, {}, [payment, refund], false],
 ])(
   'the patient learns whether the fee is paid when the payment is %s',
   async (_, answer, appointment, history, success) => {

@@ -41,7 +41,7 @@ function useWobble() {
   return { play, style: { transform: [{ translateX: along(WOBBLE.x) }, { translateY: along(WOBBLE.y) }] } };
 }
 
-/** The doctors chosen for a referral. They stand under the list of doctors, which can still be used. */
+/** The doctors chosen for a referral. They are shown under the list of doctors, which can still be used. */
 export function ReferAppointmentModal({
   data,
   handleRefer,

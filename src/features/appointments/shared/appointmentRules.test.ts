@@ -124,19 +124,22 @@ const CASES: Partial<Record<keyof typeof rules, Case[]>> = {
 };
 
 describe.each(Object.entries(CASES))('%s', (name, cases) => {
-  test.each(cases)('%p minutes before the start, with %j: %p', (minutes, differences, holds) => {
-    const appointment: AppointmentDTO = {
-      appointmentId: 1,
-      status: 1,
-      paymentStatus: 1,
-      commissionCollected: 0,
-      fee: 10,
-      videoMode: true,
-      patient: { id: 7 },
-      startTime: inMinutes(minutes),
-      endTime: inMinutes(minutes + 30),
-      ...differences,
-    };
-    expect(new Map(Object.entries(rules)).get(name)?.(appointment, Date.now())).toBe(holds);
-  });
+  test.each(cases)(
+    '%p minutes before the start, with %j, the rule gives %p',
+    (minutes, differences, holds) => {
+      const appointment: AppointmentDTO = {
+        appointmentId: 1,
+        status: 1,
+        paymentStatus: 1,
+        commissionCollected: 0,
+        fee: 10,
+        videoMode: true,
+        patient: { id: 7 },
+        startTime: inMinutes(minutes),
+        endTime: inMinutes(minutes + 30),
+        ...differences,
+      };
+      expect(new Map(Object.entries(rules)).get(name)?.(appointment, Date.now())).toBe(holds);
+    },
+  );
 });

@@ -72,7 +72,7 @@ export const isForSomeoneElse: Rule = (it) => hasRegisteredPatient(it) && !!it.p
 export const hasCancelReason: Rule = (it) => hasStatus(it, REJECTED, CANCELLED, INSTANT_DECLINED);
 /** Only a visit that is approved, started or conducted has a chat that can go on. */
 export const canKeepChatting: Rule = takesWords;
-/** Goes by the wallet alone: the fee may have been collected outside it. */
+/** Considers the wallet alone: the fee may have been collected outside it. */
 export const isPayLater: Rule = ({ paymentStatus }) =>
   paymentStatus === PATIENT_PENDING || paymentStatus === PATIENT_NOT_PAID;
 

@@ -16,7 +16,7 @@ test.each([
   ['In Review', 'In Review', COLORS.INFO, 'Referred'],
   ['1', '', COLORS.PRIMARY, 'Referred'],
   [null, '', COLORS.PRIMARY, 'Referred'],
-])('status %p reads %p', (status, ...look) => {
+])('the appointment status %p has the label %p', (status, ...look) => {
   const readers = [getAppointmentStatus, getAppointmentStatusColor, getAppointmentStatusForCalendar];
   expect(readers.map((read) => read(status))).toEqual(look);
 });

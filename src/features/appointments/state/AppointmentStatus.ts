@@ -14,7 +14,7 @@ export const INSTANT_CONDUCTED = 106;
 export const INSTANT_NOT_CONDUCTED = 107;
 export const INSTANT_CANCELLED = 108;
 
-/** Their labels and colours stand in `shared/statusLabels`. */
+/** Their labels and colours are in `shared/statusLabels`. */
 export const AppointmentStatus = {
   PENDING,
   APPROVED,

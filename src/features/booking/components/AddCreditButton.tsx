@@ -15,7 +15,10 @@ interface AddCreditButtonProps {
   isTourStop: boolean;
 }
 
-/** Leads to a top-up, which comes back to the checkout. It is `primary` if the patient cannot pay without one. */
+/**
+ * Opens the ways to top up, from which the patient comes back to the checkout. It is `primary` if the patient
+ * cannot pay without one.
+ */
 export function AddCreditButton({ primary, disabled, isTourStop }: AddCreditButtonProps) {
   const navigation = useNavigation<Navigation>();
   const [visible, setVisible] = useState(false);

@@ -49,7 +49,7 @@ export function BookClinicAppointmentModal({ phoneArray, data, onBack }: BookCli
     void callClinic(chosen.phoneNumber);
   }
 
-  // The number stands in the footer, so that a small phone shows it together with the button.
+  // The number is in the footer, so that a small phone shows it together with the button.
   const footer = (
     <Block style={[stepStyles.group, styles.footer]}>
       {chosen && (

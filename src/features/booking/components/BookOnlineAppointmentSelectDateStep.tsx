@@ -11,7 +11,7 @@ import { DayStatus, type DayStatusProps } from './DayStatus';
 import { stepStyles } from './styles';
 
 interface SelectDateStepProps extends DayStatusProps {
-  /** While no day is chosen, the calendar shows the month of this one, or else the current month. */
+  /** While no day is chosen, the calendar shows the month of this day, or else the current month. */
   turnedTo?: Day | null;
   onDaySelect: (day: Day) => void;
   onMonthChange: (day: Day) => void;

@@ -9,7 +9,7 @@ import { stepStyles } from './styles';
 
 interface ClinicTimeSlotCardProps {
   item: ClinicSlot;
-  /** Only a screen reader says so: the card looks the same. */
+  /** Only a screen reader tells that the slot is chosen: the card looks the same. */
   chosen: boolean;
   onPress: () => void;
 }

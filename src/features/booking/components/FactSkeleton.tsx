@@ -3,7 +3,7 @@ import { Shape, Skeleton } from '@/components/Skeleton';
 import { SIZES } from '@/foundation/theme';
 import { stepStyles } from './styles';
 
-/** Stands in for a `Fact` until its value has been read. */
+/** Shown in place of a `Fact` until its value has been read. */
 export function FactSkeleton() {
   return (
     <Skeleton style={[stepStyles.card, stepStyles.group, styles.card]}>

@@ -135,7 +135,7 @@ test.each([
     false,
   ],
 ])(
-  'after a lost answer the app tells its own booking from others: one with %s',
+  'after a lost answer, a listed visit counts as booked only if it can be the one that was asked for: one with %s',
   async (_, data, post, change, isBooked) => {
     const outcome = await book({ ...request, data }, post, () => json([{ ...booked, ...change }]));
     expect(outcome.queries).toHaveLength(1);

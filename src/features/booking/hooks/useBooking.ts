@@ -56,7 +56,7 @@ export function useBooking(doctorId: DoctorId, { onBooked, onNotBooked, onSettle
     if (appointment) return 'booked';
     // The patient has just pressed Pay Now. Looking for an earlier booking is a part of sending his own.
     if (earlier.busy) return 'sending';
-    // An earlier wizard's booking that was not done is no news: the patient starts afresh.
+    // We don't report that an earlier wizard's booking was not done: the patient starts afresh.
     return doubt.status === 'notDone' && !wasNotDone ? 'ready' : (doubt.status ?? 'ready');
   }
   const status = statusNow();

@@ -31,8 +31,8 @@ interface Order {
 }
 
 /**
- * Ends the online and the clinic wizard: works out the bill, sends the booking, and tells if the slot is lost
- * first.
+ * Ends the online and the clinic wizard: works out the bill, sends the booking, and tells the patient if the slot
+ * is lost before that.
  */
 export function useCheckout(order: Order) {
   const { doctorId, data, slot, needsSlot, reloadSlots } = order;

@@ -44,8 +44,8 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   // The place that the patient has in another room. Entering this one gives it up.
   const leftStay = openStay(useAppSelector(heldStay));
 
-  // The request to enter names no fee, and the doctor may have opened the room again at another one. So we
-  // look before we enter.
+  // The request to enter names no fee, and the doctor may have opened the room again at another one. So we read the
+  // fee once more before the patient enters.
   const lastLook = useLastLook({
     billing,
     step: currentStep,

@@ -33,8 +33,8 @@ const isSame = (one: Terms | null, other: Terms | null) =>
   one?.price === other?.price && one?.total === other?.total && one?.code === other?.code;
 
 /**
- * Runs behind Pay Now in every wizard. It reads the balances and all that the total is made of again, and pays
- * only if the terms are still those that the patient saw when he pressed.
+ * Pay Now runs this in every wizard. It reads the balances and all that the total is made of again, and pays only
+ * if the terms are still those that the patient saw when he pressed.
  */
 export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
   const prices = usePrices();
@@ -64,7 +64,8 @@ export function useLastLook({ billing, step, from, onSeen, pay }: Purchase) {
     },
   });
 
-  // Compared only after the look, or the toast that welcomes a code could replace the one about a higher fee.
+  // We compare the terms only after the look, or the toast about an accepted code could replace the one about a
+  // higher fee.
   useChangeTold(showsPrice(step), busy ? null : terms);
 
   // By now the wizard is drawn again, so `terms` holds what the look has read. A layout effect calls this, so

@@ -36,7 +36,7 @@ export const useMonthSlots = (doctorId: DoctorId, day: Day | null) =>
     day,
   );
 
-/** The doctor's free slots in that month at one clinic, or at all clinics without a `clinicId`. */
+/** The doctor's free slots in the month of `day` at one clinic, or at all clinics without a `clinicId`. */
 export const useClinicMonthSlots = (doctorId: DoctorId, clinicId: ClinicId | undefined, day: Day | null) =>
   useSlots(
     clinicSlots,

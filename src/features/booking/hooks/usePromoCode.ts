@@ -31,7 +31,8 @@ interface Options {
 export function usePromoCode(fee: Usd | undefined, { keepsRefused }: Options) {
   const isFree = fee === 0;
   const [entry, setEntry] = useState(typed(''));
-  // If the patient types during a check, its answer no longer counts: it is about a code that has left the field.
+  // If the patient types during a check, its answer no longer counts: it is about a code that is no longer in the
+  // field.
   const isWaiting = entry.status === 'checking';
   const check = useWrite(promoCode, {
     errorText,
@@ -58,7 +59,7 @@ export function usePromoCode(fee: Usd | undefined, { keepsRefused }: Options) {
     showToast('error', errorText(failure, general));
   }
 
-  // An accepted code is welcomed once, and only while there is a fee, which can change with the patient's
+  // We tell the patient once that his code is accepted, and only while there is a fee, which can change with his
   // choices.
   const isTold = useRef(false);
   const isAccepted = entry.status === 'accepted';

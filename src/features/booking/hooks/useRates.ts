@@ -2,7 +2,10 @@ import { useAppSelector } from '@/store/useAppSelector';
 import { useExchangeRate } from '@/store/useExchangeRate';
 import { useLocationAndRate } from '@/store/useLocationAndRate';
 
-/** The rates that turn a doctor's fee into the patient's price. Until they are `known`, prices rest on defaults. */
+/**
+ * The rates that turn a doctor's fee into the patient's price. Until they are `known`, prices are worked out from
+ * defaults.
+ */
 export function useRates() {
   const reload = useLocationAndRate();
   const { countryRate, countryRateStatus } = useAppSelector((state) => state.LocalizationReducer);

@@ -76,7 +76,7 @@ test.each([
   ['time', {}, { hasSlot: false }],
   ['details', { problemDetails: ' \n' }, {}],
   ['details', { selectedType: null }, {}],
-] as const)('the %s step holds the patient back with %j %j', (step, change, missing) => {
+] as const)('the patient cannot go on from the %s step with %j %j', (step, change, missing) => {
   const found = { dayHasSlots: true, hasSlot: true, hasFee: true };
   expect(canGoOn(step, choices, found)).toBe(true);
   expect(canGoOn(step, { ...choices, ...change }, { ...found, ...missing })).toBe(false);

@@ -26,7 +26,7 @@ const clinics = [
   clinic(2, at(11, 23), at(12, 0), at(15, 9)),
 ];
 
-test("the nearest three days go by the phone's time zone, and name each clinic once", () => {
+test("the nearest three days are those of the phone's time zone, and name each clinic once", () => {
   expect(
     quickDays(clinics, Date.now()).map(({ day, slots }) => [day, slots.map(({ clinicId }) => clinicId)]),
   ).toEqual([

@@ -1,6 +1,6 @@
 /**
- * The server sends a clinic's slots in two shapes: in the doctor's record and as a list for a month. Here they
- * become one.
+ * The server sends a clinic's slots in two shapes: in the doctor's record and as a list for a month. This file
+ * turns both into `ClinicSlot`s.
  */
 import { freeClinics } from '@/features/clinics/state/freeClinics';
 import { parseJson } from '@/foundation/format/parseJson';

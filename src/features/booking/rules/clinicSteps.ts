@@ -1,6 +1,6 @@
 import { STEPS, type StepLook } from './steps';
 
-/** "call" stands in place of "patient" at a clinic that takes bookings by telephone only. */
+/** "call" replaces "patient" at a clinic that takes bookings by telephone only. */
 export type ClinicStep =
   'quickDate' | 'calendar' | 'time' | 'call' | 'patient' | 'details' | 'summary' | 'checkout';
 

@@ -10,15 +10,15 @@ import { billFor, payingMethod } from './payment';
 
 test.each([
   // fee, country's percentage, credit, balance, promotional balance
-  ['promotional credit goes first', 10, 0, 0, 50, 10, PROMOTIONAL],
-  ['an equal balance is enough', 10, 0, 0, 10, 4, REAL],
-  ['both together', 10, 0, 0, 6, 5, BOTH],
-  ['both together, to the cent', 0.8, 0, 0, 0.1, 0.7, BOTH],
-  ['too little', 10, 0, 0, 4, 4, null],
-  ["too little for the country's percentage", 10, 10, 0, 10, 0, null],
-  ['a code covers it', 10, 0, 10, 0, 0, PROMOTIONAL],
+  ['promotional credit is used first', 10, 0, 0, 50, 10, PROMOTIONAL],
+  ['a balance that equals the bill is enough', 10, 0, 0, 10, 4, REAL],
+  ['both credits are used if neither is enough alone', 10, 0, 0, 6, 5, BOTH],
+  ['both credits together are enough to the cent', 0.8, 0, 0, 0.1, 0.7, BOTH],
+  ['both credits together are too little', 10, 0, 0, 4, 4, null],
+  ["the balance is too little for the country's percentage", 10, 10, 0, 10, 0, null],
+  ['a promotion code covers the fee', 10, 0, 10, 0, 0, PROMOTIONAL],
   ["a code's credit is spent, though real credit would do", 30, 0, 5, 120, 0, BOTH],
-  ['free', 0, 10, 0, 0, 0, PROMOTIONAL],
+  ['a free visit counts as paid with promotional credit', 0, 10, 0, 0, 0, PROMOTIONAL],
 ])(
   'the wallet pays a bill from the right credit: %s',
   (_, fee, countryRate, credit, balance, promoBalance, method) => {

@@ -56,6 +56,9 @@ test('quick dates are the first free slots of the three nearest local days', () 
 test.each([
   [null, '30-04-2027 10:00:00', '30-04-2027 21:59:00'],
   ['2027-05-17', '30-04-2027 22:00:00', '31-05-2027 21:59:00'],
-])('the month of %s is asked for from local midnight to local midnight', (day, start, end) => {
-  expect(monthWindow(21, day, Date.now())).toEqual({ doctorId: 21, start, end });
-});
+])(
+  'the app asks for the slots of a whole local month, or without a day for the rest of this month: %j',
+  (day, start, end) => {
+    expect(monthWindow(21, day, Date.now())).toEqual({ doctorId: 21, start, end });
+  },
+);

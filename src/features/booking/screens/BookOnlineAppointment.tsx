@@ -56,7 +56,7 @@ function CurrentStep({ state, actions }: OnlineWizard) {
         <BookOnlineAppointmentSelectDateStep
           {...day}
           onDaySelect={actions.onDaySelect}
-          // Turning to another month also chooses its first day.
+          // Turning to another month also chooses its first day that is not past.
           onMonthChange={actions.onDaySelect}
         />
       );

@@ -40,7 +40,8 @@ export const bookOnce = onceOnly({
   lasting: true,
   async prepare(request) {
     if (request.data.startTime) return request;
-    // A visit by messages has no slot by which we could find it. So we note which ones are there before it.
+    // A visit by messages has no slot by which we could find it. So we note which of these visits exist before the
+    // booking.
     const older = await inTime(readAppointments().catch(() => undefined));
     const byMessages = older?.filter(({ chatOnly }) => chatOnly);
     return { ...request, olderIds: byMessages?.map(({ appointmentId }) => appointmentId) };
@@ -81,7 +82,7 @@ export const bookOnce = onceOnly({
 export type Booked = Made<AppointmentDTO> & {
   /** Health records that are not stored with the appointment, as requests that the last page offers to send. */
   unsavedRecords?: GenericRecordRequest[];
-  /** Another try without an answer may be booked too. The patient is asked to cancel a visit too many. */
+  /** Another try without an answer may be booked too. Then we ask the patient to cancel the extra visit. */
   mayComeTwice?: boolean;
 };
 
@@ -103,10 +104,12 @@ const mayStillCome = (tries: Unanswered<BookAppointmentRequest>[], booked: BookA
   );
 
 function* bookWithRecord(request: Try<BookAppointmentRequest>): SagaIterator<Booked> {
-  // Read before the booking, which settles some of them. Tries with other doctors are included.
+  // We read the unanswered tries before the booking, which settles some of them. Tries with other doctors are
+  // included.
   const earlier: Unanswered<BookAppointmentRequest>[] = yield select(bookOnce.triesIn);
   const { madeBy = request, ...booked }: Made<Appointment> = yield call(bookOnce.run, request);
-  // An earlier wizard's appointment gets the health record written there. The last page offers to add this one's.
+  // If an earlier wizard's booking went through, it gets the health record written there. The last page then offers
+  // to add the record written in this wizard.
   const isOther = madeBy.wizard !== request.wizard;
   const own = isOther ? madeBy.genericData : (request.genericData ?? madeBy.genericData);
   const recordFor = (held: HeldGenericHealthRecord) => heldRecordFor(booked.appointmentId, held);

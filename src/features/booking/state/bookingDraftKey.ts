@@ -5,7 +5,7 @@ import type { Edited } from '@/foundation/forms/useDraft';
 import type { BookAppointmentData, DoctorId } from '@/records';
 import type { Complaint } from './types';
 
-/** The key of what a patient writes for a booking with this doctor, whichever kind of visit it becomes. */
+/** The key of what a patient writes for a booking with this doctor, online or in a clinic. */
 export const bookingDraftKey = (doctorId: DoctorId) => `booking with ${doctorId}`;
 
 /**

@@ -28,7 +28,7 @@ export interface Found {
 }
 
 /**
- * Calls the read itself. A request would be dropped as soon as another page comes into view and requests the
+ * Calls the read itself, since a request would be dropped as soon as another page comes into view and requests the
  * profile.
  */
 function* rereadBalances(): SagaIterator {

@@ -40,7 +40,7 @@ test.each([
   [[{ ...availability, fee: 5 }], false],
   [[{ ...availability, endTime: '05-05-2030 07:30:00' }], false],
 ])(
-  'after a lost answer, a window is saved only if the calendar has it as it was sent: %j',
+  'after a lost answer, a window counts as saved only if the calendar has it as it was sent: %j',
   async (windows, saved) => {
     const requests = fakeServer((url, { method }) => {
       if (method === 'POST') return new Response('<html>Please wait</html>');

@@ -39,7 +39,7 @@ test.each([
   ['a clinic doctor abroad', 1, 'TN', []],
   ['a doctor of both kinds', 2, 'LY', [ONLINE, 1]],
   ['a doctor of no known kind', null, 'TN', [ONLINE]],
-])('the places where %s can open a window', (_, type, country, ids) => {
+])('%s (type %j, in %s) can open a window at the places %j', (_, type, country, ids) => {
   const clinics = ([1, 2, 3, 12, 13] as const).map((doctorStatus): Clinic => ({
     id: doctorStatus,
     doctorStatus,
@@ -64,15 +64,18 @@ test.each([
   [DINARS, 6, 60],
   [DINARS, null, 48.5],
   [DOLLARS, 6, 10],
-])('$10 in %j, booked at a rate of %s, are %s', (currency, currentUSDToLYDRate, amount) => {
-  const appointmentGeneralMeta = { currencyUsedMeta: { currentUSDToLYDRate } };
-  expect(feeIn(currency, { fee: 10, appointmentGeneralMeta })).toBe(amount);
-});
+])(
+  'in the currency %j, a fee of $10 that was booked at a rate of %s is %s',
+  (currency, currentUSDToLYDRate, amount) => {
+    const appointmentGeneralMeta = { currencyUsedMeta: { currentUSDToLYDRate } };
+    expect(feeIn(currency, { fee: 10, appointmentGeneralMeta })).toBe(amount);
+  },
+);
 
 test.each([
   ['11:30', '2h:30m'],
   ['08:30', ''],
   ['00:00', '15h:0m'],
-])('the length from nine to %s is shown as "%s"', (endTime, text) => {
+])('the length of a window from nine to %s is shown as "%s"', (endTime, text) => {
   expect(durationText(spanOf({ ...values, endTime }))).toBe(text);
 });

@@ -26,7 +26,9 @@ export interface OpenOnOtherTerms {
 
 export const openAtFee = (failure: unknown) => (failure as Partial<OpenOnOtherTerms> | null)?.openAtFee;
 
-/** After a lost answer we look for the window in the calendar, or it would be in the way of the next try. */
+/**
+ * After a lost answer we look for the window in the calendar. If it is there, the server would refuse the next try.
+ */
 const saveOnce = onceOnly<DoctorAvailabilityRequest, Saved>({
   name: 'saveAvailability',
   about: spanKeyOf,

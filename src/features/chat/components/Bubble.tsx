@@ -8,12 +8,12 @@ export const inkOf = (isOwn: boolean) => (isOwn ? COLORS.WHITE : COLORS.BLACK);
 
 interface BubbleProps {
   isOwn: boolean;
-  /** Without an avatar its room stays empty, so that the bubbles of a group line up. */
+  /** Without an avatar its place stays empty, so that the bubbles of a group line up. */
   avatar?: ReactNode;
   children: ReactNode;
 }
 
-/** The frame of a message: the user's own stand on the end side, the other person's on the start side. */
+/** The frame of a message: the user's own are on the end side, the other person's on the start side. */
 export function Bubble({ isOwn, avatar, children }: BubbleProps) {
   const beside = <View style={styles.avatar}>{avatar}</View>;
   return (

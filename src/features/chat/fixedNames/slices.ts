@@ -54,7 +54,7 @@ const write = (observed: Observed, name: string, field: string) =>
     { [field]: null },
   );
 
-// `sendbirdUser` itself stands in the app's own slice, which keeps it while the sign-in is repeated.
+// `sendbirdUser` itself is in the app's own slice, which keeps it while the sign-in is repeated.
 const signIn = read(chatSignIn, 'sendbirdLogin', 'sendbirdUser');
 export const sendbirdAuthReducer = requestSlice(
   [signIn, write(chatSignOut, 'sendbirdLogout', 'sendbirdLogoutAnswer')],

@@ -7,7 +7,7 @@ import { useGate, type Gate } from './useGate';
 
 /**
  * The gate of a chat that a patient and a doctor share for all their visits. `appointmentId` is the visit that its
- * channel names, `visitId` the one that the page speaks of while the chat is closed.
+ * channel names, `visitId` the one for which the page offers more time while the chat is closed.
  */
 export function usePairGate(
   chat: Chat,

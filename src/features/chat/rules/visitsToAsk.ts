@@ -15,8 +15,9 @@ const rankOf = (visit: AppointmentDTO) => (isExtensionPending(visit) ? Number.MA
  * Picks those visits of a patient with a doctor about which we ask the server for chat time. Their chat names the
  * first of `visits`.
  *
- * A closed chat speaks of the first one picked: a visit whose paid extension waits for the doctor, or else the one
- * that ends last. If that one is still ahead, no more time is sold, since the chat opens when it begins.
+ * A closed chat offers more time for the first one picked: a visit whose paid extension waits for the doctor, or
+ * else the one that ends last. If that one is still ahead, no more time is sold, since the chat opens when it
+ * begins.
  */
 export function visitsToAsk(visits: AppointmentDTO[]): AppointmentId[] {
   const possible = visits.filter(canKeepChatting);

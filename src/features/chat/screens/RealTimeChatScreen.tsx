@@ -18,8 +18,8 @@ export function RealTimeChatScreen({ route, navigation }: ScreenProps<'RealTimeC
   useFullScreen();
   useStatusBarColor(COLORS.PRIMARY);
   const { channelUrl } = route.params;
-  // A push can put another chat on this page. The key then starts it afresh, so that nothing stays of the first one,
-  // least of all what was typed.
+  // A push can put another chat on this page. The key then starts the page afresh, so that nothing of the earlier
+  // chat stays, least of all what was typed.
   return (
     <RealTimeChat
       key={channelUrl}

@@ -79,7 +79,7 @@ test("a call's hidden chat counts messages, reads them out and leaves them unrea
   screen.rerender(sheet(true));
   await settle();
   await arrive(4, 'a');
-  // This one was written before all others, and arrives last.
+  // Message 0 was written before all others, and arrives last.
   await arrive(0, 'a');
   expect([setCount.mock.lastCall, service.markRead.mock.calls]).toEqual([[0], [['a'], ['a']]]);
   expect(screen.getAllByText(/^No\./).map(({ props }) => props.children)).toEqual([

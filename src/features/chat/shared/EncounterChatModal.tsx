@@ -22,7 +22,7 @@ interface EncounterChatModalProps {
   visible: boolean;
   onHide: () => void;
   isMedicalSupport?: boolean;
-  /** Told how many messages wait unread behind the hidden sheet. */
+  /** Gets the number of messages that are unread because the sheet is hidden. */
   setUnreadMessageCount: (count: number) => void;
 }
 
@@ -44,7 +44,7 @@ export function EncounterChatModal(props: EncounterChatModalProps) {
     chat.partner?.nickname ?? fullName(isPatient ? appointment.data?.doctor : appointment.data?.patient);
   return (
     <>
-      {/* For those who cannot see the number on the chat's button. */}
+      {/* Reads new messages out to those who cannot see the number on the chat's button. */}
       {!visible && chat.isInView && <SpokenMessages chat={chat} />}
       <Dialog
         sheet

@@ -1,7 +1,10 @@
 import { AppState } from 'react-native';
 import { chat } from '@/platform/chat';
 
-/** Tells the chat service when the app is in the background: only then it sends pushes. Gives the way to stop. */
+/**
+ * Tells the chat service when the app is in the background: only then it sends pushes. Returns the function that
+ * stops this.
+ */
 export function followAppState() {
   const subscription = AppState.addEventListener('change', (state) =>
     chat.setInBackground(state !== 'active'),

@@ -19,7 +19,7 @@ interface OpenChat {
   /** The newest first, each once, and without a gap. */
   messages: ChatMessage[];
   hasEarlier: boolean;
-  /** How the requests for the newest page and for an earlier one stand. */
+  /** The state of the requests for the newest page and for an earlier one. */
   newest: 'loading' | 'loaded' | 'failed';
   earlier: 'loading' | 'loaded' | 'failed';
   isTyping: boolean;
@@ -43,7 +43,7 @@ export const pageAnswered = localAction<{ query: MessageQuery; page?: ChatMessag
 export const typingChanged = localAction<AboutChannel & { isTyping: boolean }>('CHAT_TYPING_CHANGED');
 export const sendingFailed = localAction<string>('CHAT_SENDING_FAILED');
 export const discardUnsent = localAction<string>('CHAT_DISCARD_UNSENT');
-/** Brings back the messages that were still unsent as the app or the session ended. */
+/** Brings back the messages that were still unsent when the app or the session ended. */
 export const unsentRestored = localAction<UnsentMessage[]>('CHAT_UNSENT_RESTORED');
 export const chatCameIntoView = localAction<AboutChannel & { isHidden: boolean }>('CHAT_CAME_INTO_VIEW');
 export const chatLeftView = localAction<AboutChannel>('CHAT_LEFT_VIEW');

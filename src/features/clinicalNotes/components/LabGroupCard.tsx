@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   toggle: {
     flexGrow: 1,
     flexShrink: 1,
-    // In very large text the name takes the whole row, and the button stands below it.
+    // In very large text the name takes the whole row, and the button is below it.
     flexBasis: isTextHuge() ? '100%' : 0,
     minHeight: SIZES.BASE * 3,
   },

@@ -7,8 +7,8 @@ import { addLabToCategory, labCatalogue } from '../state/labs';
 import { brandNames, durations, frequencies, routes } from '../state/lookups';
 
 /**
- * Tells that a list of the prescription form has failed. The form alone could not: the appointment's page loads one
- * of them ahead, and has no place for an error.
+ * Tells the doctor that a list of the prescription form could not be read. The form alone cannot do that: the
+ * appointment's page loads one of them ahead, and has no place for an error.
  */
 function* tellOfMissingList(): SagaIterator {
   yield call(showToast, 'error', t('Generic:error'));

@@ -39,7 +39,7 @@ test.each([
   expect(Object.fromEntries(set)).toEqual({ [`successUpdate${name}`]: true, [`update${name}`]: 'Saved' });
 });
 
-test('a text that our own lost save has stored is no conflict: what was typed since replaces it', async () => {
+test('a text stored by our own save, whose answer was lost, is no conflict: what was typed since replaces it', async () => {
   const requests = fakeServer((_, { method }) =>
     method === 'GET' ? json({ appointmentId: 7, doctorNotes: '<p>5 mg</p>' }) : new Response('Saved'),
   );
@@ -101,7 +101,7 @@ describe('a prescription whose answer was lost', () => {
   );
 });
 
-test('a changed prescription goes out whole, but never over one that has changed elsewhere', async () => {
+test('a changed prescription is sent whole, but never over one that has changed elsewhere', async () => {
   const named = { id: 2, nameEn: 'Two', nameAr: 'اثنان' };
   const item = {
     id: 5,
@@ -129,7 +129,7 @@ test('a changed prescription goes out whole, but never over one that has changed
     outcome: { ok: false, failure: changedMeanwhile(elsewhere) },
     sent: [],
   });
-  // It is sent after all if this form's own earlier try, whose answer was lost, has stored that medicine.
+  // The change is sent after all if this form's own earlier try, whose answer was lost, has stored that medicine.
   const tried = [requestOf(valuesOf(elsewhere), 7)];
   expect(await updateOver(elsewhere, tried)).toMatchObject({ outcome: { ok: true }, sent: [data] });
 });

@@ -6,7 +6,7 @@ import { addPrescription, deletePrescription, updatePrescription } from '../stat
 import { textUpdates } from '../state/textRecords';
 
 /**
- * Unlike other reads, a new request leaves `success` and `error` as they were, and the toggle sets
+ * Unlike in the slices of other reads, a new request leaves `success` and `error` as they were, and the toggle sets
  * `fetchFirstTime`.
  */
 export const GetLabDataReducer = requestSlice([flagsOf(labCatalogue, 'labData')], {
@@ -44,7 +44,7 @@ export const DoctorAddPrescriptionReducer = requestSlice(
     }),
   ],
   {
-    // These two answers hold two lists each, and every list also has a field of its own.
+    // The answers about frequencies and durations hold two lists each, and every list also has a field of its own.
     initial: {
       prescriptionFrequencies: null,
       frequencyUnits: null,

@@ -25,14 +25,18 @@ const NONE = { id: 9, nameEn: 'N/A' };
 
 test.each<[string, AppointmentPrescription, string[]]>([
   ['typed names', other, ['Zinc', 'Twice', 'a day for 5 days', 'In water']],
-  ['typed names that were left behind', listed, ['حديد', 'Twice', 'a day for 5 days', 'Oral']],
+  [
+    'typed names that were later replaced by a choice from the lists',
+    listed,
+    ['حديد', 'Twice', 'a day for 5 days', 'Oral'],
+  ],
   [
     'neither route nor units',
     { ...other, medicationRouteDTO: null, medicationFrequencyUnitDTO: NONE, medicationDurationUnitDTO: NONE },
     ['Zinc', 'Twice', 'for 5', 'In water'],
   ],
   ['nothing but an id', { id: 1 }, ['', '', '', '']],
-])('the report words a prescription with %s', (_, prescription, cells) =>
+])('the visit report has the right words for a prescription with %s', (_, prescription, cells) =>
   expect(cellsOf(prescription)).toEqual(cells),
 );
 

@@ -7,8 +7,8 @@ const LOOKS =
 
 const anyOf = (names: string) => `(?:${names.replaceAll(' ', '|')})`;
 /**
- * A style can load something by `url(…)`. So a bracket may stand in a colour only, and
- * no `&` or `\` may stand for one.
+ * A style can load something by `url(…)`. So only a colour may contain a bracket, and no `&` or `\` is allowed that
+ * could encode one.
  */
 const STYLE = '(?:rgba?\\(|&quot;|[^"(&\\\\])*';
 const ATTRIBUTE = [

@@ -19,7 +19,7 @@ function blocksOf(html: string) {
 
 /**
  * The text to send when `html` replaces `stored`. Our editors drop colours and tables that another program has
- * written. So every harmless block that nobody has changed goes back exactly as it was stored.
+ * written. So every harmless block that nobody has changed is sent exactly as it was stored.
  */
 export function keepingUntouched(stored: string, html: string) {
   const kept = blocksOf(stored)

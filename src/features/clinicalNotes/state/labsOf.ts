@@ -3,7 +3,7 @@ import type { AppointmentLabEntry, AppointmentLabGroup, AppointmentLabMeta } fro
 /** The server's name for the group of examinations that are no lab tests, in both languages. */
 export const OTHER_DIAGNOSTICS = 'Other Diagnostics';
 
-/** The labs that are ordered in a group. They lie in sub-categories, except for the other diagnostics. */
+/** The labs that are ordered in a group. They are in sub-categories, except for the other diagnostics. */
 export const labsOf = ({ name, labs }: Partial<AppointmentLabGroup>): AppointmentLabEntry[] =>
   (name === OTHER_DIAGNOSTICS ? labs : labs?.flatMap((subCategory) => subCategory.labs ?? [])) ?? [];
 

@@ -10,7 +10,7 @@ import {
 } from './recordHtml';
 
 test.each([...CLINICAL_SENTENCES, CLINICAL_SENTENCES.join('\n\n')])(
-  '%j reads the same once it is stored, and is stored the same after an editor has held it',
+  'the text %j reads the same once it is stored, and is stored the same after an editor has held it',
   (typed) => {
     const stored = storedHtmlOfChange('', typed);
     expect(stored.replace(/<\/?p>|<br>/g, '')).not.toMatch(/[<>"']/);
@@ -44,7 +44,7 @@ test.each([
     `<img src='https://a.test/"onerror="x'>`,
     '<p><img src="https://a.test/&quot;onerror=&quot;x" width="240" height="160"/></p>',
   ],
-])('%j is stored as %j', (html, stored) => {
+])('the text %j is stored as %j', (html, stored) => {
   expect([storedHtml(html), storedHtml(stored)]).toEqual([stored, stored]);
 });
 
@@ -67,17 +67,20 @@ test.each<[string, string[]]>([
     ['<a href="https://a.test/?a=b&amp;c">this page</a>'],
   ],
   ['<p>Call <a href="tel:1">us</a>, <a href="javascript:x()">now</a></p>', ['<a href="tel:1">us</a>, now']],
-])('%j keeps %j when it is changed in an editor, and when it is changed in a plain field', (html, kept) => {
-  const stored = storedHtml(html);
-  expect(storedHtml(stored)).toBe(stored);
-  const edited = storedHtmlOfEdit(`<html>${editableHtml(stored)}<p>Soon</p></html>`);
-  const changed = storedHtmlOfChange(stored, `${plainTextOf(stored)} soon`);
-  for (const part of kept) {
-    expect(edited).toContain(part);
-    expect(changed).toContain(part);
-  }
-  expect(edited).toBe(`${stored}<p>Soon</p>`);
-});
+])(
+  'the text %j keeps %j when it is changed in an editor, and when it is changed in a plain field',
+  (html, kept) => {
+    const stored = storedHtml(html);
+    expect(storedHtml(stored)).toBe(stored);
+    const edited = storedHtmlOfEdit(`<html>${editableHtml(stored)}<p>Soon</p></html>`);
+    const changed = storedHtmlOfChange(stored, `${plainTextOf(stored)} soon`);
+    for (const part of kept) {
+      expect(edited).toContain(part);
+      expect(changed).toContain(part);
+    }
+    expect(edited).toBe(`${stored}<p>Soon</p>`);
+  },
+);
 
 test.each([
   [
@@ -89,7 +92,7 @@ test.each([
   ['Cough  fever', ['fever', 'fever\nRest'], '<p>Cough\u00a0 fever</p><p>Rest</p>'],
   ['<p><b>a</p><p>b</p>', ['b', ''], '<p><b>a</p>'],
 ] as const)(
-  'when %j is changed by %j, the untouched blocks go back as they were',
+  'when %j is changed by %j, the untouched blocks are sent as they were stored',
   (html, [from, to], sent) => {
     const changed = storedHtmlOfChange(storedHtml(html), plainTextOf(html).replace(from, to));
     expect(keepingUntouched(html, changed)).toBe(sent);
@@ -102,7 +105,7 @@ test.each([
   '<p><a title=">" href="java&#115;cript:x()">a</a></p>',
   '<p><a href="data:text/html,x">a</a></p>',
   '<p style="background:u&#114;l(https://a.test/1)">a</p>',
-])('%j could run or load something, so only its words go back', (html) => {
+])('the text %j could run or load something, so only its words are sent', (html) => {
   const changed = `${storedHtml(html)}<p>Rest</p>`;
   expect(keepingUntouched(html, changed)).toBe(changed);
 });
@@ -153,7 +156,7 @@ test.each([
     '<ol><li><s>7 mg</s></li><li>Rest</li></ol>',
   ],
   [
-    'when a picture stands between two changed lines',
+    'when a picture is between two changed lines',
     `<p>arm</p>${RASH}<p>daily</p>`,
     { arm: 'leg', daily: 'once' },
     `<p>leg</p>${RASH}<p>once</p>`,
@@ -182,17 +185,17 @@ test.each([
 const ORDERS = '<ol><li>Stop <b>aspirin</b></li><li>Take 5 mg warfarin</li><li>If 2 fails, call</li></ol>';
 test.each([
   ['a word is added', ORDERS, 'aspirin', 'aspirin now'],
-  ['an item goes', ORDERS, '2. Take 5 mg warfarin\n', ''],
-  ['a line comes between', ORDERS, 'aspirin\n', 'aspirin\nNo alcohol\n'],
+  ['an item is deleted', ORDERS, '2. Take 5 mg warfarin\n', ''],
+  ['a line is added between two items', ORDERS, 'aspirin\n', 'aspirin\nNo alcohol\n'],
   ['a number changes', ORDERS, '3. If', '4. If'],
   ['an item has two lines', '<ol><li>Stop<br>aspirin</li><li>Take 5 mg</li></ol>', '5', '2.5'],
   [
-    'lists lie in lists',
+    'lists contain lists',
     '<ol><li>Stop<ul><li>aspirin</li></ul></li><li>Take<ol><li>5 mg</li></ol></li></ol>',
     '5',
     '2.5',
   ],
-  ['the list goes on from another', '<ol start="3"><li>Take 5 mg</li><li>Rest</li></ol>', '5', '2.5'],
+  ['the list starts at 3', '<ol start="3"><li>Take 5 mg</li><li>Rest</li></ol>', '5', '2.5'],
 ])(
   'when %s in a plain field, it still shows exactly what was typed, numbers included',
   (_, html, from, to) => {

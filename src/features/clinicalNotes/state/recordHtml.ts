@@ -121,9 +121,9 @@ export const hasWords = (html: string) => parseHtml(html).length > 0;
 export const storedHtml = (html: string) => htmlOf(parseHtml(html), escapeAll);
 
 /**
- * The editors accept only pictures with an https address. While a text is in an editor, any other
- * picture has a made-up address that leads nowhere. This map leads back to the real one, also after the
- * picture was copied into another text.
+ * The editors accept only pictures with an https address. While a text is in an editor, any other picture has a
+ * made-up address that leads nowhere. This map gives the real address, also after the picture was copied into
+ * another text.
  */
 const realAddresses = new Map<string, string>();
 const PLACEHOLDER = /https:\/\/picture\.invalid\/\w+/g;
@@ -153,7 +153,9 @@ export const storedHtmlOfEdit = (typed: string) =>
       .replace(/ (?= )/g, HELD_BLANK),
   );
 
-/** Invisible marks of direction, which our pages put around "<90" and its like. They come along when that is copied. */
+/**
+ * Invisible marks of direction, which our pages put around "<90" and its like. They are copied along with the text.
+ */
 const DIRECTION_MARKS = /[\u2066\u2069]/g;
 
 /**
@@ -166,8 +168,8 @@ export const pastedHtml = (html: string, plain: string) =>
     .replace(/^<p>/, plain.startsWith(' ') ? '$& ' : '$&')
     .replace(/<\/p>$/, plain.endsWith(' ') ? ' $&' : '$&');
 
-// A plain field shows no formatting. Words that were struck out stand there between "~~", or a cancelled
-// dose would read as a valid one.
+// A plain field shows no formatting. It has "~~" around words that were struck out, or a cancelled dose would read
+// as a valid one.
 const STRUCK = /~~(.+?)~~/g;
 const plainSpan = ({ text, emphases }: Span) =>
   emphases.length > 0 ? text.replace(/\S(?:.*\S)?/, '~~$&~~') : text;

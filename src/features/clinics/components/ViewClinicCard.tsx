@@ -71,7 +71,7 @@ export function ViewClinicCard({ clinic, applyClinic, ...pressing }: ViewClinicC
         {expanded && <Line label="healthRecords:description" value={description} />}
         <Icon name={expanded ? 'chevronUp' : 'chevronDown'} size={20} style={styles.arrow} />
       </Touchable>
-      {/* The buttons stand beside the touchable: a screen reader could not reach them inside it. */}
+      {/* The buttons are beside the touchable: a screen reader could not reach them inside it. */}
       {applyClinic && <View style={styles.apply}>{buttonFor(MOVES.apply)}</View>}
       {!applyClinic && expanded && status?.move && (
         <View style={styles.move}>{buttonFor(MOVES[status.move])}</View>

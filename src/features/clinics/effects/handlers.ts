@@ -23,6 +23,6 @@ export const clinicsHandlers: Handlers = [
   handleLatest(doctorClinics),
   handleLatest(newClinics),
   handle(addClinicForDoctor, { changes: [doctorClinics, newClinics] }),
-  // The calendar holds the clinics on offer for a new window, and leaving closes the windows at that clinic.
+  // The calendar holds the clinics on offer for a new window, and leaving a clinic closes the windows there.
   handle(updateDoctorClinicStatus, { changes: [doctorClinics, doctorCalendar] }),
 ];

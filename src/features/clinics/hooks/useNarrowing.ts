@@ -41,7 +41,7 @@ export function useNarrowing() {
     // The panel shows the chosen city, and the list the one that has been applied.
     location: (showFilter ? chosen : criteria).city ?? allLocations(),
     clinicCities: cities.data ?? undefined,
-    /** Whether the row of cities is shown. It goes only if they cannot be read. */
+    /** Whether the row of cities is shown. It is hidden only if they cannot be read. */
     hasCities: !!cities.data || !cities.failed,
     gender,
     rating,

@@ -33,14 +33,14 @@ test.each([
   [{ city: 'Tripoli' }, [1], 1],
   [{ clinicId: 3 }, [3], 3],
   [{ clinicId: 4 }, [], undefined],
-])('with %j the doctor is free at the clinics %j, and first at %p', (place, ids, nearest) => {
+])('in the wanted place %j the doctor is free at the clinics %j, and first at %p', (place, ids, nearest) => {
   const clinics = freeClinics(doctor, place, Date.now());
   expect(clinics.map(({ clinicId }) => clinicId)).toEqual(ids);
   expect(nearestOffer(clinics)?.clinic.clinicId).toBe(nearest);
 });
 
 test.each(['{}', 'null', '<html>', '{"clinicAvailabilities":{}}', undefined])(
-  'the summary %p offers no clinic',
+  'a doctor with the summary %p is free at no clinic',
   (recentAvailability) => expect(freeClinics({ id: 1, recentAvailability }, {}, Date.now())).toEqual([]),
 );
 

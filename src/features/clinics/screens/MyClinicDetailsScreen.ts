@@ -1,2 +1,2 @@
-/** Its route is registered, but nothing opens it and it has nothing to show. */
+/** This page has a route, but nothing opens it, and it has nothing to show. */
 export const MyClinicDetailsScreen = () => null;

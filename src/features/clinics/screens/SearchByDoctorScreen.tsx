@@ -13,7 +13,7 @@ import { DoctorsClinicListing } from './DoctorsClinicListing';
 
 type Props = ScreenProps<'SearchByDoctor'>;
 
-/** If an open listing is sent to another clinic or speciality, it starts afresh. */
+/** If the route of an open listing gets another clinic or speciality, the listing starts afresh. */
 export function SearchByDoctorScreen(props: Props) {
   const { clinicId, specialityId } = props.route.params;
   useLocationAndRate();

@@ -29,7 +29,7 @@ interface DoctorCardProps {
   handleBookAppointment: (doctor: DoctorDTO) => void;
   /** Book was pressed and is waiting for something, or the referral is being sent. */
   busy?: boolean;
-  /** A doctor is choosing colleagues: Refer or Remove stands in place of the offer. */
+  /** A doctor is choosing colleagues: Refer or Remove is shown in place of the offer. */
   isRefer?: boolean;
   /** This doctor is among the chosen colleagues. */
   selected?: boolean;

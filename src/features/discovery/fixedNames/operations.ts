@@ -19,7 +19,7 @@ export const doctorProfileForPatient = operation({
   },
 });
 
-/** The two rosters give whole lists of doctors. The app's own searches go by pages. */
+/** The two rosters give whole lists of doctors. The app's own searches read pages. */
 export const doctorRoster = operation({
   type: 'GET_ALL_DOCTORS',
   run: ({ availability }: { availability: string | number | boolean }) =>

@@ -3,7 +3,10 @@ import type { DoctorDTO } from '@/records';
 
 const yearsSince = (year: number, now: number) => new Date(now).getFullYear() - year;
 
-/** Beside the stars: the years of a seasoned doctor, else the number of ratings once there are enough. */
+/**
+ * The text beside a doctor's stars: the years of practice from five on, else the number of ratings if there are
+ * more than five, else "recently joined".
+ */
 export function standingText(doctor: Pick<DoctorDTO, 'yearOfExperience' | 'doctorRatingCount'>) {
   const [years, ratings] = [doctor.yearOfExperience ?? 0, doctor.doctorRatingCount ?? 0];
   if (years >= 5) return `(${years})`;

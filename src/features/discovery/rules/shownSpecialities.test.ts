@@ -10,7 +10,7 @@ test.each([
   [['طب القلب', 'الصحة النفسية'], '', ['الصحة النفسية', 'طب القلب']],
   [['Urology', null, 'Oncology'], '', ['Urology', 'Oncology']],
   [['Urology', 'Mental Health'], ' mentalHE ', ['Mental Health']],
-])('%j searched for %p shows %j', (names, search, shown) => {
+])('of the specialities %j, a search for %p shows %j', (names, search, shown) => {
   const all = names.map(
     (specialityName) => ({ specialityName, numOfDoctors: 0 }) as SpecialityWithDoctorCount,
   );

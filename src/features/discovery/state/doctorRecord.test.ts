@@ -14,7 +14,7 @@ test.each([
   '7',
   '{"online',
   '{"onlineAvailabilities":{"availabilities":"none"}}',
-])('the summary %p means no slot and no fee', (text) => {
+])('a doctor with the summary %p has no free slot and no fee', (text) => {
   const doctor = withSummary(text);
   expect([freeOnlineSlots(doctor, Date.now()), minOnlineFee(doctor), consultsForFree(doctor)]).toEqual([
     [],

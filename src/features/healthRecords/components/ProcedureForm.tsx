@@ -38,7 +38,7 @@ export function ProcedureForm({ record }: { record?: PatientProcedure }) {
       dateRecorded: required(values.dateRecorded),
       files: requiredFiles(values.files),
     }),
-    // The server only reads the ids. So an old choice's text may go out beside the id of a new one.
+    // The server only reads the ids. So an old choice's text may be sent with the id of a new one.
     bodyOf: ({ name, nameOther, type, location, description, dateRecorded }) => ({
       ...record,
       dateRecorded,

@@ -219,7 +219,7 @@ describe('an update', () => {
     expect(failure).toMatchObject({ madeId: 7, keepsRemoved });
   });
 
-  test('doubles no file after a try without an answer, keeps those of another phone, and can take words back', async () => {
+  test('after a try without an answer doubles no file, keeps those of another phone, and can restore the earlier text', async () => {
     const tried = [{ data: { ...data, comments: 'Take 10' }, filesData: [stored, ...filesData] }];
     const [arrived, other] = ['arrived', 'other'].map((uuid) => ({
       ...stored,
@@ -254,7 +254,7 @@ describe('an update', () => {
     expect(files).toMatchObject([{ uuid: 'u' }, { uuid: 'other' }, { fileName: 'a' }]);
   });
 
-  test('is not sent over a text that has changed elsewhere, and hands over what the server holds', async () => {
+  test('is not sent over a text that has changed elsewhere, and reports what the server holds', async () => {
     const now = { ...opened, comments: 'No penicillin' };
     const { ok, failure, sent } = await update({ comments: 'Better' }, undefined, now);
     expect([ok, sent, storedMeanwhile(failure)]).toEqual([false, [LIST], now]);
@@ -270,7 +270,7 @@ describe('an update', () => {
   test.each([
     ['succeeds if the server holds it', { comments: 'Better' }, true],
     ['fails if the server does not hold it', {}, false],
-  ])('an unanswered one %s', async (_, changes, isDone) => {
+  ])('without an answer %s', async (_, changes, isDone) => {
     const answers = [opened, { ...opened, ...changes }].map((record) => () => json([record]));
     const outcome = await update({ comments: 'Better' }, undefined, opened, {
       [LIST]: () => answers.shift()!(),

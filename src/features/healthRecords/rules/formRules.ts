@@ -4,7 +4,7 @@ import { t } from '@/foundation/i18n';
 import type { ServerDate } from '@/records';
 import type { FormFiles } from '../state/types';
 
-/** The date that a new record's form starts with. */
+/** The first date in the form of a new record. Only a new medication starts with today. */
 export const FIRST_DAY = '01-01-2000';
 
 /** Asks for at least one file. A list that cannot be read (undefined) passes, since its files still exist. */

@@ -46,7 +46,7 @@ export const confirmFileUploadStatus = (id: number, base: string, status: boolea
  * so nothing is sent unless there is one for each.
  *
  * This and the functions below are sagas and not promises: a sign-out can then stop them between two steps, and
- * nothing goes out in the next user's name.
+ * nothing is sent in the next user's name.
  */
 function* uploadNew(files: RecordFile[], answer: unknown): SagaIterator {
   const picked = files.filter(isNew);

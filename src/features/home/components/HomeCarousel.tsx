@@ -27,7 +27,7 @@ interface HomeCarouselProps {
   AppointmentCard: ComponentType<{ data: AppointmentDTO; onPress: () => void }>;
 }
 
-/** Shows what is about to start, then the banners. It is always equally high, so the tiles below stand still. */
+/** Shows what is about to start, then the banners. It is always equally high, so the tiles below do not move. */
 export function HomeCarousel({ home, navigation, AppointmentCard }: HomeCarouselProps) {
   const growth = useTextGrowth();
   const height = CARD_HEIGHT * (useIsOneColumn() ? growth + 0.6 : growth);
@@ -54,7 +54,7 @@ export function HomeCarousel({ home, navigation, AppointmentCard }: HomeCarousel
       {pages.length > 0 ? (
         <Pages key={ready} pages={pages} height={height} />
       ) : (
-        <View style={[styles.standIn, { height }]}>
+        <View style={[styles.placeholder, { height }]}>
           {home.isAwaited ? <Awaited height={height} /> : <NoAppointment />}
         </View>
       )}
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   banner: { height: '100%' },
   dots: { height: DOTS_HEIGHT, alignItems: 'center' },
   next: { flex: 1, justifyContent: 'center', paddingHorizontal: SIZES.BASE },
-  standIn: { marginBottom: DOTS_HEIGHT },
+  placeholder: { marginBottom: DOTS_HEIGHT },
   failed: { flex: 1 },
   empty: { ...card, flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZES.BASE / 2 },
 });

@@ -8,12 +8,12 @@ import { useIsLow } from '../hooks/useIsLow';
 interface HomePageProps {
   onRefresh: () => void;
   tiles: MenuTile[];
-  /** What stands above the tiles. */
+  /** What is shown above the tiles. */
   children: ReactNode;
 }
 
 export function HomePage({ onRefresh, tiles, children }: HomePageProps) {
-  // On a low screen everything stands closer, since the tour cannot point at a tile that is out of sight.
+  // On a low screen everything is closer together, since the tour cannot point at a tile that is out of sight.
   const isLow = useIsLow();
   return (
     <GlobalWrapper scroll onRefresh={onRefresh} style={isLow ? styles.low : styles.page}>

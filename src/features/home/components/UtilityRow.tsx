@@ -11,7 +11,7 @@ import { SIZES } from '@/foundation/theme';
 interface UtilityRowProps {
   notifyCount: number;
   navigation: Pick<Navigation, 'navigate'>;
-  /** Stands before the bell and the help button. */
+  /** Shown before the bell and the help button. */
   children?: ReactNode;
 }
 

@@ -32,7 +32,7 @@ test.each([
     /\/events\?code=a%26b&eventType=open&platform=2$/,
     'Bearer token',
   ],
-])('%j goes out as its service wants it', async (action, address, authorization) => {
+])('%j is sent as its service wants it', async (action, address, authorization) => {
   const requests = fakeServer(() => json({}));
   createStore().dispatch(action);
   await settle();
@@ -41,7 +41,7 @@ test.each([
   ]);
 });
 
-test('banners stay while they are read again, and go with a failure or an answer without any', async () => {
+test('banners stay while they are read again, and are removed after a failure or an answer without any', async () => {
   const store = createStore();
   const held = () => store.getState().BannersReducer;
   for (const [answer, status] of [

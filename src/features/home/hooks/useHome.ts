@@ -11,11 +11,15 @@ import { useHomeReads } from './useHomeReads';
 import { useLanguageSync } from './useLanguageSync';
 import { useLastKnownProfile } from './useLastKnownProfile';
 
-/** What the home of either role shows, and the chores that it does because it lives from sign-in to sign-out. */
+/**
+ * What the home of either role shows. Since the home is mounted from sign-in to sign-out, it also signs in to the
+ * chat and keeps the account's language up to date.
+ */
 export function useHome<Own extends Profile>(role: Role, navigation: Pick<Navigation, 'navigate'>) {
   const dispatch = useDispatch();
   const [pulls, countPull] = useReducer((count) => count + 1, 0);
-  // At a return to the app, the root screen reads the notifications again. So only a pull reads them here.
+  // At a return to the app, the root screen reads the notifications again. So here they are read only when the user
+  // pulls the page down.
   const refreshes = pulls + useReturns();
   const { profile, appointments, banners, unread } = useHomeReads(role, refreshes);
   const lastKnown = useLastKnownProfile(profile.data);

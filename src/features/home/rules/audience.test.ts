@@ -15,6 +15,6 @@ test.each<[Banner, DoctorProfile, boolean]>([
   [{ country_list: 'x_EG', SpecialityId: 3 }, libyan, true],
   [{ SpecialityId: 1, specialityId: 3 }, libyan, false],
   [{}, unknown, false],
-])('%j is for the doctor %j: %s', (banner, doctor, expected) => {
+])('the banner %j is for the doctor %j: %s', (banner, doctor, expected) => {
   expect(isForDoctor(banner, doctor)).toBe(expected);
 });

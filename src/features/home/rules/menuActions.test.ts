@@ -15,8 +15,8 @@ test.each([
     [['share', { type: 'App Shared', role: 'Doctor' }]],
     [],
   ],
-  ['dismissed leaves no trace', async () => ({ action: Share.dismissedAction }), [], []],
-  ['broken says so in an alert', () => Promise.reject(new Error('No sheet')), [], [['No sheet']]],
+  ['dismissed is not logged', async () => ({ action: Share.dismissedAction }), [], []],
+  ['broken is reported in an alert', () => Promise.reject(new Error('No sheet')), [], [['No sheet']]],
 ])('a share sheet that is %s', async (_, sheet, events, alerts) => {
   jest.spyOn(Share, 'share').mockImplementation(sheet);
   await shareApp('Doctor');

@@ -15,6 +15,6 @@ export async function agePromoCode(appState: AppStateStatus) {
   if (!leftAt) return;
   const secondsAway = getDifferenceOfServerFormateInSeconds(now, leftAt) ?? 0;
   if (secondsAway > LIFE_IN_BACKGROUND_S) await deviceStorage.remove('promo');
-  // If `timeForPromo` stayed, the time in front would count as well, even for the next code.
+  // If `timeForPromo` stayed, the time in the foreground would count as well, even for the next code.
   await deviceStorage.remove('timeForPromo');
 }

@@ -17,7 +17,7 @@ interface NotificationTabListProps {
 }
 
 export function NotificationTabList({ tab, read, onOpen }: NotificationTabListProps) {
-  // Until the list has been read again, a card may stand for a record that is gone.
+  // Until the list has been read again, a card may show a record that is gone.
   const disabled = read.outdated;
   const mayHaveCards = read.data ? read.data.length > 0 : !read.failed;
   return (

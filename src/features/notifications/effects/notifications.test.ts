@@ -22,7 +22,7 @@ test.each([
   [all({ status: 'deleteAllRead' }), ['DELETE status/true', 'GET ']],
   [all({ status: 'deleteAllUnRead' }), ['DELETE status/false', 'GET ']],
   [markReadAndRefetch.request({ id: 7 }), ['PUT update?notificationId=7&seen=true', 'GET ']],
-])('%j goes out as the server wants it', async (action, expected) => {
+])('%j is sent as the server wants it', async (action, expected) => {
   const requests = fakeServer(() => json([]));
   createStore().dispatch(action);
   await settle();

@@ -10,7 +10,7 @@ test.each([
   [{ seen: false, meta: 'no JSON' }, []],
   [{ seen: false, meta: '7' }, []],
   [{ seen: 'false' }, []],
-])('%j is listed under %j', (record, expected) => {
+])('the notification %j is listed in the tabs %j', (record, expected) => {
   const tabs = Object.entries(sortIntoTabs([record as NotificationRecord]));
   expect(tabs.flatMap(([tab, records]) => records.map(() => tab))).toEqual(expected);
 });

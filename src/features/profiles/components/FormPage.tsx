@@ -21,7 +21,7 @@ interface FormPageProps {
   children: ReactNode;
 }
 
-/** Fields that scroll, over a Save that stays in view. */
+/** Fields that scroll, above a Save button that stays in view. */
 export function FormPage({ save, onDiscard, onRefresh, children }: FormPageProps) {
   const footer = save && (
     <>

@@ -69,7 +69,7 @@ describe.each([
     return {
       ...slowServer(),
       dispatch: (action: Action) => sent(store, action),
-      /** The name and the picture that are held, and how the last read stands. */
+      /** The name and the picture that are held, and the state of the last read. */
       now: () => {
         const { data, loading, failed } = heldIn(store.getState());
         return { name: data?.firstName, imageUrl: data?.user.imageUrl, loading, failed };
@@ -104,7 +104,7 @@ describe.each([
     expect(await deviceStorage.get('lang')).toBe('en');
   });
 
-  test('a language that the app does not speak is ignored', async () => {
+  test('a language that the app does not have is ignored', async () => {
     const { dispatch, answer } = start();
     const saving = dispatch(update(profile('Edited')));
     await answer(0, profile('Held'));
@@ -168,7 +168,7 @@ describe.each([
     expect(JSON.parse(String(requests[3]?.body))).toEqual(profile('Edited', 'en', 'from-elsewhere.jpg'));
   });
 
-  test('a write that waits at the sign-out is never sent, and one that hangs does not hold up the next user', async () => {
+  test('a write that waits at the sign-out is never sent, and one that hangs does not delay those of the next user', async () => {
     const { dispatch, requests, answer } = start();
     dispatch(upload({ imageBlob: new Blob(['pixels']), entityId: 1 }));
     dispatch(update({ firstName: 'Waiting' }));
@@ -196,7 +196,7 @@ describe.each([
   });
 });
 
-test("an update waits for the blood donor's switch, and does not write its old position back", async () => {
+test("an update waits until the blood donor's status is saved, and does not restore the old one", async () => {
   const store = createStore();
   const requests = fakeServer(() => json({ ...profile('Held'), bloodDonor: true }));
   store.dispatch(patientProfile.success({ ...profile('Held'), bloodDonor: false }));

@@ -98,7 +98,7 @@ const handleUpdate = <Own extends Profile>(role: Role, update: Operation<Own, Ow
     }
     if (!isPatientSignUp) yield put(own.read.success(outcome.data));
     if (isReworded) yield put(own.read.outdated());
-    // Shown only now, so that this toast replaces that of the success.
+    // We show this toast only now, so that it replaces that of the success.
     if (languageRefusal) showToast('error', languageRefusal);
     if (fromSocial) {
       yield put(setUserRole(role));

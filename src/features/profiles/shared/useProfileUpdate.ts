@@ -18,7 +18,10 @@ type Sent = [
   more?: Pick<ProfileUpdateAction<Profile>, 'typedOver' | 'blanks'>,
 ];
 
-/** Saves changes to the profile of whoever is signed in. It is also `busy` while a save from an earlier visit runs. */
+/**
+ * Saves changes to the profile of whoever is signed in. It is also `busy` while a save runs that was sent before
+ * the page was left.
+ */
 export function useProfileUpdate(listeners: WriteListeners<Sent, Profile>) {
   const isPatient = useAppSelector((state) => state.LoginReducer.userRole === 'ROLE_PATIENT');
   const update = isPatient ? patientProfileUpdate : doctorPersonalProfileUpdate;

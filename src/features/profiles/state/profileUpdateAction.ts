@@ -1,6 +1,6 @@
 import type { DoctorProfile, LangKey, Profile, ProfileUser } from '@/records';
 
-/** The edited fields, or the whole record. All else goes back to the server as it came. */
+/** The edited fields, or the whole record. All else is sent back to the server as it came. */
 export type ProfileChanges<Own extends Profile = Profile> = Own extends unknown
   ? Partial<Omit<Own, 'user'>> & {
       user?: Partial<Omit<ProfileUser, 'settings'> & { settings: Partial<ProfileUser['settings']> }>;
@@ -16,7 +16,7 @@ export type ProfileUpdateAction<Own extends Profile> = {
   language?: LangKey;
   /** The stored biography on which the new one was typed: if it has changed since, the update is not sent. */
   typedOver?: Pick<Partial<DoctorProfile>, 'biography'>;
-  /** What goes out for members that the newest record lacks. */
+  /** The values to send for members that the newest record lacks. */
   blanks?: ProfileChanges;
 };
 

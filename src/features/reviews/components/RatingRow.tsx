@@ -10,7 +10,7 @@ interface RatingRowProps {
   /** 0 until it is rated. */
   stars: number;
   onChange: (stars: number) => void;
-  /** The stars stand beside the label, not under it. */
+  /** The stars are beside the label, not under it. */
   oneLine?: boolean;
   disabled?: boolean;
 }

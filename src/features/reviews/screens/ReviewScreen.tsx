@@ -7,7 +7,10 @@ import { ReviewFields } from '../components/ReviewFields';
 import { SendReviewButton } from '../components/SendReviewButton';
 import { useReviewForm } from '../hooks/useReviewForm';
 
-/** The shorter of the two review pages, which opens from the appointments. */
+/**
+ * The shorter of the two review pages. Its route is among the appointments' pages, but the app opens only the other
+ * one.
+ */
 export function ReviewScreen({ navigation, route }: ScreenProps<'Review'>) {
   const leavePage = useLeavePage();
   const form = useReviewForm(route.params, () => {

@@ -19,7 +19,7 @@ beforeEach(async () => {
 });
 
 test.each([
-  // The server's answer, and what joins the history meanwhile
+  // The server's answer, and what is added to the history meanwhile
   ['done', done, [], true],
   ['answered with an empty record, and posted', () => json({}), [earlier], true],
   ['answered with an empty record, and not posted', () => json({}), [], false],
@@ -103,21 +103,24 @@ test.each([
 );
 
 test.each([
-  ['one that is lower by a fee', 24.1, true],
-  ['one of another amount', 50, false],
-])('an unanswered charge of $25 is looked for in the history, which gains %s', async (_, amount, success) => {
-  const history = [{ transactionType: 136, status: 1, amount: 25 }];
-  fakeServer((url, { method }) => {
-    if (method !== 'POST') return json(url.endsWith('/history') ? history : { user: {} });
-    history.push({ transactionType: 136, status: 1, amount });
-    return silence();
-  });
-  const charge = sent(createStore(), cardCharge.request({ token: 'tok_1', amount: 25 }));
-  await settle();
-  expect(charge.ok).toBe(success);
-});
+  ['one that is lower by a fee counts as the charge', 24.1, true],
+  ['one of another amount does not', 50, false],
+])(
+  'after an unanswered charge of $25, new entries in the history are compared with it: %s',
+  async (_, amount, success) => {
+    const history = [{ transactionType: 136, status: 1, amount: 25 }];
+    fakeServer((url, { method }) => {
+      if (method !== 'POST') return json(url.endsWith('/history') ? history : { user: {} });
+      history.push({ transactionType: 136, status: 1, amount });
+      return silence();
+    });
+    const charge = sent(createStore(), cardCharge.request({ token: 'tok_1', amount: 25 }));
+    await settle();
+    expect(charge.ok).toBe(success);
+  },
+);
 
-test('a charge in doubt stays so while a new one is declined, and ends with one that is made', async () => {
+test('a charge stays in doubt while a new one is declined, and no longer once a new one is made', async () => {
   const answers = [silence, () => json({ status: 8001 }, 400), done];
   fakeServer((url) =>
     url.endsWith('/charge') ? answers.shift()!() : json(url.endsWith('/history') ? [] : {}),

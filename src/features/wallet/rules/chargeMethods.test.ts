@@ -9,14 +9,11 @@ test.each([
   ['LY', 'Development', WEB, 'iCash sadad creditCard localCard otherPayments'],
   ['ly', 'Development', 'http://dev.example', 'creditCard'],
   [null, 'Development', '', 'creditCard'],
-])(
-  'in %s, a %s build with its web pages at "%s" offers what works there',
-  (country, environment, address, offered) => {
-    jest.replaceProperty(BuildConfig, 'environment', environment);
-    jest.replaceProperty(ServiceConfig, 'LOCAL_CARD_WEB_URL', address);
-    expect(chargeMethods(country).map(({ logo }) => logo)).toEqual(offered.split(' '));
-  },
-);
+])('in %s, a %s build with its web pages at "%s" offers %s', (country, environment, address, offered) => {
+  jest.replaceProperty(BuildConfig, 'environment', environment);
+  jest.replaceProperty(ServiceConfig, 'LOCAL_CARD_WEB_URL', address);
+  expect(chargeMethods(country).map(({ logo }) => logo)).toEqual(offered.split(' '));
+});
 
 test("a token cannot change the deposit page's address", () => {
   expect(localCardPage('a&route=b')).toMatch(

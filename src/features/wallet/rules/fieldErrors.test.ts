@@ -25,7 +25,7 @@ const cases: [(text: string, now: number) => string, TranslationKey | 'passes', 
   [emailError, 'OnboardingWizard:invalidEmail', ['amal@example']],
 ];
 
-test.each(cases)('a typed text is checked by %p: %s', (errorOf, message, texts) => {
+test.each(cases)('%p gives "%s" for each of the texts %j', (errorOf, message, texts) => {
   expect(texts.map((text) => errorOf(text, Date.now()))).toEqual(
     texts.map(() => (message === 'passes' ? '' : t(message))),
   );

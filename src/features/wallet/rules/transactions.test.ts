@@ -29,7 +29,10 @@ test.each<[TransactionType, boolean, boolean]>([
   [7, true, false],
   [8, false, false],
   [9, true, false],
-])('type %i gives a patient money: %s, a doctor: %s', (transactionType, patient, doctor) => {
-  const entry = { transactionType, amount: 10 };
-  expect([isMoneyIn(entry, true), isMoneyIn(entry, false)]).toEqual([patient, doctor]);
-});
+])(
+  'a transaction of type %i brings a patient money: %s, a doctor: %s',
+  (transactionType, patient, doctor) => {
+    const entry = { transactionType, amount: 10 };
+    expect([isMoneyIn(entry, true), isMoneyIn(entry, false)]).toEqual([patient, doctor]);
+  },
+);

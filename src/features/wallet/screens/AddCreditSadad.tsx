@@ -47,7 +47,7 @@ export function AddCreditSadad({ state, actions }: SadadTopUp) {
     );
   }
 
-  // Back stands where Next was, so that a double tap on Next does not pay.
+  // Back is where Next was, so that a double tap on Next does not pay.
   const footer = (
     <>
       {!isPaid && <SendButton isSending={isSending} disabled={isResending} onPress={actions.pay} />}

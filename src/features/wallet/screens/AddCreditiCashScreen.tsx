@@ -10,7 +10,7 @@ import { iCashDeposit, iCashOnce } from '../state/iCash';
 import { AddCreditiCash } from './AddCreditiCash';
 
 export function AddCreditiCashScreen() {
-  // An unanswered voucher may have been mistyped. It stands in the field again, so that it can be corrected.
+  // An unanswered voucher may have been mistyped. We put it into the field again, so that it can be corrected.
   const [sent] = useState(useDoubt(iCashOnce).lastTry?.request.request);
   const form = useForm({ voucher: sent ?? '' }, ({ voucher }) => ({ voucher: iCashVoucherError(voucher) }));
   const leave = useLeavePage();

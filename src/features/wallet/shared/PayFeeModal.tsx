@@ -54,7 +54,8 @@ export function PayFeeModal({ visible, ...props }: PayFeeModalProps) {
 function WaysToPay({ onHide, setPayFee, appointmentData, navigation }: Omit<PayFeeModalProps, 'visible'>) {
   const prices = usePrices();
   const { data: balances, loading, failed, reload } = useOwnBalances();
-  // No amounts that may be old, and no button yet: the second tap of a double tap on the page would press it.
+  // We show no amounts that may be old, and no button yet: the second tap of a double tap on the page would press
+  // it.
   if (!balances || loading || failed)
     return <Block style={styles.page}>{failed ? <RetryRow onRetry={reload} /> : <Loading />}</Block>;
 
@@ -93,7 +94,7 @@ function WaysToPay({ onHide, setPayFee, appointmentData, navigation }: Omit<PayF
           />
         )}
         {renderLine(COLORS.PRIMARY)}
-        {/* At today's rate, like the balances: the wallet will charge it at that rate. */}
+        {/* The fee is at today's rate, like the balances: the wallet will charge it at that rate. */}
         <Amount label="doctorProfile:fee" text={walletText(prices, fee)} />
       </Block>
       <Block style={styles.buttons}>

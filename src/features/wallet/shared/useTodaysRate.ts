@@ -4,7 +4,7 @@ import { useReturns } from '@/components/useReturns';
 import { useExchangeRate } from '@/store/useExchangeRate';
 
 /**
- * The exchange rate, read again at each visit and each return of the app, which a phone keeps open for days. Nobody
+ * The exchange rate, read again at each return to the page or the app, which a phone keeps open for days. Nobody
  * may agree to an amount while it is `loading` or has `failed`.
  */
 export function useTodaysRate() {

@@ -91,7 +91,7 @@ export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>):
     lasting: true,
     // Each request has a card's token, a voucher, a one-time code or an invoice, which can be used only once.
     isSame,
-    // A history that hangs must not hold up the payment either.
+    // The payment must not wait for a history that hangs.
     prepare: async ({ request }) => ({ request, alike: await inTime(count(request)) }),
     send: ({ request }: Counted<Request>) =>
       answered(send(request)).then(

@@ -49,7 +49,7 @@ export function GenderChoice({
 interface OneOfChoiceProps<Value> extends Choice<Value, Value | null> {
   title: string;
   options: { value: NoInfer<Value>; label: string }[];
-  /** The labels are numbers of stars, and stand in one row. */
+  /** The labels are numbers of stars, and are shown in one row. */
   stars?: boolean;
 }
 
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: SIZES.BASE * 0.75,
   },
-  // A number must stand nearer to its own box than to the next.
+  // A number must be nearer to its own box than to the next.
   tight: { gap: SIZES.BASE / 4 },
   box: { marginBottom: 0 },
 });
