@@ -60,7 +60,7 @@ test('only pages and programs of this machine can send requests and open sockets
   }
 });
 
-test('each back end names the country that it was started with, or fails to find one', async (t) => {
+test("the location service names the country that the back end was started with, and fails for 'none'", async (t) => {
   const locate = async (country: string) => fetch(`${(await started(t, { country })).url}/json/`);
   assert.deepEqual(await (await locate('TN')).json(), { country_code: 'TN', country_name: 'Tunisia' });
   assert.equal((await locate('none')).ok, false);

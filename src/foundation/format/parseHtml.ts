@@ -5,7 +5,7 @@ export type Emphasis = 'bold' | 'italic' | 'underline' | 'struck';
 export interface Span {
   text: string;
   emphases: Emphasis[];
-  /** The address of a link. Our own pages draw only its words. */
+  /** The address of a link. The stored text keeps it, but our pages show only the link's words. */
   link?: string;
 }
 
@@ -35,7 +35,7 @@ const BLOCKS = [
     ' ',
   ),
 ];
-/** These tags add nothing to the words between them. */
+/** Further tags of HTML. Most change nothing in what we draw, but a tag that we don't know is shown as text. */
 const SILENT =
   'html body meta link span font a code mark small big mention input iframe svg video audio source picture ' +
   'thead tbody tfoot colgroup col abbr acronym bdi bdo cite dfn kbd label q samp tt var wbr button';
@@ -76,7 +76,7 @@ const addressIn = (attributes: string, pattern: RegExp) =>
 
 type Token = { text: string } | { tag: string; closes: boolean; attributes: string };
 
-/** Whether a picture is drawn. One with another address is only kept in the text. */
+/** Whether the app draws a picture from this address. Any other picture stays in the stored text, undrawn. */
 export const isPictureAddress = (address: string) => /^https:\/\/[^\s/]\S*$/i.test(address);
 const isPicture = (address: string) => /^(https?:\/\/[^\s/]|data:image\/)\S*$/i.test(address);
 const isLink = (address: string) => /^(https?:\/\/|mailto:|tel:)\S+$/i.test(address);

@@ -7,6 +7,6 @@ export const OTHER_DIAGNOSTICS = 'Other Diagnostics';
 export const labsOf = ({ name, labs }: Partial<AppointmentLabGroup>): AppointmentLabEntry[] =>
   (name === OTHER_DIAGNOSTICS ? labs : labs?.flatMap((subCategory) => subCategory.labs ?? [])) ?? [];
 
-/** The name that the server gives to a diagnostic which was typed. */
+/** The name that the server gives to an examination which the doctor has described, not chosen from the list. */
 export const diagnosticName = ({ type, bodyArea, notes }: AppointmentLabMeta) =>
   `${type}, Body Area: ${bodyArea}, Notes: ${notes}`;

@@ -8,8 +8,8 @@ import { profileWriteEnded, profileWriteQueued } from './profileWrites';
 const running = (state: RootState) => state.ProfileWritesReducer.queue[0];
 
 /**
- * Runs the writes to a user's own profile one after the other. An update sends the whole record: beside a change of
- * the picture, the specialities or the number, it would write the old ones back.
+ * Runs the writes to a user's own profile one after the other. An update sends the whole record. If the picture,
+ * the specialities or the phone number were changed meanwhile, it would write the old ones back.
  */
 export const inTurn = <Request extends UnknownAction>(
   type: string,
