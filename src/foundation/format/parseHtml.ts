@@ -42,7 +42,7 @@ const SILENT =
 const KEEPING_LINES = ['pre', 'codeblock'];
 /** These elements hold nothing, so no tag closes them. */
 const VOID = 'br hr img input meta link col wbr source'.split(' ');
-/** Of these, one that is left open is closed by the next of its kind, unless a list or table lies between. */
+/** An element of these kinds may be left open. The next one of its kind closes it, unless a list or table lies between. */
 const CLOSED_BY_NEXT = 'p li dt dd td th tr'.split(' ');
 const SPACED = ['td', 'th'];
 const onlyEmphasises = (tag: string) =>
