@@ -1,13 +1,21 @@
 import { cropFor } from './cropFor';
 import type { ImageSource, PickImage } from './types';
 
-function chooseFile(source: ImageSource) {
-  const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*' });
+async function chooseFile(source: ImageSource) {
+  const input = Object.assign(document.createElement('input'), {
+    type: 'file',
+    accept: 'image/*',
+    hidden: true,
+  });
   if (source === 'camera') input.setAttribute('capture', 'user');
-  return new Promise<File | undefined>((resolve) => {
+  // The browser may throw away an input that is not on the page, and the choice with it.
+  document.body.append(input);
+  const file = await new Promise<File | undefined>((resolve) => {
     input.onchange = input.oncancel = () => resolve(input.files?.[0]);
     input.click();
   });
+  input.remove();
+  return file;
 }
 
 /** In place of a phone's crop screen, the middle of the picture is taken. */
