@@ -13,7 +13,7 @@ import * as resources from './resourceList';
 
 const MAX_BODY_BYTES = 20 * 1024 * 1024;
 
-/** Some of the app's addresses have needless slashes. We drop them here, since a redirect would lose the token. */
+/** Some of the app's addresses have needless slashes, and would match no endpoint with them. */
 const withoutOddSlashes = (request: Request) =>
   `/${new URL(request.url).pathname.split('/').filter(Boolean).join('/')}`;
 

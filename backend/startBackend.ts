@@ -30,8 +30,8 @@ export async function startBackend({
 }: BackendOptions = {}) {
   const state = seedState(seedOptions);
   if (sessionsFile) keepSessions(state, sessionsFile);
-  // In the roads a played phone runs in this process and can block it for seconds. So an idle connection never
-  // times out, or it might end just as the phone sends its next request.
+  // The tests in `e2e/phones` run the app in this process, and can block it for seconds. So idle connections
+  // never time out, or one might end just as the app sends its next request.
   const server = createServer(
     { keepAliveTimeout: 0 },
     getRequestListener(createApp(state, pageDirectory).fetch),

@@ -136,7 +136,7 @@ async function readRecordAndApprove(doctor: Phone) {
   await hasStatus(doctor, 'appointmentCard:approved');
 }
 
-/** The chat knows people by the names that they typed themselves, in either language. */
+/** In Arabic too, the chat shows people's names in Latin letters, as they typed them. */
 async function chat(patient: Phone, doctor: Phone) {
   const [hers, his] = [new ChatPage(patient), new ChatPage(doctor)];
   for (const [phone, other] of [

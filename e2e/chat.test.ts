@@ -209,7 +209,7 @@ journey('a patient opens the chat with medical support by "Doctor Assistant"', a
   await amal.screenshot('specialities');
   await amal.press('BookAppointment:doctorAssistant');
   await amal.see('Generic:error');
-  // An agent can have a name like any doctor's.
+  // The chat must count as medical support's even if the agent has an ordinary name.
   const agent = {
     id: SUPPORT_AGENT_ID,
     firstName: 'Sara',

@@ -115,7 +115,7 @@ journey(
 );
 
 journey(
-  "a clinic doctor must choose a clinic for a window, and sees no dinars without today's rate",
+  "a clinic doctor can save a window only with a clinic, and only at today's exchange rate",
   async ({ openPhone, api }) => {
     const RATE = /conversion\/rate/;
     const phone = await openPhone({ as: mustafa, before: (page) => page.route(RATE, connectionLost) });

@@ -12,7 +12,7 @@ async function choose(phone: Phone, provider: 'Google' | 'Facebook' | 'Apple', c
   await chooser.getByRole('button', { name: choice }).click();
 }
 
-journey('a user of a new social account signs up, and of a known one signs in', async ({ openPhone }) => {
+journey('somebody new signs up with a social account, and a known user signs in', async ({ openPhone }) => {
   const phone = await openPhone();
   await phone.press('loginScreen:login');
   await choose(phone, 'Apple', 'Rania Haddad');

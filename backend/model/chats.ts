@@ -1,4 +1,4 @@
-/** The conversations that the chat service would keep. */
+/** Chats between patients and doctors. For the browser, this back end stands in for the chat service. */
 import type { AccountId, ChatChannelMetadata, ChatUser, EncounterChatMessage } from '@/records';
 import { found } from '../refusals';
 import { appointmentsOf } from './appointments';

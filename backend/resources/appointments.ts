@@ -56,7 +56,7 @@ const isUpcoming: Test = (appointment) =>
   (isPendingOrApproved(appointment) && appointment.end > Date.now()) ||
   (appointment.modes.chatOnly && isChatOpen(appointment));
 
-/** An appointment so close to now counts as today's, or a demo around midnight would lose it from its list. */
+/** An appointment this close counts as today's, so that it stays in today's list even around midnight. */
 const AROUND_NOW = 4 * HOUR;
 const LISTS = ['isTodayAndChatOnly', 'isUpcoming', 'isPrevious'] as const;
 

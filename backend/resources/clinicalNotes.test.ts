@@ -67,7 +67,7 @@ test('a prescription is added, changed and deleted, and the others stay', async 
   assert.deepEqual(await notes(), ['After meals.', 'At night']);
 });
 
-test('a new requisition replaces the last one, and keeps the typed diagnostics that it names again', async (t) => {
+test('a new lab requisition replaces the last, but keeps the diagnostics whose ids it repeats', async (t) => {
   const { send, read } = visit(t, 1001);
   const names = async () =>
     (await read()).appointmentLabDTOs?.map(({ labs }) =>

@@ -38,7 +38,7 @@ test('the listing finds online doctors by each filter, nearest free slot first',
   }
 });
 
-test('the pages of a speciality list each of its doctors once, and as many as it counts', async (t) => {
+test("a speciality's pages list each of its doctors once, and as many as its count says", async (t) => {
   const server = testServer(t, { extraDoctors: 17 });
   const pages = await Promise.all([0, 1, 2].map((page) => list(server, `specialityId=1&pageNumber=${page}`)));
   assert.deepEqual(

@@ -9,7 +9,7 @@ const UPDATE = 'PUT /api/doctor_speciality/doctor/update/';
 const DELETE = 'DELETE /api/doctor_speciality/doctor/delete/';
 const [MENTAL_HEALTH, ANXIETY] = [HANA * 10, HANA * 10 + 1];
 
-test('a doctor keeps one primary speciality, holds none twice, and no child without its primary', async (t) => {
+test('a doctor keeps at least one primary speciality, holds none twice, and no child without its parent', async (t) => {
   const { answer, refusal } = testServer(t);
   const sent = (entry: object) => ({ as: HANA, body: [{ doctorId: OMAR, years: 2020, ...entry }] });
   await refusal(409, ADD, sent({ specialityId: 2 }));

@@ -18,7 +18,7 @@ export interface SeedOptions {
   extraAppointments?: number;
   /** How many more old messages there are between Amal and Omar, for trying out a long conversation. */
   extraMessages?: number;
-  /** Whether answers hold no more than any server is sure to send. */
+  /** Whether answers leave out everything that the real server may leave out. */
   isMeagre?: boolean;
 }
 

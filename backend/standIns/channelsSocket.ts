@@ -52,11 +52,11 @@ function frameIn(text: string) {
   }
 }
 
-/** Plays the channels service for its own client: presence channels, in version 7 of the protocol. */
+/** Plays the Pusher service for the app's `pusher-js` client, which uses only presence channels. */
 export function channelsSocket(state: State, socket: WebSocket) {
   const socketId = `${randomInt(1e9)}.${randomInt(1e9)}`;
   const joined = new Map<string, RoomListener>();
-  /** The protocol wants the data of its own events as text. */
+  /** The protocol wants `data` as JSON text inside the JSON message. */
   const send = (event: string, data: unknown, more?: object) =>
     socket.send(JSON.stringify({ event, data: JSON.stringify(data), ...more }));
 

@@ -6,9 +6,10 @@ export const isOwnLeave = ({ payload }: { payload?: object }) =>
   !!(payload as { isOwnLeave?: boolean } | undefined)?.isOwnLeave;
 
 /**
- * Gives a page the function that closes it, as after a save. The page leaves its stack wherever it lies by now:
- * pages that were opened over it stay, and the user moves only if it was in view. With `home`, all pages down to
- * the last one of that name go too. If there is none below, `home` takes the place of this page.
+ * Gives a page the function that closes it, as after a save. Pages that were opened over it stay, and the user
+ * moves only if it was in view. With `home`, the pages between it and the last page of that name close too. If
+ * there is none, `home` takes its place. A call, or a page that a push has covered, ends the search for `home`:
+ * then only this page closes.
  */
 export function useLeavePage(home?: RouteName, params?: object) {
   const navigation = useNavigation<Navigation>();

@@ -27,7 +27,7 @@ export interface AppointmentPrescriptionMeta {
   otherMedicationName: string;
   otherRouteName: string;
 }
-/** The real server leaves members out, so the app relies on the id alone. */
+/** The server may leave out any member but the id. */
 export interface AppointmentPrescription {
   id: number;
   /** If `nameEn` is "Other", the name stands in `otherMedicationName`. */

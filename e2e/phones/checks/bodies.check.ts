@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { bundleFile, modulesRunFile } from '../build/files';
 
-test("the roads have run every `platform/*/index.ts` that the phones' bundles hold", () => {
+test("the tests in `roads/` have run every `platform/*/index.ts` that the phones' bundles hold", () => {
   const bodies = readdirSync('src/platform', { recursive: true, encoding: 'utf8' })
     .filter((file) => /^\w+\/index\.tsx?$/.test(file))
     .map((file) => `src/platform/${file}`);

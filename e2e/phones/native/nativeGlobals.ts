@@ -7,7 +7,7 @@ import { nativeModules, type Answers, type NativeCall } from './nativeModules';
 
 const CONSOLE_LEVELS: Partial<Record<number, string>> = { 2: 'console.warn', 3: 'console.error' };
 
-/** React Native's own views, of which only some have a spec. */
+/** The names of React Native's own views start like this. `offer.views` lists only some of them. */
 const CORE_VIEW = /^(RCT|Android)/;
 
 interface Options {

@@ -28,7 +28,7 @@ export interface BlockProps extends ViewProps, Partial<Record<(typeof FLAGS)[num
   backgroundColor?: string;
   /** Adds padding for the notch and the home indicator. A page inside the navigators has that already. */
   safe?: boolean;
-  /** Makes the block the target of a guided-tour step, so that the tour can measure it. */
+  /** Keeps Android from dropping the view when it draws nothing, so that a guided tour can measure it. */
   walkthrough?: boolean;
 }
 

@@ -13,7 +13,7 @@ test.each([
   { when: 'the first page is loading', data: undefined, isLoading: true, calls: [] },
   { when: 'the first page has not been asked for', data: [], isLoading: false, calls: [] },
 ])(
-  'the end of the list asks for the next page only when nothing is loading: $when',
+  'the list asks for its next page only if it shows a first one and nothing is loading: $when',
   ({ data, isLoading, calls }) => {
     const onEndReached = jest.fn();
     render(<FlatListPagination {...{ data, isLoading, renderItem, onEndReached }} />);

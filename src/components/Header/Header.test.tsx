@@ -16,7 +16,7 @@ test.each<[Partial<HeaderProps>, string, string[]]>([
   [{ back: true, backHome: true }, 'Go back', ['Appointments']],
   [{ back: true, onPress: () => {} }, 'Go back', []],
   [{ plus: true, help: true, secondarySpec: true }, 'Add', ['AddSubSpecialityScreen']],
-])('with %j a screen reader finds one button, "%s", which leads to %j', (flags, name, expected) => {
+])('with %p a screen reader finds one button, "%s", which leads to %p', (flags, name, expected) => {
   render(<Header navigation={navigation} title="Labs" {...flags} />);
   expect(screen.getByRole('heading', { name: 'Labs' })).toBeOnTheScreen();
   expect(screen.getAllByRole('button')).toHaveLength(1);

@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   // The icons themselves, not their wider targets, line up with the edges of the page.
   arrow: { marginStart: -SIZES.BASE / 2 },
   action: { marginEnd: -SIZES.BASE / 2 },
-  // With two icons, as in a browser, the end of the header grows and leaves less room for the title.
+  // In a browser a refresh button stands here too. This end then grows, and the title gets less room.
   end: { justifyContent: 'flex-end', minWidth: 'auto' },
   // A dark disc keeps the arrow visible over any picture of the call.
   disc: {

@@ -30,7 +30,7 @@ export interface InputProps extends Omit<TextInputProps, 'style'> {
   /** The text starts hidden. */
   password?: boolean;
   error?: string | null;
-  /** Draws the red border alone, for a field whose message stands elsewhere. */
+  /** Marks the field as wrong without a message, for when the message stands elsewhere. */
   wrong?: boolean;
   errorStyle?: StyleProp<TextStyle>;
   /** Before the text. */

@@ -23,10 +23,7 @@ interface MessageModalProps {
   onHide?: () => void;
 }
 
-/**
- * A message with a picture, or with answers below one another. It stays until the caller clears `visible`:
- * neither the back key nor a touch on the backdrop closes it.
- */
+/** It stays until the caller clears `visible`: the back key and a touch on the backdrop do not close it. */
 export function MessageModal(props: MessageModalProps) {
   const { visible, image, title, content, onHide } = props;
   const { acceptButton, acceptButtonAction, acceptButtonStyle, cancelButton, cancelButtonAction } = props;

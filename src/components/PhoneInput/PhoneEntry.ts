@@ -4,7 +4,7 @@ import { t } from '@/foundation/i18n';
 export interface PhoneEntry {
   /** Two-letter code. */
   country: string;
-  /** The national number, as typed. */
+  /** What the number field shows. It may begin with the calling code. */
   text: string;
   /** "+", calling code and national number; "" as long as the text is no number of that country. */
   international: string;

@@ -35,6 +35,6 @@ test.each([
   ['LY', '+218910000001', '910000001'],
   ['IT', '02 1234 5678', '212345678'],
   ['LY', '910', ''],
-])('typed for %s, "%s" is dialled as "%s" after a zero', (country, text, digits) => {
+])('typed for %s, "%s" leaves "%s" to dial after the leading zero', (country, text, digits) => {
   expect(nationalNumberOf(country, text)).toBe(digits);
 });

@@ -122,8 +122,8 @@ export function TourOverlay({ step, number, verticalOffset, onShown, ...tooltip 
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  // We dim the window with a border around the target's frame, since that gives the frame round corners. On an
-  // iPhone, so wide a border would need a picture of its own size, unless the view clips.
+  // We dim the window with a wide border around the target's frame, since that gives the frame round corners.
+  // Without `overflow`, an iPhone would draw that border as a huge image.
   dim: { position: 'absolute', overflow: 'hidden', borderColor: 'rgba(0, 0, 0, 0.2)' },
   place: { position: 'absolute', start: MARGIN, end: MARGIN, zIndex: ZINDEX },
   tooltip: { flexShrink: 1 },

@@ -1,4 +1,4 @@
-/** The parts of the date helpers: how they read their input, a change of the date, the pattern and the language. */
+/** Building blocks for the date helpers: patterns, and functions that read, move or format a date. */
 import type { Dayjs } from 'dayjs';
 import { now } from '../clock';
 import { isRTL } from '../i18n';

@@ -5,7 +5,7 @@ const NAMED = new Map(Object.entries(characterEntities));
 
 /** Whether the number stands for a character, and not for half of one. */
 const isSign = (code: number) => code <= 0x10ffff && (code < 0xd800 || code > 0xdfff);
-/** Old programs number some characters as Windows did: without the dash, "5&#150;10 mg" would read "510 mg". */
+/** Old programs number characters as Windows did: &#150; is a dash. Without it, "5–10 mg" reads "510 mg". */
 const signOf = (code: number) =>
   characterReferenceInvalid[code] ?? (isSign(code) ? String.fromCodePoint(code) : undefined);
 

@@ -48,7 +48,7 @@ function* addArabicName(code: CountryCode): SagaIterator {
   }
 }
 
-/** The server charges the percentage of the country that was reported last. */
+/** The server raises each fee by the rate of the country that was reported last. */
 function* reportCountry(code: CountryCode): SagaIterator {
   if (!(yield select((state: { LoginReducer: { isLoggedIn: boolean } }) => state.LoginReducer.isLoggedIn)))
     return;

@@ -55,7 +55,7 @@ export function* perform<Payload, Data>(
   let outcome: Outcome<Data> | undefined;
   try {
     outcome = yield call(() => attempt(operation, action));
-    // A read stops loading by this, though it was never sent.
+    // Nobody is signed in, so nothing was sent. This ends the loading state of a read.
     if (!outcome) yield put({ ...operation.toggle(), unsent: operation.types.request });
     else yield put(outcome.ok ? operation.success(outcome.data) : operation.failure(outcome.failure));
     if (outcome) for (const read of changes) yield put(read.outdated());
@@ -82,7 +82,7 @@ export interface Handler {
   meanwhile?: (action: UnknownAction) => void;
 }
 
-/** The list can also hold sagas, for what no single action tells. They are started together with the handlers. */
+/** The list can also hold sagas, for work that no single action starts. They start with the handlers. */
 export type Handlers = (Handler | (() => SagaIterator))[];
 
 /** For writes: every request is run, and its sender hears how it ended. */

@@ -16,7 +16,7 @@ const BADGES = [
   { name: 'video', color: COLORS.BLUE, angle: 315 },
 ] as const;
 
-// Transforms are not mirrored in Arabic, and neither is a logo.
+// Transforms are not mirrored, so the badges keep their places in Arabic.
 const onRing = (angle: number) => ({
   transform: [{ rotate: `${angle}deg` }, { translateY: -RING / 2 }, { rotate: `${-angle}deg` }],
 });

@@ -61,7 +61,7 @@ export const accountsCreators = {
   }),
 };
 
-/** These are not among the `ActionCreators`. */
+/** These names are fixed as well, but the store's `ActionCreators` leaves them out. */
 export const accountsCreatorsApart = {
   ...creatorsOf('preRegisterValidate', preRegisterValidate),
   ...creatorsOf('resetPassFinal', resetPassFinal, {

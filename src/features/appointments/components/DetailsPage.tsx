@@ -14,7 +14,7 @@ import { useAppointment } from '../shared/useAppointment';
 interface DetailsPageProps {
   /** The route's parameters. A push about the open appointment sets them again, and it is read again. */
   params: { appointmentId: AppointmentId };
-  /** Keep writes and dialogs in here, so that they end when the page turns to another appointment. */
+  /** Put the appointment's writes and dialogs in here: they start afresh when the page turns to another. */
   children: (appointment: AppointmentDTO, read: Reading<AppointmentDTO>) => ReactNode;
 }
 
@@ -57,7 +57,6 @@ export const DetailsHeader = ({ name, imageUrl, remark, secondLine }: DetailsHea
   </View>
 );
 
-/** Holds the rows of `facts` and the `Section`s. */
 export const DetailsCard = ({ children }: { children: ReactNode }) => (
   <View style={styles.card}>{children}</View>
 );

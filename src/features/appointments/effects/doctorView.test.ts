@@ -4,7 +4,7 @@ import { fakeServer, json } from '@/testing/fakeServer';
 import { settle } from '@/testing/settle';
 import { doctorViewRefresh, patientDataForDoctor } from '../state/doctorView';
 
-/** Appointment 1 belongs to patient 10, and each of that patient's lists holds one record, 10. */
+/** Appointment 1 belongs to patient 10, and each of that patient's lists holds one record with the id 10. */
 function answer(url: string) {
   const id = Number(url.split('/').at(-1));
   return json(

@@ -1,4 +1,4 @@
-/** The reads that patients and doctors send alike. */
+/** The requests that patients and doctors have in common. */
 import { ApiClient, Endpoints, pathOf, usableList, usableRecord, withQuery } from '@/foundation/api';
 import { UNREADABLE_ANSWER } from '@/foundation/api/failure';
 import { notSignedIn } from '@/foundation/request';
@@ -27,7 +27,7 @@ export async function readAppointment({ appointmentId }: AboutAppointment) {
   return answer;
 }
 
-/** Reads the appointment to settle a write in doubt, and throws if there is no session to read it with. */
+/** For writes that must know how the appointment stands now. Throws if nobody is signed in. */
 export async function readBack(request: AboutAppointment) {
   const appointment = await readAppointment(request);
   if (appointment === notSignedIn) throw UNREADABLE_ANSWER;
@@ -40,7 +40,7 @@ export const readAppointments = async (url: string) =>
 export const readRange = (url: string, { startTime, endTime }: TimeRange) =>
   readAppointments(`${url}/${pathOf(startTime, endTime)}`);
 
-/** The `run` of one of the three paged lists. The server sends the user's own appointments, patient or doctor. */
+/** Reads a page of one of the three lists. Patients use the same address, whatever its name says. */
 export const pagesOf =
   (list: 'isTodayAndChatOnly' | 'isUpcoming' | 'isPrevious') =>
   (query: AppointmentListQuery = {}) =>

@@ -20,7 +20,7 @@ const TEXTS = {
   Promo: { en: 'Add a code to get a discount.', ar: 'أضف كود الخصم لتحصل على تخفيض' },
 };
 
-/** The properties of a stop in the guided tours of the steps. */
+/** The props of one `TourStep` in the guided tours through the steps of a booking. */
 export const tourStop = (name: keyof typeof TEXTS, order: number) => ({
   name,
   order,

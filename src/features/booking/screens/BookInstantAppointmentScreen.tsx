@@ -17,7 +17,7 @@ import { BookInstantAppointment } from './BookInstantAppointment';
 
 type Props = ScreenProps<'BookInstantAppointment'>;
 
-/** Another doctor on the same route starts a wizard of its own. */
+/** If the route changes to another doctor, the wizard starts afresh. */
 export function BookInstantAppointmentScreen(props: Props) {
   const doctorId = props.route.params.doctorSelected.doctorDTO.id;
   const stay = standingStay(useAppSelector(heldStay));

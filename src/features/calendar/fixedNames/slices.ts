@@ -16,10 +16,15 @@ const failed = (_: unknown, { error }: { error: unknown }) => ({
 
 export const DoctorCalendarReducer = requestSlice(
   [
-    outcomeOf(saveAvailability, 'savingAvailability', { suffix: 'SavingAvaiability', fetchFirstTime: false }),
+    outcomeOf(saveAvailability, 'savingAvailability', {
+      suffix: 'SavingAvaiability',
+      fetchFirstTime: false,
+      keepsFailure: true,
+    }),
     outcomeOf(deleteAvailability, 'deletingAvailability', {
       suffix: 'DeletingAvaiability',
       fetchFirstTime: false,
+      keepsFailure: true,
     }),
   ],
   {
@@ -35,12 +40,7 @@ export const DoctorCalendarReducer = requestSlice(
       [onlyAvailabilities.types.request]: asked,
       [onlyAvailabilities.types.success]: answered,
       [onlyAvailabilities.types.failure]: failed,
-      // The toggle clears the flags, but keeps the errors themselves.
-      [TOGGLE_ALL]: ({ savingAvailabilityError, deletingAvailabilityError }) => ({
-        ...answered(),
-        savingAvailabilityError,
-        deletingAvailabilityError,
-      }),
+      [TOGGLE_ALL]: answered,
     },
   },
 );

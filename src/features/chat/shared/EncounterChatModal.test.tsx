@@ -34,7 +34,7 @@ function arrive(messageId: number, channelUrl: string) {
   return settle();
 }
 
-test("a call's hidden chat counts messages, reads them out and leaves them unread, and the call's own chat time opens it", async () => {
+test("a call's hidden chat counts new messages, reads them out and leaves them unread until it is shown", async () => {
   await sessionToken.set('token');
   fakeServer((url) =>
     json(

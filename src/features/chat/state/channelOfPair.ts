@@ -40,7 +40,7 @@ export const metadataOfPair = (
 export const hasSupportName = (channelName?: string | null) =>
   SUPPORT_NAMES.some((name) => channelName?.includes(name));
 
-/** A support channel names both people and no appointment, whatever the agent is called. */
+/** A support channel has a doctor and no appointment in its metadata. Without metadata, its name decides. */
 export const isSupportChannel = ({ name, metadata }: ChatChannel) =>
   !metadata.appointmentId && (!!metadata.doctorId || hasSupportName(name));
 

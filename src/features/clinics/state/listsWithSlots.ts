@@ -1,5 +1,5 @@
 import { doctorList } from '@/features/discovery/state/doctorList';
 import { doctorsOfAllClinics, doctorsOfClinic, doctorsOfSpeciality } from './clinicDoctors';
 
-/** Every list whose cards name a doctor's next free slot: the `changes` of a write that takes one or gives it back. */
+/** The lists that show a doctor's next free slot. A write that takes or frees a slot reads them again. */
 export const listsWithSlots = [doctorList, doctorsOfClinic, doctorsOfSpeciality, doctorsOfAllClinics];

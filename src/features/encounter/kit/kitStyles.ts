@@ -19,7 +19,7 @@ const row = {
   justifyContent: 'space-evenly',
 } as const;
 
-/** The line between the buttons of a bar. Each button says on which side it has one. */
+/** The colour of the line between two buttons of a bar. `startOfBar` and `endOfBar` draw the line. */
 export const separator = (theme: string = COLORS.WHITE) => ({ borderColor: theme });
 
 export const kitStyles = StyleSheet.create({

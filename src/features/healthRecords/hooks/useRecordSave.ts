@@ -35,7 +35,7 @@ export function useRecordSave<Kind extends RecordKind>(kind: Kind, opened?: Reco
     onError(failure: unknown) {
       const nowGone = isGone || isDeletedMeanwhile(failure);
       const left = unfinishedIn(failure);
-      // An update that stored nothing leaves the files as incomplete as an earlier one has left them.
+      // If this update stored nothing, the warning that an earlier one left about the files must stay.
       if (left.madeId || !opened || nowGone) setUnfinished(left);
       setIsGone(nowGone);
       showToast('error', saveFailureText(failure));

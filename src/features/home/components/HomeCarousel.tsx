@@ -27,7 +27,7 @@ interface HomeCarouselProps {
   AppointmentCard: ComponentType<{ data: AppointmentDTO; onPress: () => void }>;
 }
 
-/** Shows what is about to start, then the banners. It is always equally high, so the tiles below do not move. */
+/** Shows what is about to start, then the banners. The placeholder is as high, so the tiles don't move. */
 export function HomeCarousel({ home, navigation, AppointmentCard }: HomeCarouselProps) {
   const growth = useTextGrowth();
   const height = CARD_HEIGHT * (useIsOneColumn() ? growth + 0.6 : growth);

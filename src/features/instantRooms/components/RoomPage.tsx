@@ -12,7 +12,7 @@ interface RoomPageProps {
   children: ReactNode;
 }
 
-/** The page of an open room. If its data may be out of date, it says first why. */
+/** The page of the doctor's open room. A line at the top says when its data may be out of date. */
 export function RoomPage({ controls: { room, count, refresh }, footer, children }: RoomPageProps) {
   return (
     <GlobalWrapper scroll onRefresh={refresh} footer={footer} style={{ gap: SIZES.BASE }}>

@@ -41,7 +41,7 @@ function* tellOfKept({ status, appointmentId: earlierCall }: Partial<PatientRoom
 function* leave({ data, expectedUntil }: PendingLeave): SagaIterator {
   const read = () => askForStay(data.channel_name);
   const settle = call(pendingLeaves.settle, data.channel_name);
-  /** Whether this is the place that was left. The record can lack the appointment that an event has named. */
+  /** Whether this is the place that was left. Either the stay or the leave may lack the appointment's id. */
   const isPlace = (stay?: Partial<PatientRoomStay>) =>
     !!openStay(stay) &&
     (!data.appointmentId || !stay?.appointmentId || stay.appointmentId === data.appointmentId);
@@ -86,8 +86,8 @@ function* leaveAll(): SagaIterator {
 }
 
 /**
- * Runs after an entry, since the patient may have left another room for it, and when stored leaves are restored as
- * doubts, at the start or a sign-in.
+ * Runs after an entry, since the patient may have left another room for it. `setDoubt` also starts it: at the
+ * app's start and at a sign-in it restores the requests that got no answer, and leaves may be among them.
  */
 export const sendPendingLeaves: Handlers = [
   { types: [entryEnded.type, setDoubt.type], work: leaveAll, latest: true },

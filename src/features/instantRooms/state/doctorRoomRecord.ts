@@ -4,10 +4,7 @@ import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { readOperation, requestSlice } from '@/foundation/request';
 import type { DoctorInstantRoom } from '@/records';
 
-/**
- * The server's record of the doctor's room. It may lack all that the server does not know, and `channel_name`
- * when no room is open.
- */
+/** The server's record of the doctor's room. Any member can be missing. A closed room names no channel. */
 export type RoomRecord = Partial<DoctorInstantRoom>;
 
 type OpenRoomRecord = RoomRecord & {

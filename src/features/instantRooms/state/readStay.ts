@@ -6,7 +6,7 @@ import type { InstantRoomChannel, PatientRoomStay } from '@/records';
 import { patientData } from './patientData';
 import { stayRecord } from './stayRecord';
 
-/** The patient's record in a room as the server has it now, open or not. Throws when it cannot be read. */
+/** Asks the server for the patient's stay in a room, even one that has ended. Throws if the read fails. */
 export function* readStay(channel_name: InstantRoomChannel): SagaIterator<Partial<PatientRoomStay>> {
   let status = 'Join Room Failed';
   try {

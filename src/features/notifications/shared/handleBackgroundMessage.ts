@@ -10,7 +10,7 @@ import { showChatMessageNotification } from './showChatMessageNotification';
 export async function handleBackgroundMessage(data: PushData, messageId?: string) {
   try {
     if (await supportChat.takePush(data)) return;
-    // Nobody is signed in. If the last user signed out offline, the server still sends pushes that only he may read.
+    // After an offline sign-out the server still sends the last user's pushes. Nobody else may read them.
     if (!(await deviceStorage.get('accountInfo'))) return;
     const notice = noticeOf(data);
     const picture = notice?.customImage.startsWith('https://') ? notice.customImage : undefined;

@@ -14,7 +14,7 @@ interface CertificateWrite<Entity = DoctorCertificationRequest> {
   opened?: DoctorCertification;
   /** Null keeps the stored picture. */
   file: Blob | null;
-  /** For an add: the key of the form that sends it. */
+  /** For an add: the key of the form's draft, by which a second try finds what the first one has saved. */
   draftKey?: string;
 }
 
@@ -81,7 +81,7 @@ export const certificateNames = {
   failure: 'DOCTOR_CERTIFICATE_ERROR',
   toggle: 'DOCTOR_CERTIFICATE_SUCCESS_OR_ERROR_TOGGLE',
 };
-/** An add or an update answers with the fresh profile, so the profile slice takes its success. */
+/** An add or an update reports success by the profile's own action, which stores the fresh profile. */
 const professional = { ...certificateNames, success: doctorProfileProfessionalSuccess.type };
 
 export const saveCertificate = operation({

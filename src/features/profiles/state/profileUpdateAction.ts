@@ -10,9 +10,9 @@ export type ProfileChanges<Own extends Profile = Profile> = Own extends unknown
 export type ProfileUpdateAction<Own extends Profile> = {
   type: string;
   payload: ProfileChanges<Own>;
-  /** The update completes a sign-up through a social provider. Nothing is held yet, so it brings the whole record. */
+  /** Completes a sign-up by a social account. The app has no profile yet, so `payload` is the whole one. */
   fromSocial: boolean;
-  /** The language picked with this update. Without one the account takes the language in force. */
+  /** The language picked with this update. Without one the account takes the app's current language. */
   language?: LangKey;
   /** The stored biography on which the new one was typed: if it has changed since, the update is not sent. */
   typedOver?: Pick<Partial<DoctorProfile>, 'biography'>;

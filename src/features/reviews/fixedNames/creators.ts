@@ -7,7 +7,7 @@ export const getPatientReviewActions = creatorsOf('getPatientReview', storedRevi
 });
 export const updatePatientReviewActions = creatorsOf('updatePatientReview', updateReview);
 
-/** These are not among the `ActionCreators`. */
+/** These names are fixed as well, but the store's `ActionCreators` leaves them out. */
 export const reviewsCreatorsApart = {
   ...submitPatientReviewActions,
   ...getPatientReviewActions,

@@ -8,7 +8,7 @@ import { DoctorReview } from './DoctorReview';
 
 type Props = ScreenProps<'Encounter-Review'>;
 
-/** An open page can be led to another appointment. The key then starts it afresh, so that no stars stay. */
+/** The key keeps a late answer about one appointment from closing this page once it shows another. */
 export const DoctorReviewScreen = (props: Props) => (
   <Page key={props.route.params.appointmentId} {...props} />
 );

@@ -1,4 +1,4 @@
 import { Block } from '@/components/Block';
 
-/** An empty page, to which nothing leads: withdrawals are not made in the app. */
+/** Withdrawals are not made in the app. No button leads here, but a push or a banner can name this page. */
 export const Withdraw = () => <Block flex />;
