@@ -41,8 +41,14 @@ export function useVoiceCall() {
     call.current = undefined;
     setStatus(finished);
     setMuted(false);
-    const text = OWN_FAILURES[finished.subStatus ?? -1];
-    if (text) showToast('error', t(text));
+  }
+
+  function fail(cause: string) {
+    const failed = failedStatus(cause);
+    finish(failed);
+    const text = OWN_FAILURES[failed.subStatus ?? -1];
+    // A rejected call counts as an unknown failure too, but was indeed declined.
+    if (text && cause !== 'Rejected') showToast('error', t(text));
   }
 
   return {
@@ -55,7 +61,7 @@ export function useVoiceCall() {
       call.current = voiceLine.call(target, {
         onProgress: () => setStatus({ mainStatus: PROGRESS, subStatus: null }),
         onConfirmed: () => setStatus({ mainStatus: CONFIRM, subStatus: null }),
-        onFailed: (cause) => finish(failedStatus(cause)),
+        onFailed: fail,
         onEnded: (cause) => finish(endedStatus(cause)),
       });
     },
