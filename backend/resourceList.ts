@@ -1,6 +1,6 @@
 /** The back end's endpoints, by feature. */
 
-// Used by every feature
+// Used by several features
 export { files } from './resources/files';
 export { rates } from './resources/rates';
 export { locationServices } from './standIns/locationServices';

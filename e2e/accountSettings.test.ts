@@ -19,7 +19,7 @@ async function go(phone: Phone, entry: TranslationKey, route: RouteName) {
   await phone.onRoute(route);
 }
 
-/** Opens each entry of the page that shows, and comes back. */
+/** Opens each of these entries, and comes back to `page` each time. */
 async function visit(phone: Phone, page: RouteName, entries: [TranslationKey, RouteName][]) {
   for (const [entry, route] of entries) {
     await go(phone, entry, route);

@@ -134,7 +134,7 @@ journey(
     await wizard.fillIn('video', 'A rash');
     await wizard.totalIs('0.0');
     assert.ok(!(await wizard.code().isEditable()));
-    // On so low a screen the buttons do not stay in view. They come below the amounts, and leave these the room.
+    // On so low a screen the buttons do not stay in view: the amounts above them need the room.
     await phone.text(phone.t('AppointmentsScreen:additionalfee')).scrollIntoViewIfNeeded();
     const payNow = await phone.button(phone.t('AppointmentWizard:payNow')).boundingBox();
     assert.ok(payNow!.y > 422 - payNow!.height);

@@ -33,8 +33,8 @@ journey('a patient who gets no answer to a booking is booked once, or warned', a
   await wizard.theAppointment('A cough');
   await phone.press('AppointmentsScreen:viewMyAppointments');
 
-  // The booking is made, and then the network is gone altogether. It
-  // is by messages only, so no taken slot would stop a second one.
+  // The booking is made, and then the network is gone altogether. The
+  // visit is by messages only, so no taken slot would stop a second booking.
   await wizard.open(doctors.for5);
   await wizard.fillIn('chat', 'A question');
   await page.route(APPOINTMENTS, connectionLost);
@@ -80,7 +80,7 @@ journey('a patient who gets no answer to a booking is booked once, or warned', a
 });
 
 journey(
-  'a patient whose booking is in doubt learns in the next wizard that it was made',
+  'a patient whose booking got no answer learns in the next wizard that it was made',
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal, stored: toursSeen });
     const { page } = phone;

@@ -72,7 +72,7 @@ journey(
     await keyboard.type(SMS_CODE);
     await phone.button(phone.t('registerScreen:back')).press('Enter');
 
-    // The number and the code are still there each time, and one proof serves all tries.
+    // The number and the code are still there each time. The code was confirmed once, and serves all tries.
     async function sendAgain() {
       await verify();
       await code.press('Enter');
@@ -130,7 +130,7 @@ journey(
 );
 
 journey(
-  'after a change of number in doubt, saving the settings does not bring the old one back',
+  'after a number change whose answer was lost, saving the settings does not undo it',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: patient });
     const { page } = phone;

@@ -15,7 +15,7 @@ const SMALL = { width: 360, height: 640 };
 const RATE = /conversion\/rate/;
 
 journey('a patient whose chat time has run out buys more once', async ({ openPhone, backend, api }) => {
-  // Time passes first, so that her other appointments are over: pushes about them would cover the page.
+  // Time passes first, so that her other appointments are over: their notifications would cover the page.
   backend.passTime(10 * DAY);
   await api(HANA, 'PUT', '/api/appointment/chat/extension/1011');
   const amal = await openPhone({
@@ -89,7 +89,7 @@ journey('a doctor declines or gives chat time, and too little credit buys none',
 });
 
 journey(
-  "a follow-up ahead does not close a patient's chat, nor make her pay for time that is free",
+  "an upcoming follow-up does not close a patient's chat, nor make her pay for time that is free",
   async ({ openPhone, backend, api }) => {
     const payments = async () =>
       (await api<WalletTransaction[]>(patient, 'GET', '/api/payment/patient/history')).length;

@@ -36,8 +36,8 @@ const inDialog = (phone: Phone, name: string) =>
   phone.page.getByRole('dialog').getByRole('button', { name, exact: true });
 
 /**
- * The lines of a text, without the invisible marks that keep
- * "<90" in its direction, and with plain blanks for hard ones.
+ * The lines of a text, without the invisible marks that keep "<90"
+ * in its direction, and with plain spaces for non-breaking ones.
  */
 const linesOf = async (part: Locator) =>
   (await part.innerText())
@@ -263,7 +263,7 @@ journey(
     await lookAtWritten(doctor);
     assert.deepEqual(await typed(), ['First and second']);
 
-    // A push opens another appointment over the notes. Its page then shows each change that the patient makes.
+    // A notification opens another appointment over the notes. Its page then shows what the patient changes.
     await tools.api(amal, 'PUT', '/api/appointment/patient/update/1004', { problemDetails: 'Worse' });
     await doctor.press('notificationsScr:open');
     await fact(doctor, 'AppointmentWizardDetails:problemDescription', 'Worse');
@@ -372,7 +372,7 @@ journey('a doctor prescribes an unlisted medicine once, changes it and deletes i
   assert.equal((await stored(tools, WRITTEN)).appointmentPrescriptionDTO?.length, 2);
 });
 
-journey('a doctor sends a requisition and changes it twice; the report shows the last', async (tools) => {
+journey('a doctor orders lab tests, and the report shows the order as last changed', async (tools) => {
   const doctor = await tools.openPhone({ as: omar });
   const { page, t } = doctor;
   const lab = (name: string) => page.getByRole('checkbox', { name, exact: true });

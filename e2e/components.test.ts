@@ -46,7 +46,7 @@ journey("a user can fill in the gallery's shared controls", async ({ openPhone }
 });
 
 journey(
-  'a fingertip hits even the low controls of the gallery, and the space bar chooses',
+  'small controls take presses around them too, and the space bar chooses like a press',
   async ({ openPhone }) => {
     const phone = await openPhone({ query });
     const { page, t } = phone;

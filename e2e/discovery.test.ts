@@ -173,7 +173,7 @@ journey(
     await phone.press('changePhone:ok');
     await phone.onRoute('ChangePhoneNumber');
 
-    // A visit to a clinic needs no phone number.
+    // For a visit to a clinic the app does not ask for a phone number.
     await phone.open('SearchByDoctor', { type: 'online' });
     await phone.button(/^Book, /).click();
     await phone.onRoute('BookClinicAppointment');

@@ -53,7 +53,7 @@ const balanceOf = async ({ api }: JourneyTools, patient: Account) =>
 journey(
   'a doctor approves an appointment, joins its call and marks it as conducted',
   async ({ openPhone, backend, api, language }) => {
-    // Without camera and microphone each phone would tell of that at some moment, over whichever page is open.
+    // Without camera and microphone an alert would come up, perhaps only over the next page.
     const media: ('camera' | 'microphone')[] = ['camera', 'microphone'];
     const patient = await openPhone({ as: yousef, before: withoutPushes, media });
     const doctor = await openPhone({ as: omar, before: withoutPushes, media });
@@ -164,7 +164,7 @@ journey('a doctor refers an appointment to colleagues once, and the patient is r
   await request.continue();
   await hasStatus(doctor, 'appointmentCard:referred');
 
-  // The push leads to the very page that is open.
+  // The notification leads to the page that is open already.
   await patient.press('notificationsScr:open');
   await hasStatus(patient, 'appointmentCard:referred');
   assert.equal(await balanceOf(tools, yousef), 28);
@@ -206,7 +206,7 @@ journey(
     await doctor.text(/1005: Appointment Approved/).waitFor();
     await hasStatus(doctor, 'appointmentCard:pending');
 
-    // A refusal is told, and the typed reason is still there.
+    // The doctor is told of the refusal, and the reason that he typed is still there.
     await doctor.press('AppointmentDetails:decline');
     await page.route(/update\/1030\/2/, (route) => route.fulfill({ json: { error: 'busy' } }), { times: 1 });
     await giveReason(doctor, 'Not my field');

@@ -108,7 +108,7 @@ journey(
     await search.fill('Maha');
     await doctorCard(phone, 'Maha Najjar').waitFor();
     await (await firstList).continue();
-    // As soon as the words change, nobody who was found before can be pressed.
+    // As soon as the search changes, the doctors found before disappear.
     await search.fill('');
     await doctorCards(phone).first().waitFor({ state: 'hidden' });
     await loading(phone).waitFor();

@@ -62,7 +62,7 @@ journey('a doctor sees the patients of his room one by one, even after a restart
   await cards(doctor).nth(1).getByText(names.huda).waitFor();
   await checkPage(doctor, 'waiting list');
 
-  // A doctor can decline nobody without a reason.
+  // A doctor cannot decline a patient without a reason.
   const declined = second.hears('appointmentCancelled');
   await doctor.button(`${t('AppointmentDetails:decline')}, ${names.huda}`).click();
   await doctor.text(t('DoctorInstantScreen:cancelDeclineReason.1')).click();
@@ -232,7 +232,7 @@ journey('an instant room outlasts a lost connection, not a sign-out', async ({ o
 });
 
 journey(
-  'a doctor does not find a reason that he typed and never sent when its patient comes back',
+  'a reason for declining a patient that was never sent is gone when the patient comes back',
   async ({ openPhone, backend, language }) => {
     const doctor = await openPhone({ ...atWork, before: withoutPushes });
     const { t, page } = doctor;

@@ -22,7 +22,7 @@ async function join({ openPhone }: JourneyTools, as: Account, { before, ...optio
     as,
     ...media,
     ...options,
-    // A push about the doctor's start would lie over the patient's page.
+    // A notification that the doctor is in the call would cover the patient's page.
     async before(page) {
       await withoutPushes(page);
       await before?.(page);
@@ -183,7 +183,7 @@ journey('a lost call reconnects by itself, and leaving its page in any way ends 
   await here.hears();
   await there.hears(false);
 
-  // A push can lead away in the middle of a call.
+  // A notification can lead to another page in the middle of a call.
   await patient.open('Notifications');
   await patient.onRoute('Notifications');
   assert.equal(await here.stillOpen(), 0);

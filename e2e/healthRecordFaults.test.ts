@@ -215,7 +215,7 @@ journey(
 );
 
 journey(
-  'a booking found again after a doubt has the record that the patient wrote for it',
+  'a booking whose answer was lost still gets the record that the patient wrote for it',
   async ({ openPhone, api }) => {
     const stored = { ...toursSeen, AppointmentDetailsOverlay: 'false' };
     const phone = await openPhone({ as: patient, stored, width: 360, height: 640 });

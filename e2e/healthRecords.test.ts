@@ -16,7 +16,7 @@ interface Kind {
   tile: TranslationKey;
   list: RouteName;
   path: string;
-  /** `word` gives a text of the server's lists in the journey's language. Resolves with the title of the card. */
+  /** `word` picks the text in the language of the test. Resolves with the title of the record's card. */
   fillIn(form: RecordForm, word: (en: string, ar: string) => string): Promise<string>;
   /** Matches the record that the server then holds, as JSON. */
   holds: RegExp;

@@ -47,7 +47,7 @@ async function visit(phone: Phone, ways: [TranslationKey, string][]) {
   }
 }
 
-journey('a patient takes the tour, and goes from the home to every tile and back', async ({ openPhone }) => {
+journey('a patient takes the tour, and opens every tile of the home page', async ({ openPhone }) => {
   const phone = await openPhone({
     as: amal,
     stored: { PatientProfileOverlay: 'false' },
@@ -76,7 +76,7 @@ journey('a patient takes the tour, and goes from the home to every tile and back
 });
 
 journey(
-  'a doctor takes the tour, and goes from the home to every tile and back',
+  'a doctor takes the tour, and opens every tile of the home page',
   async ({ openPhone }) => {
     const phone = await openPhone({
       as: omar,
@@ -207,7 +207,7 @@ journey('a patient becomes a blood donor after a refusal, and is thanked', async
 });
 
 journey(
-  "a patient's account takes this phone's language, at the next return to the app if a try fails",
+  "a patient's account takes this phone's language; if that fails, the next return to the app tries again",
   async ({ openPhone, api }) => {
     const phone = await openPhone({ as: amal });
     const { page } = phone;

@@ -26,7 +26,7 @@ journey(
     await phone.screenshot('landing');
 
     await phone.button(/EN \| عربى/).click();
-    // The dialog takes its role, and with it the Escape key, once it has faded in.
+    // Only once it has faded in does the dialog have its role, and react to the Escape key.
     await phone.page.getByRole('dialog').waitFor();
     await checkPage(phone, 'language-modal');
     await phone.page.keyboard.press('Escape');

@@ -50,7 +50,7 @@ journey('a patient opens, marks and deletes notifications, one by one and all', 
   await phone.tab('mainNotification:read').click();
   await lists(phone, 4);
   await pressOn(phone, 'notificationsScr:reminder', 'notificationsScr:delete');
-  // The dialog takes its role, and with it the Escape key, once it has faded in.
+  // Only once it has faded in does the dialog have its role, and react to the Escape key.
   await phone.page.getByRole('dialog').waitFor();
   await phone.page.keyboard.press('Escape');
   await pressOn(phone, 'notificationsScr:feeRefunded', 'notificationsScr:delete');
@@ -77,7 +77,7 @@ journey('a patient opens, marks and deletes notifications, one by one and all', 
 });
 
 journey(
-  'a doctor is told when notifications cannot be read or changed, and a push adds one',
+  'a doctor is told when notifications cannot be read or changed, and sees a new one at once',
   async ({ openPhone, api }) => {
     const phone = await openPhone({
       as: omar,

@@ -84,7 +84,7 @@ journey(
     await keyboard.type('0');
     await enter();
     await phone.see('OnboardingWizard:invalidCode');
-    // Backspace clears the last box and steps back to the fifth. Its own digit, typed once more, must lead on again.
+    // Backspace clears the last box and steps back to the fifth. The same digit, typed again, must lead on.
     await keyboard.press('Backspace');
     await keyboard.type('56');
     await phone.page.route(/phone\/confirm/, (route) => route.abort(), { times: 1 });

@@ -74,7 +74,7 @@ journey(
     await phone.gone('AppointmentDetails:payFee');
     await wallet.assertBalances(100, 15);
 
-    // A refusal keeps the reason for the next try.
+    // After a refusal the reason is still there for the next try.
     await phone.page.route(CANCEL, (route) => route.fulfill({ json: { error: 'busy' } }), { times: 1 });
     await askToCancel(phone, 'I feel "better"');
     await phone.see('AppointmentDetails:cancelFailed');
@@ -236,7 +236,7 @@ journey(
     assert.match(cancellation.request().url(), /1004$/);
     await phone.text(names.hana).waitFor({ state: 'hidden' });
 
-    // While the cancellation runs, a push shows another appointment on this page. It cannot be read.
+    // While the cancellation runs, a notification opens another appointment here, which cannot be read.
     await page.route(detailsOf(1002), (route) => route.fulfill({ json: {} }), { times: 1 });
     await phone.open('AppointmentDetails', { appointmentId: 1002 });
     await phone.see('Generic:error');

@@ -35,7 +35,7 @@ async function pushToAmal(backend: Backend, data: PushPayload) {
 }
 
 journey(
-  'a patient sees the popup of a push, whose button leads to the page that the push names',
+  'a patient sees a push notification as a popup, whose button leads to the page that it names',
   async ({ openPhone, backend, api }) => {
     const phone = await openPhone({ as: demoAccounts.patient });
 
@@ -48,7 +48,7 @@ journey(
       await phone.onRoute('AppointmentDetails');
     };
     await opensAppointment(1004);
-    // This push comes while the appointments' stack is open, which has an "Appointments" of its own.
+    // This push comes while the appointments' stack is open, which has a route "Appointments" of its own.
     await pushToAmal(backend, { ...accepted, refId: '1005' });
     await opensAppointment(1005);
     // The page below the popup shows what has become of its appointment.
@@ -60,7 +60,7 @@ journey(
       [{ pageName: 'Wallet', pageLink: 'javascript:alert(1)' }, 'Wallet'],
       [{ pageName: 'AddCreditMiza' }, 'AddCreditMiza'],
       [{ pageName: 'ChangePassword' }, 'ChangePassword'],
-      // A push cannot open a page that lacks its appointment, nor one for doctors (`Availability`).
+      // A notification cannot open a page that lacks its appointment, nor one for doctors (`Availability`).
       [{ pageName: 'AppointmentDetails' }, 'Notifications'],
       [{ pageName: 'Instruction' }, 'Instruction'],
       [{ pageName: 'Availability' }, 'Notifications'],
@@ -214,7 +214,7 @@ journey(
 );
 
 journey(
-  'a guest who opens a sign-in link keeps its promotion code, and no other link leaves one',
+  'the promotion code of a sign-in link is stored for the guest, and that of any other link is not',
   async ({ openPhone }) => {
     const launchedBy = async (link: string) => {
       const phone = await openPhone({ query: `&link=${encodeURIComponent(link)}` });

@@ -39,7 +39,7 @@ journey('a patient sends a review after a refusal, and changes it later', async 
   await phone.see('encounterScr:commentTooLong');
   await phone.screenshot('review-too-long');
   await comment.fill('x'.repeat(250));
-  // Opening the review again takes the open page off its stack, as a push does. The comment must survive that.
+  // Opening the review again, as a notification does, closes the open page. The comment must survive that.
   await openReview(phone);
   assert.equal((await comment.inputValue()).length, 250);
 

@@ -19,7 +19,7 @@ async function walkAs(visitor: Visitor, { openPhone, api }: JourneyTools) {
     stored: toursSeen,
     // Without camera and microphone an alert would come up, perhaps only over the next page.
     media: ['camera', 'microphone'],
-    // The doctor's walk starts a call. A push about it would reach the patient's walk, which runs at the same time.
+    // The doctor's walk starts a call. The patient's walk, at the same time, would get a notification.
     before: (page) => page.routeWebSocket(/\/dev\/push$/, () => {}),
   });
   const seen: string[] = [];

@@ -25,7 +25,7 @@ const inStore = (phone: Phone) =>
   );
 
 journey(
-  'a patient who signs in finds nothing of the last one, whatever was under way at the sign-out',
+  'a patient who signs in finds nothing of the previous one, whatever was under way at the sign-out',
   async ({ openPhone, backend, api }) => {
     const phone = await openPhone({
       as: amal,
@@ -59,7 +59,7 @@ journey(
     await phone.joinButton().click();
     await new CallWindow(phone).sees(1);
 
-    // The server misses the sign-out, and sends pushes for as long as the phone's push token is valid.
+    // The server misses the sign-out, and sends notifications for as long as the phone's push token is valid.
     await page.route(/api\/logout/, connectionLost);
     await page.evaluate(`vireta.store.dispatch({ type: 'LOGOUT_USER' })`);
     await phone.see('landingScreen:caringForYou');

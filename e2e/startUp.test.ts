@@ -127,7 +127,7 @@ journey(
       ['sentry:restart', true],
     ] as const) {
       await phone.page.evaluate('globalThis.sameProcess = true');
-      // The wizard cannot be drawn without a doctor.
+      // The booking wizard crashes if it is opened without a doctor.
       await phone.open('BookAppointment', { screen: 'BookOnlineAppointment' });
       await phone.see('sentry:oops');
       await phone.screenshot('crash');

@@ -47,7 +47,7 @@ export function flag(value: unknown) {
   return value;
 }
 
-/** A number that is not negative. In an address it is text. */
+/** A number that is not negative. It may come as text, as every value in a query does. */
 export function number(value: unknown) {
   demand(['number', 'string'].includes(typeof value) && /^\d{1,15}(\.\d+)?$/.test(String(value)));
   return Number(value);

@@ -3,7 +3,7 @@ import type { InstantStatus } from '@/records';
 import { PROMISED_ANSWERS } from './promisedAnswers';
 import { DONE, type Env } from './resource';
 
-/** A request with this header gets its whole answer, so that a journey can see what the server really holds. */
+/** A request with this header gets its whole answer, so that a test can see what the server really holds. */
 export const WHOLE_ANSWERS = 'x-whole-answers';
 
 interface Member {
@@ -69,7 +69,7 @@ export const meagre: MiddlewareHandler<Env> = async (c, next) => {
   if (!text) return;
   const whole: unknown = JSON.parse(text);
   if (JSON.stringify(whole) === JSON.stringify(DONE)) {
-    // The app takes an empty answer to the confirmation of an upload for a failure.
+    // When the app confirms an upload, it treats an empty answer as a failure.
     if (!address.includes('imageUpload')) c.res = new Response('', res);
     return;
   }

@@ -33,7 +33,7 @@ const page = (content: string) =>
 /**
  * The members that each answer is sure to have. The first address that fits counts; an answer that fits none stays
  * whole. After a name: `{…}` its own members, `*` any members, `#` a number that may be text, `~` JSON text, `~?`
- * JSON text that may be empty, `!` a list even when it is empty.
+ * JSON text that may be empty, `!` a list that is sent even when it is empty.
  */
 export const PROMISED_ANSWERS: readonly (readonly [address: RegExp, members: string])[] = [
   [

@@ -9,7 +9,7 @@ export interface VisitNotes {
   diagnosis: HtmlText | null;
   followUpInstructions: HtmlText | null;
   doctorNotes: HtmlText | null;
-  /** Free text, written during the call. */
+  /** Free text, beside the single medicines in `prescriptions`. */
   prescription: string | null;
   prescriptions: Prescription[];
   labs: AppointmentLabGroup[];

@@ -5,7 +5,7 @@ export const DINARS_PER_DOLLAR = 4.85;
 
 export const toCents = (dollars: Usd): Cents => Math.round(dollars * 100);
 export const toDollars = (cents: Cents): Usd => cents / 100;
-/** Rounds down, because the app rounds up: it would show a top-up of 50 dinars as 50.5. */
+/** Rounds down, because the app rounds up and would otherwise show a top-up of 50 dinars as 50.5. */
 export const dinarsToCents = (dinars: Lyd): Cents => Math.floor((dinars * 100) / DINARS_PER_DOLLAR + 1e-6);
 
 /** Percent added to the fees of patients in this country. */

@@ -51,7 +51,7 @@ test('a session ends when its time is up, and signing out ends no other session'
   await server.answer(PROFILE, { as: AMAL });
 });
 
-test('registration needs a fresh proof of a free number, and makes a patient', async (t) => {
+test('registering needs a fresh proof of an unused phone number, and always makes a patient', async (t) => {
   const server = testServer(t);
   const { answer, refusal, proofOf } = server;
   const isFree = () => answer('POST /api/user/validate', { body: { phoneNumber: NEW_NUMBER } });

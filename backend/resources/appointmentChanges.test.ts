@@ -10,7 +10,7 @@ import { BOOK, bookingBody, NOW, testServer } from '../testing/testServer';
 
 const put = (path: string) => `PUT /api/appointment/${path}`;
 
-/** `outcome` says what has become since of the appointment, and of both parties' balances and notifications. */
+/** `outcome` says how the appointment and both parties' balances and notifications have changed since. */
 function watch(t: TestContext, id: number) {
   const server = testServer(t);
   const appointment = byId(server.state.appointments, id);
@@ -92,7 +92,7 @@ test('a fee paid from both balances goes back to both', async (t) => {
   );
 });
 
-test('an appointment by messages only begins when the doctor approves it', async (t) => {
+test('an appointment by messages alone begins when the doctor approves it', async (t) => {
   const { answer, state } = testServer(t);
   const booking = { as: AMAL, body: bookingBody(HANA, null) };
   const { appointmentId } = await answer<AppointmentDTO>(`${BOOK}&appointmentPayingMethod=0`, booking);

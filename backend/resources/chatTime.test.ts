@@ -38,7 +38,7 @@ test('a paid extension waits for the doctor, who answers it once, and each cent 
   assert.equal(await answer(statusOf(1011), { as: state.sessions.issue(patient, DAY) }), false);
 });
 
-test('a doctor extends a chat for free; a patient needs credit, and a visit that took place', async (t) => {
+test('a doctor extends a chat for free, a patient for credit, and nobody after a missed visit', async (t) => {
   const { answer, refusal } = testServer(t);
   await refusal(402, `${EXTEND}/1033?appointmentPayingMethod=0`, { as: YOUSEF });
   await refusal(400, `${EXTEND}/1032`, { as: HUDA });

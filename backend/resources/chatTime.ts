@@ -49,7 +49,7 @@ const linesOf = (type: (typeof LineType)[keyof typeof LineType], fromReal: Cents
     { type, amount: fromPromo, promo: true },
   ].filter(({ amount }) => amount > 0);
 
-/** Takes the fee of an extension from the real credit, and the rest from the promotional credit. */
+/** Takes the fee for more chat time from the real credit first, and the rest from the promotional credit. */
 function charge(appointment: Appointment) {
   const { account } = appointment.patient;
   const fee = planPayment(account, PayingMethod.BOTH, appointment.price).reduce(

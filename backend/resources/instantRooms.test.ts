@@ -43,7 +43,7 @@ const patientBody = (id: number, more: object = {}) => ({
   ...more,
 });
 
-/** Omar's room at $20, open for an hour. */
+/** `open` opens Omar's room for an hour, at $20. */
 function openedRoom(t: TestContext) {
   const server = testServer(t);
   const { state, answer, refusal } = server;

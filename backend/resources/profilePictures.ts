@@ -26,7 +26,7 @@ export function replacePicture(state: State, pictured: Pictured, fileId: string 
   pictured.picture = fileId;
 }
 
-/** `ownedBy` finds the account or certificate, by its id, on which the caller may put a picture. */
+/** `ownedBy` gives the caller's own account or certificate, or nothing if the id is not one of his. */
 function serveUploads<Owner extends Person>(
   base: string,
   signedIn: (c: Call) => Owner,

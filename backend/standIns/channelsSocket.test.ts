@@ -74,7 +74,7 @@ test(
 );
 
 test(
-  'the apps in a room get only permitted events, and the doctor may reload his',
+  'the apps in a room get only permitted events, and the doctor may reload the page',
   { timeout: 30_000 },
   async (t) => {
     const { state, doctor, enter, soon } = await roomServer(t, OMAR);

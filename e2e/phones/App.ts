@@ -8,7 +8,7 @@ import type { Device } from './native/Device';
 import { nativeGlobals } from './native/nativeGlobals';
 import type { Answers, NativeCall } from './native/nativeModules';
 
-/** The real bundle, installed on a played device. */
+/** The app's real bundle, running on a simulated phone. */
 export class App {
   readonly bundle: Bundle;
   /** Every call of a native method, the oldest first. */

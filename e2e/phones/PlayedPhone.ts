@@ -24,9 +24,9 @@ interface Options {
   release?: boolean;
 }
 
-/** The app on a played phone. Its methods have the names of those of the browser's `Phone`. */
+/** The app on a simulated phone. Its methods are named like those of `Phone`, the app in a browser. */
 export class PlayedPhone {
-  /** Set it anew when the road switches the language. */
+  /** Set it anew when the test switches the language. */
   language: LangKey;
   /** The text of each fault, with the route on which it first came up. */
   readonly faults = new Map<string, string>();
@@ -62,7 +62,7 @@ export class PlayedPhone {
       .navigationRef;
   }
 
-  /** A short cut to a route, for roads that are about what comes after it. */
+  /** A short cut to a route, for tests that are about what comes after it. */
   async open(name: RouteName, params?: object) {
     this.lastRoute = name;
     this.navigation.navigate<string>(name, params);
@@ -85,7 +85,7 @@ export class PlayedPhone {
   /** The words that a screen reader says at each of its stops. */
   stops = () => this.device.screen.stops().map(labelOf);
 
-  /** Lets the phone's time pass, which takes next to none of ours. */
+  /** Lets the phone's time pass. That takes hardly any real time. */
   async wait(ms: number) {
     await this.device.clock.pass(ms);
     this.noteRoute();

@@ -3,7 +3,7 @@ import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { Phone } from './Phone';
 import { pickDay } from './pickDay';
 
-/** The doctor's calendar and the form of a new window. */
+/** The doctor's calendar, and the form for new hours. */
 export class CalendarPages {
   constructor(private readonly phone: Phone) {}
 
@@ -40,5 +40,4 @@ export class CalendarPages {
     this.phone.button(new RegExp(`^${this.phone.t(status)} ${start} `));
 }
 
-/** The present time on the journeys' phones. */
 export const nowInLibya = () => dayjs(new Date().toLocaleString('sv', { timeZone: 'Africa/Tripoli' }));

@@ -5,7 +5,7 @@ import type { RouteName } from '@/foundation/routes';
 import type { LangKey } from '@/records';
 import { textsIn } from './texts';
 
-/** One phone: the app in a browser page, used by what a person sees there. */
+/** One phone: the app in a browser page, where tests find things by what a person sees. */
 export class Phone {
   constructor(
     readonly page: Page,
@@ -44,7 +44,7 @@ export class Phone {
     );
   }
 
-  /** Keeps a picture for a person to look at, when SCREENSHOTS names a folder. */
+  /** Saves a screenshot, if SCREENSHOTS names a folder. */
   async screenshot(name: string) {
     const folder = process.env.SCREENSHOTS;
     if (!folder) return;

@@ -26,7 +26,7 @@ export async function pressOnCard(phone: Phone, name: string, button: Translatio
   await card.getByRole('button', { name: phone.t(button) }).click();
 }
 
-/** Opens an appointment as a push would, from whichever page is open. The app reads it afresh. */
+/** Opens an appointment as a notification would, from whichever page is open. The app reads it afresh. */
 export async function openDetails(phone: Phone, appointmentId: number) {
   await phone.open('Profile');
   await phone.onRoute('Profile');
@@ -38,5 +38,5 @@ export async function openDetails(phone: Phone, appointmentId: number) {
   await fact(phone, 'AppointmentDetails:appointmentId', String(appointmentId));
 }
 
-/** Keeps pushes from popping up over a phone's pages. Pass it as `before`. */
+/** Keeps push notifications from popping up over a phone's pages. Pass it as `before`. */
 export const withoutPushes = (page: Page) => page.routeWebSocket(/\/dev\/push/, () => {});

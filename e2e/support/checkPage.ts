@@ -93,8 +93,8 @@ function sidewaysOverflow() {
 }
 
 /**
- * Finds buttons that are covered or out of sight. Only an area
- * that shows that it goes on may hide a button below its edge.
+ * Finds buttons that are covered or out of sight. A button may lie below
+ * the edge of its area only if the area shows that one can scroll on.
  */
 function hiddenButtons() {
   const front = [...document.querySelectorAll('[aria-modal]')].at(-1) ?? document;

@@ -48,7 +48,7 @@ export function cutTexts() {
         frame ??= scroller.getBoundingClientRect();
       scroller = scroller.parentElement;
     }
-    // A line that runs against the page's direction hangs its last blank over the edge.
+    // A line that runs against the page's direction lets its last space hang over the edge.
     if (frame && (box.left < frame.left - 6 || box.right > frame.right + 6))
       faults.push(`wider than its box: ${name}`);
     if (frame && (box.top < frame.top - 4 || box.bottom > frame.bottom + 4))

@@ -33,7 +33,7 @@ export const launchBrowser = (...switches: string[]) =>
       // No request of a journey leaves this machine, and no packet of a call.
       '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost',
       '--allow-loopback-in-peer-connection',
-      // A played camera, slow enough for a busy machine, and a played microphone that beeps.
+      // A fake camera, slow enough for a busy machine, and a fake microphone that beeps.
       '--use-fake-device-for-media-stream=fps=10',
       ...switches,
     ],

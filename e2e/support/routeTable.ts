@@ -1,6 +1,6 @@
 /**
- * How each route is opened and left. Two walks over all routes read
- * it, in the browser and on the played phones, so it uses neither.
+ * How each route is opened and left. Two tests walk over all routes by this table, one in the
+ * browser and one on the simulated phones, so it must not depend on either.
  */
 import type { TranslationKey } from '@/foundation/i18n/TranslationKey';
 import type { RouteName } from '@/foundation/routes';

@@ -17,7 +17,7 @@ export async function signOut(phone: Phone) {
   await phone.see('landingScreen:caringForYou');
 }
 
-/** The profile that the sign-in has kept on the phone, once the tabs show. */
+/** Waits for the tabs, and returns the profile that the sign-in has stored on the phone. */
 export async function signedInProfile(phone: Phone) {
   await phone.tab('Screen:home').waitFor();
   return JSON.parse((await phone.stored()).profile!);

@@ -5,7 +5,7 @@ import type { LangKey } from '@/records';
 
 type Table = { [key: string]: Table | string };
 
-/** The app's text as a browser shows it: without outer blanks. */
+/** The app's text as a browser shows it: trimmed. */
 export const textsIn = (language: LangKey) => (key: TranslationKey) =>
   String(
     key

@@ -1,4 +1,4 @@
-/** The back end's address in the bundles. The played phone sends requests for it to the local back end. */
+/** The back end's address in the bundles. The simulated phone sends requests for it to the local back end. */
 export const API = 'https://api.test';
 
 /** Where the channels client connects to. It makes the host from EXPO_PUBLIC_PUSHER_CLUSTER_KEY. */

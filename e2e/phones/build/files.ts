@@ -6,5 +6,5 @@ export const PROJECTS = '.cache/projects';
 
 export const bundleFile = (os: Os, release: boolean) => `${FOLDER}/${os}${release ? '.release' : ''}.js`;
 export const offerFile = (os: Os) => `${FOLDER}/${os}.json`;
-/** The paths of the modules that the roads have run since the bundle was made, one a line. */
+/** The paths of the modules that the tests have run since the bundle was made, one a line. */
 export const modulesRunFile = (os: Os) => `${FOLDER}/${os}.run.txt`;

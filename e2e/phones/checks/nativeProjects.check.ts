@@ -89,7 +89,7 @@ test('iOS has the scene manifest without which it would not launch', () => {
   assert.match(generated('ios/Vireta/Info.plist'), /<key>UIApplicationSceneManifest<\/key>/);
 });
 
-test('both builds have the number that the setting gives them', () => {
+test('both native projects have the build number from the environment', () => {
   assert.match(generated('android/app/build.gradle'), /versionCode 7\b/);
   assert.match(generated('ios/Vireta/Info.plist'), /<key>CFBundleVersion<\/key>\s*<string>7<\/string>/);
 });

@@ -6,12 +6,12 @@ interface Timer {
   every?: number;
 }
 
-/** An app that keeps setting timers of no length must not hold up the road for ever. */
+/** An app that keeps setting timers of no length must not hold up the test for ever. */
 const MOST_TIMERS_IN_A_WAIT = 2000;
 
 /**
- * The phone's time. It stands still until a road lets it pass, and while the back end is being asked, so a
- * road runs the same way on a busy machine, and no delay of the app's costs it real time.
+ * The phone's time. It stands still until a test lets it pass, and while a request runs. So a test runs
+ * the same way on a busy machine, and does not really wait for the app's delays.
  */
 export class Clock {
   /** Milliseconds since the phone was switched on. */

@@ -5,7 +5,7 @@ import type { Os } from '../Os';
 import type { NativeModule } from './expoClasses';
 import { Screen } from './Screen';
 
-/** The phone beneath the app, as every SDK's answers see it. It outlives a restart of the app. */
+/** The simulated phone on which the app runs. It outlives a restart of the app. */
 export class Device {
   readonly clock = new Clock((thrown) => this.uncaught(thrown));
   readonly screen = new Screen(this);
@@ -22,7 +22,7 @@ export class Device {
   constructor(
     readonly os: Os,
     private readonly backendUrl: string,
-    /** Notes a fault. The road goes on, and fails at its end. */
+    /** Notes a fault. The test goes on, and fails at its end. */
     readonly fault: (text: string) => void,
   ) {}
 

@@ -1,4 +1,4 @@
-/** The properties that the played side reads, of all that the renderer hands it. */
+/** The properties that our simulated native side reads, of all that the renderer hands it. */
 export interface ViewProps {
   [other: string]: unknown;
   text?: string;

@@ -9,12 +9,12 @@ import { road } from '../road';
 
 const { patient } = demoAccounts;
 
-// We do not play the chat service's own protocol, so this road ends where the SDK opens its socket.
+// We do not imitate the chat service's own protocol, so this test ends where the SDK opens its socket.
 road(
   'a patient opens the chats, and the chat SDK connects without the session token',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: patient });
-    // We set the id here and not in the build: with it, every road of a signed-in user would call the service.
+    // We set the id here and not in the build, or every test of a signed-in user would call the service.
     phone.app.require<{ BuildConfig: BuildValues }>(
       'src/foundation/config/BuildConfig.ts',
     ).BuildConfig.SENDBIRD_APP_ID = 'played';
@@ -31,7 +31,7 @@ road(
   { causes: [/AsyncStorage store is deprecated/] },
 );
 
-road('a patient writes, hears answers and sends a video in a chat', async ({ openPhone, backend, os }) => {
+road('a patient writes in a chat, hears answers and sends a video', async ({ openPhone, backend, os }) => {
   const url = seededChannelUrl(1001);
   const line = await chatLine(backend.url, patient);
   const [channels, messages] = [await line.ask('channels', {}), await line.ask('messages', { url })];

@@ -13,7 +13,6 @@ road('a doctor refers one appointment, and says why another did not take place',
   await phone.press('Doctors:continue');
   await phone.see('appointmentCard:referred');
 
-  // The list of reasons is a modal over a modal.
   await phone.open('AppointmentDetails', { appointmentId: 1001 });
   await phone.press('AppointmentDetails:notConducted');
   await phone.text(t('Generic:select')).click();

@@ -30,6 +30,6 @@ road(
     for (const address of [user.imageUrl, certifications?.[1]?.uploadLocation])
       assert.equal(await (await fetch(address!)).text(), 'the bytes of a picture');
   },
-  // Expo warns of Blobs for large answers. A cropped picture is small.
+  // Expo warns against Blobs for large answers, but a cropped picture is small.
   { causes: [/Response.blob\(\) is using React Native's Blob/] },
 );

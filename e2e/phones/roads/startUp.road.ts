@@ -43,7 +43,7 @@ road(
   'a patient sees the "Oops!" page after a crash, whose report lacks the session token',
   async ({ openPhone }) => {
     const phone = await openPhone({ as: demoAccounts.patient });
-    // The wizard cannot be drawn without a doctor.
+    // The booking wizard crashes if it is opened without a doctor.
     await phone.open('BookAppointment', { screen: 'BookOnlineAppointment' });
     await phone.see('sentry:oops');
     const { sentry, secureStore } = phone.sdks;

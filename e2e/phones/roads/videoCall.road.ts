@@ -46,7 +46,7 @@ road(
     agora.go(7);
     await phone.until('the other to be gone', () => agora.pictures().length === 1);
     await says('videoCall:hasGone');
-    // A push leads away, and the call starts afresh.
+    // The patient looks at the notifications and comes back. The call starts afresh.
     await phone.open('Notifications');
     await phone.tab('Screen:home').click();
     await says('videoCall:hasGone');

@@ -11,7 +11,7 @@ import { road } from '../road';
 const { doctor } = demoAccounts;
 const colleague = { ...doctor, phone: '+218920000004' };
 
-// No button of the app opens `VoiceCallModal`, so the road does what that modal would do.
+// No button of the app opens `VoiceCallModal`, so the test does what that modal would do.
 road('a doctor calls a phone over a borrowed line, and gives it back', async ({ openPhone, api }) => {
   const phone = await openPhone({ as: doctor });
   const { webRtc, webSockets } = phone.sdks;

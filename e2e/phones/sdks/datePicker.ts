@@ -16,7 +16,7 @@ export function playDatePicker({ os, screen }: Device) {
     return value;
   }
 
-  /** Chooses in the open picker. On an iPhone the road must then press the confirming button itself. */
+  /** Chooses in the open picker. On an iPhone the picker stays open until the test presses Done. */
   function choose(timestamp: number, action: string) {
     if (os === 'android') dialog?.answer({ action, timestamp, utcOffset: 120 });
     else screen.send(wheels()!, 'topChange', { timestamp, utcOffset: 120 });

@@ -15,7 +15,7 @@ export function playExpoFetch(device: Device) {
     get statusText() {
       return this.received?.response.statusText;
     }
-    /** We leave out the server's time. On a played phone time passes faster, and the app would correct its clock. */
+    /** Without `date`: the app would correct its clock by it, but on this phone time passes faster. */
     get _rawHeaders() {
       return [...(this.received?.response.headers ?? [])].filter(([name]) => name !== 'date');
     }

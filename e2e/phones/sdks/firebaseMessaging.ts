@@ -5,9 +5,9 @@ import type { Device } from '../native/Device';
 const messageOf = (data: PushPayload) => ({ messageId: randomUUID(), data });
 
 export function playFirebaseMessaging(device: Device) {
-  /** Both platforms keep the last tapped push until it is asked for, also one that was tapped in a running app. */
+  /** Both platforms hold the last tapped notification until the app asks for it, even a running app. */
   let tapped: object | null = null;
-  /** The messaging service. A road can cut it off while the app's own server can be reached. */
+  /** The messaging service. A test can cut it off while the app's own server can be reached. */
   const service = { isReachable: true, tokensEnded: 0 };
 
   return {
@@ -20,7 +20,7 @@ export function playFirebaseMessaging(device: Device) {
           .get('AppRegistry')?.()
           .startHeadlessTask?.(1, 'ReactNativeFirebaseMessagingHeadlessTask', messageOf(data));
     },
-    /** Taps a push that the system showed by itself. If the app is not running yet, this tap starts it. */
+    /** Taps a notification that the system showed. An app that is not running finds it at its next start. */
     tap(data: PushPayload) {
       tapped = messageOf(data);
       device.emit('rnfb_messaging_notification_opened', tapped);

@@ -30,7 +30,7 @@ import { playWebSockets } from './webSockets';
 
 /**
  * Each SDK has the `answers` of its native modules. Its other
- * members are what a road may do with the SDK or read from it.
+ * members are what a test may do with the SDK or read from it.
  */
 export const playSdks = (device: Device, storage: PhoneStorage) => ({
   agora: playAgora(device),

@@ -1,4 +1,4 @@
-/** Notes who keeps the screen lit. A development build always does so itself, and does not count. */
+/** Notes what keeps the screen lit. A development build always does so by itself, which does not count. */
 export function playKeepAwake() {
   const tags = new Set<string>();
   return {

@@ -6,7 +6,7 @@ interface Shown {
   trigger?: object;
 }
 
-/** A push that came straight from Apple, not through the messaging service. */
+/** A notification that came straight from Apple, not through the messaging service. */
 export const fromApple = (payload: object): Shown => ({
   identifier: 'push',
   content: {},

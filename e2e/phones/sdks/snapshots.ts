@@ -33,8 +33,8 @@ export function playSnapshots({ os, outside }: Device) {
       RNShare: {
         getConstants: () => ({}),
         /**
-         * The user always closes the sheet without sharing. By then Android
-         * has written a file, and so has an iPhone if it was given a name.
+         * The user always closes the sheet without sharing. By then Android has
+         * written a file, and so has an iPhone if there is a `filename`.
          */
         async open({ filename }: { filename?: string }) {
           if (os === 'ios' && filename) outside.set(`file:///tmp/${filename}`, BYTES);

@@ -3,7 +3,7 @@ import type { Device } from '../native/Device';
 const parameters = { codecs: [], headerExtensions: [], rtcp: {}, encodings: [] };
 const SDP = { type: 'offer', sdp: 'v=0' };
 
-/** Plays the connections of voice calls. They carry no sound: a road looks only at the microphone. */
+/** Plays the connections of voice calls. They carry no sound: the tests look only at the microphone. */
 export function playWebRtc(device: Device) {
   const tracks = new Set<string>();
   let lastId = 0;

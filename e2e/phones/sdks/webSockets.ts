@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { CHANNELS_HOST } from '../build/buildValues';
 import type { Device } from '../native/Device';
 
-/** A played server. It hears each text that the app sends, and may answer it. */
+/** A server that a test imitates. It gets each text that the app sends, and may answer it. */
 type SocketServer = (text: string, answer: (text: string) => void) => void;
 
 interface Line {
@@ -12,8 +12,8 @@ interface Line {
 
 export function playWebSockets(device: Device) {
   /**
-   * The servers that a road plays, by address. The back end plays the
-   * channels service. At any other address the app waits for ever.
+   * The servers that a test imitates, by address. The local back end does so for
+   * the channels service. At any other address the app waits for ever.
    */
   const servers = new Map<string, SocketServer>();
   const open = new Map<number, Line>();
