@@ -30,7 +30,7 @@ const pressTwice = (phone: Phone, key: TranslationKey) =>
     button.click();
   });
 
-/** Waits for the toast and takes it away, so that the next one with the same words is a new one. */
+/** Waits for the toast and closes it, so that a later one with the same words is not mistaken for it. */
 async function told(phone: Phone, text: string) {
   await phone.page.getByTestId('toast').getByText(text).waitFor();
   await phone.page.getByTestId('toast').getByRole('button').click();
@@ -115,7 +115,7 @@ journey('a patient tops up by Sadad, sees the total, and pays the invoice once',
   await wallet.assertBalances(28, 4);
 });
 
-journey('a patient tops up by Miza and Tadawul, which only their routes open', async (tools) => {
+journey('a patient tops up by Miza and Tadawul, whose pages no button opens', async (tools) => {
   const { phone, wallet } = await inWallet(tools);
   const inLanguage = (en: string, ar: string) => (tools.language === 'en' ? en : ar);
   await phone.open('AddCreditMiza');

@@ -22,7 +22,7 @@ journey('a doctor calls a phone over the only voice line, and returns it', async
   for (const [typed, told] of [
     ['', 'OnboardingWizard:required'],
     ['0912', 'OnboardingWizard:invalidPhone'],
-    // The stand-in is busy for a number that ends in 1.
+    // In a browser the call is only simulated, and a number that ends in 1 is busy.
     ['٠٩١ ٢٣٤ ٥٦٧١', 'voiceCall:failed'],
     ['091 234 5678', 'voiceCall:confirmed'],
   ] as const) {

@@ -16,7 +16,7 @@ import { signOut } from './support/signInSteps';
 
 const { patient } = demoAccounts;
 const other = { phone: '+218910000003', password: 'patient-demo' };
-/** Their rooms are open from the start: Leila's is free, Hana's costs 15 dollars. */
+/** Two doctors whose waiting rooms are open from the start. Leila's is free, Hana's costs 15 dollars. */
 const LEILA = 24;
 const HANA = 22;
 
@@ -165,7 +165,7 @@ journey('a patient joins a begun call from its details, and is asked before she 
   const amal = await openPhone({ as: patient, before: withoutPushes });
   await enter(amal, LEILA);
   await place(amal, 1);
-  // The words that she is typing are still there when the doctor calls her in.
+  // The words that she is typing are still there when her turn comes.
   const complaint = amal.field(amal.t('AppointmentDetails:problemDes'));
   await amal.press('AppointmentDetails:editDes');
   await complaint.fill('A rash since May');

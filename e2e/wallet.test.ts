@@ -152,7 +152,7 @@ for (const [country, language, fee] of [
   journey(
     `a patient in ${country} pays an open fee from either balance, and from both`,
     async ({ openPhone, api }) => {
-      /** Books a visit for $10, four days from now, to be paid later. */
+      /** Books a visit for $10, to be paid later. */
       async function openFeeOf(account: Account) {
         await api(account, 'PUT', `/api/user/updateCountryLocated/${country}`);
         const span = [4, 6]

@@ -3,7 +3,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 const PROGRESS = /\{"done":\d+,"total":\d+,"percent":(\d+)\}/g;
 const STEP = 10;
 
-/** Waits for the development server and has it bundle the app, so that the phones open at once. */
+/** Waits for the development server and has it bundle the app, so that the page then opens at once. */
 export async function bundleApp(address: string) {
   console.log('Bundling the app, which can take a minute or two the first time…');
   let page: Response | undefined;

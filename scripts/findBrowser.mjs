@@ -6,7 +6,7 @@ const ON_A_MAC = ['Chromium', 'Google Chrome'].map(
   (name) => `/Applications/${name}.app/Contents/MacOS/${name}`,
 );
 
-/** The browser that CHROMIUM_PATH names, else the first one on PATH. */
+/** The browser that CHROMIUM_PATH names, else the first one on PATH or among a Mac's applications. */
 export function findBrowser() {
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)

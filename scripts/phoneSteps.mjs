@@ -3,7 +3,7 @@ import { nodeTests, testsIn } from './steps.mjs';
 
 const bundle = 'node --import tsx e2e/phones/build/bundle.ts';
 
-/** Development bundles, since the roads need their warnings and the names of their modules. */
+/** Development bundles, since the tests in e2e/phones/roads need their warnings and module names. */
 export const roadBundles = (platforms) =>
   Object.fromEntries(platforms.map((os) => [`${os} bundle`, `${bundle} ${os}`]));
 

@@ -85,7 +85,7 @@ async function serve() {
   startApp(appPort, backend.url);
   await bundleApp(appAddress);
 
-  // This page must have the app's own host name: a browser keeps storage from the frames of another site.
+  // This page must have the app's own host name: a browser may deny storage to the frames of another site.
   const bothPhones = `http://localhost:${backendPort}/`;
   console.log(`\nVireta is running. Both phones, side by side: ${bothPhones}\n`);
   for (const [role, { phone, password }] of Object.entries(demoAccounts))

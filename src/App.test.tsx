@@ -1,4 +1,4 @@
-/** This test runs the phones' own files, which no journey does. Only the SDKs and the storage are played. */
+/** Runs the code that only phones load, with mocks in place of the SDKs, the storage and the server. */
 import * as messaging from '@react-native-firebase/messaging';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as notifications from 'expo-notifications';
@@ -48,7 +48,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 jest.useFakeTimers();
 
-test('a push wakes the app, its notification opens the appointment, and the next one shows as a popup', async () => {
+test('a push message becomes a notification that opens an appointment, or a popup in the app', async () => {
   await deviceStorage.set('lang', 'en');
   await deviceStorage.set('accountInfo', JSON.stringify({ auth: 'ROLE_PATIENT', exp: Date.now() }));
   await sessionToken.set('session');

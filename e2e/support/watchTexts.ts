@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 import { cutTexts } from './cutTexts';
 
 /**
- * Watches the texts as long as the page is open. The function that it gives
- * names those that were cut for longer than a page takes to glide in.
+ * Looks for cut-off texts as long as the page is open. Gives a function that names them, except those that
+ * were cut off only while a page glided in.
  */
 export async function watchTexts(page: Page) {
   await page.addInitScript(`(() => {

@@ -1,6 +1,6 @@
 /**
- * Ends the wait for `work` when the test's time is up. The runner itself only stops waiting for such a test: what the
- * test has opened would stay open, and the run would never end.
+ * Waits for `work`, but fails when the test's time is up, so that the test then closes what it has opened.
+ * The runner only stops waiting for the test, and what is still open would keep the run from ending.
  */
 export const withinTime = <Result>(work: Promise<Result>, { signal }: { signal: AbortSignal }) =>
   new Promise<Result>((resolve, reject) => {

@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { announce } from '@/foundation/announce';
 import { useIsPageInView } from './useIsPageInView';
 
-/** Has a phone say what comes up or changes on the page in view. A browser's screen reader goes by the role. */
+/**
+ * Has a phone's screen reader say a text that appears or changes on the page in view. In a browser the screen
+ * reader does so by itself.
+ */
 export function useSpoken(text: string) {
   const isPageInView = useIsPageInView();
   useEffect(() => {

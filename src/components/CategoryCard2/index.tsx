@@ -54,7 +54,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.BODY,
   },
   text: { marginVertical: 7 },
-  // The pin is placed from the end: at a fixed distance from the start it would lie on the icon of a wide tile.
   pin: { position: 'absolute', top: 12, end: 12 },
   badge: { position: 'absolute', top: -10, end: -10 },
 });

@@ -39,7 +39,7 @@ test.each([
   },
 );
 
-test('wheels inside the form report each turn and stay open', () => {
+test("an iPhone's date wheels report each turn and stay open", () => {
   const { onTurn } = open();
   for (const day of [new Date(1990, 6, 7), new Date(1990, 2, 7)]) act(() => onTurn(day));
   expect(onChange.mock.calls).toEqual([['07-07-1990'], ['07-03-1990']]);

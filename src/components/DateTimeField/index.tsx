@@ -18,7 +18,7 @@ export interface CommonFieldProps {
   label: string;
   /** Called when the picker is left without a choice. */
   onDismiss?: () => void;
-  /** For half a row or a dialog. Below such a field there is no room for wheels, so they open in their own dialog. */
+  /** For half a row or a dialog. An iPhone's wheels do not fit there, so they open in their own dialog. */
   narrow?: boolean;
   error?: string;
   disabled?: boolean;

@@ -38,7 +38,7 @@ export const styles = StyleSheet.create({
   },
   // A browser takes the direction from what is typed, and would set a placeholder's "..." before its words.
   empty: { writingDirection: isRTL ? 'rtl' : 'ltr' },
-  // By itself a browser cuts a line off where its font ends, and the tails of Arabic letters with it.
+  // Without this height a browser would cut off the tails of Arabic letters.
   oneLine: { lineHeight: Platform.select({ web: 24 }) },
   // Without a line height, lines in the Arabic font overlap.
   severalLines: { ...growsWithText, paddingVertical: SIZES.BASE * 0.75, lineHeight: 22 },

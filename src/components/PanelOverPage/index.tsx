@@ -18,7 +18,7 @@ interface PanelOverPageProps {
 
 /** A panel that takes the place of a page and its header for a while. */
 export function PanelOverPage({ panel, title, onClose, children }: PanelOverPageProps) {
-  // We move the focus only when the header has come or gone: before that, the heading that takes it is not there.
+  // The focus goes to the first heading in view, so we move it only once the header has appeared or gone.
   const headerShown = useHeaderShown(!panel);
   useFocusOnPage(headerShown, panel ? title : undefined);
   useStepsOnBack({ stepBack: panel ? onClose : undefined, canLeave: true });

@@ -5,7 +5,7 @@ import type { PhoneEntry } from './PhoneEntry';
 /** Territories that share the numbering plan of a larger country: their numbers look like numbers of that country. */
 const SHARING_A_PLAN = ['AX', 'BL', 'CC', 'CX', 'EH', 'IM', 'MF', 'SJ', 'VA'];
 
-/** Undefined for the few territories without a telephone network. */
+/** Undefined for the few territories that the library does not know, such as Antarctica. */
 export const callingCodeOf = (country: string) =>
   isSupportedCountry(country) ? `+${getCountryCallingCode(country)}` : undefined;
 

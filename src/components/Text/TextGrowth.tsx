@@ -4,7 +4,7 @@ import { textGrowth } from '@/foundation/theme';
 
 export const TextGrowthContext = createContext(textGrowth());
 
-/** Tells every text when the size in the phone's system changes while the app is open. */
+/** Tells every `Text` when the system's text size changes while the app is open. */
 export function TextGrowth({ children }: PropsWithChildren) {
   const { fontScale } = useWindowDimensions();
   return <TextGrowthContext value={Math.max(fontScale, 1)}>{children}</TextGrowthContext>;

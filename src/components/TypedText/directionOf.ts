@@ -4,7 +4,7 @@ const ARABIC_LETTER = /[\u0621-\u064a\u066e-\u06d3]/;
 const LETTER = new RegExp(`[A-Za-z]|${ARABIC_LETTER.source}`);
 const COMPARISON = /(?:[A-Za-z\d][A-Za-z\d.,/]{0,30} ?)?[<>≤≥]=? ?\d+(?:[.,/]\d+)*%?/g;
 
-/** A Latin name, perhaps after a list number. A dose is no name: from the right, "3. 5 mg" is "mg 5 .3". */
+/** A Latin name, perhaps after a list number. A dose such as "5 mg" is none: it runs left to right. */
 const BEGINS_WITH_NAME = /^\W*(?:\d+[.)]\s+)?[A-Za-z]/;
 /** A text that begins with a Latin name is still Arabic if this share of its words is. */
 const ARABIC_SHARE = 0.4;

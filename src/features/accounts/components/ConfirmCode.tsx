@@ -16,7 +16,7 @@ interface ConfirmCodeProps {
   loading?: boolean;
 }
 
-/** The code step of a phone proof. */
+/** The step at which the user enters the code from the SMS. */
 export function ConfirmCode({
   confrimCodeProps: proof,
   setShowConfirmCodeModal,

@@ -16,7 +16,7 @@ jest.useFakeTimers();
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the language that the layout has already is stored without a restart', async () => {
+test('a choice of the language that the layout already has is stored without a restart', async () => {
   createStore().dispatch(changeLanguageAction('en'));
   await jest.advanceTimersByTimeAsync(1000);
   expect(await deviceStorage.get('lang')).toBe('en');

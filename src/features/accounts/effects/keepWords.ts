@@ -11,7 +11,7 @@ import type { RootState } from '@/store/rootReducer';
 import { LOGOUT_USER } from '../state/LoginActionTypes';
 import { setIsLoggedInTrue, type endSession } from '../state/sessionActions';
 
-/** How long somebody must stop typing before his words are kept. */
+/** How long somebody must stop typing before his words are stored. */
 const PAUSE_MS = 700;
 
 const UNSENT = 'unsent messages';
@@ -22,7 +22,7 @@ function wordsIn({ DraftsReducer, openChatsReducer }: RootState): Drafts {
   return { ...DraftsReducer, [UNSENT]: unsent.length > 0 ? unsent : undefined };
 }
 
-/** Keeps the words as soon as the app leaves the foreground, where the system may end it at any time. */
+/** Stores the words as soon as the app goes to the background, where the system may end it at any time. */
 function* whenLeft(keep: () => SagaIterator): SagaIterator {
   const states: EventChannel<AppStateStatus> = yield call(appStates);
   try {
@@ -32,7 +32,7 @@ function* whenLeft(keep: () => SagaIterator): SagaIterator {
   }
 }
 
-/** Brings back what the owner of the session had typed, and keeps what he types from now on. */
+/** Brings back what the owner of the session had typed, and stores what he types from now on. */
 export function* keepWords(): SagaIterator {
   yield take(setIsLoggedInTrue.type);
   const owner: string | undefined = yield call(() => sessionOwner().catch(() => undefined));

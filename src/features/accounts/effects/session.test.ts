@@ -55,7 +55,7 @@ const kept = async () => {
   return (await Promise.all([sessionToken.get(), ...keys.map(deviceStorage.get)])).filter(Boolean);
 };
 
-test('a sign-in keeps the session, and a sign-out forgets it even without a connection', async () => {
+test('a sign-in stores the session, and a sign-out removes it even without a connection', async () => {
   const { run, session, sentTo, store } = start({ logout: unreachable });
   await run(signInByPhone.request({ user: { ...credentials, rememberMe: false } }));
   expect(JSON.parse(String(sentTo('authenticate')[0]?.body))).toEqual({
@@ -153,7 +153,7 @@ test.each([
 test.each<[string, Answers['signIn'], object]>([
   ['signs in when an earlier try made the account', undefined, { ok: true }],
   [
-    'is reported when the account is not ours',
+    'is reported when the account belongs to somebody else',
     refused(401, 'Wrong'),
     { ok: false, failure: { response: { data: { message: 'Taken' } } } },
   ],
@@ -202,7 +202,7 @@ test.each<[string, { as?: number; typed?: Drafts; days?: number; ends?: Action }
     {},
   ],
   [
-    'its owner, with what its form has sent, but without the mark that it was being saved',
+    'its owner, and so is what its form had sent, but not that a save was running',
     { typed: { a: 'Rest', 'sent a': ['Rest'], 'sent b': ['Old'], 'saving a': true } },
     { a: 'Rest', 'sent a': ['Rest'] },
   ],

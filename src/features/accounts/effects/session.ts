@@ -49,8 +49,8 @@ export const session: Handlers = [
   handleFirst(signInByProvider, { then: openSession }),
   handleFirst(register, { then: openSession }),
   { types: [LOGOUT_USER], work: logoutWorker },
-  // The chat needs the old push token to end its pushes. So we replace that token only once the chat is signed out,
-  // which also happens at a guest's start.
+  // The chat needs the old push token to stop its notifications, so we replace that token only once the chat
+  // is signed out. The app also signs the chat out when it starts without a session.
   {
     types: [chatSignOut.types.success, chatSignOut.types.failure],
     *work() {

@@ -30,8 +30,8 @@ function* findVerdict(): SagaIterator<Verdict> {
 }
 
 /**
- * Signs out a user whose session the server refuses. One request with a refused token does not prove that, since some
- * pages are not for everybody: so we ask for his own profile, too.
+ * Signs out a user whose session the server refuses. One refused request does not prove that the session is
+ * over, since the user may lack the right to it. So we ask for his own profile, too.
  */
 export function* endRefusedSession(): SagaIterator {
   const refusals: EventChannel<true> = yield call(() =>

@@ -13,7 +13,7 @@ import { validateResetKey } from './operations';
 type Carrying<Value = unknown> = { payload: Value };
 const noFirstFetch = { fetchFirstTime: false };
 
-/** The language last asked for. The one in force is `Translator.locale`. */
+/** Arabic until a language has been chosen. The language in use is `Translator.locale`. */
 export const LanguageReducer = requestSlice([], {
   initial: { lang: 'ar' as LangKey },
   on: { [changeLanguageActionSuccess.type]: (_, { payload }: Carrying<LangKey>) => ({ lang: payload }) },

@@ -10,7 +10,7 @@ type Values = ProfileUser['settings'] & { langKey: LangKey };
 
 export type AccountSettingsForm = ReturnType<typeof useAccountSettings>;
 
-/** Changes stay in the form until the server has saved them: the held profile never shows them sooner. */
+/** Holds the user's changes. They reach the profile in the store only once the server has saved them. */
 export function useAccountSettings() {
   const { data, outdated, failed, reload } = useOwnProfile({ when: 'opened' });
   const [changes, setChanges] = useState<Partial<Values>>();
@@ -26,8 +26,8 @@ export function useAccountSettings() {
     },
   });
 
-  // If a save is in doubt, the page waits for the server's values when it is opened again, and does not offer the
-  // old ones.
+  // If a save got no answer, nobody knows which values the server holds. So when the page is opened again, it
+  // waits for them instead of showing the old ones.
   const profile = outdated && !changes ? null : data;
   // We show the language in force, not the profile's: it may have been chosen on this device before signing in.
   const values: Values | null = profile && {

@@ -6,8 +6,8 @@ export interface Slide extends Record<LangKey, { title: string; subtitle: string
 }
 
 /**
- * The slides are shown before the user has chosen a language, in that of his country. So their texts are here in
- * both languages: a translation key would give the app's language.
+ * The slides come before the user has chosen a language, so they are Arabic in Libya and English elsewhere.
+ * Their texts are here in both languages, since a translation key would give the app's language.
  */
 export const onboardingSlides: Slide[] = [
   {
