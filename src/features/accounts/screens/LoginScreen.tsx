@@ -26,7 +26,7 @@ function firstError({ phone, password }: LoginValues): FormErrors<LoginValues> {
 export function LoginScreen({ navigation }: ScreenProps<'Login'>) {
   const form = useForm({ phone: emptyPhone('LY'), password: '' }, firstError);
   const [rememberMe, setRememberMe] = useState(false);
-  // The message is shown until the user edits the form again: `edits` are those with which the sign-in has failed.
+  // The message is shown until the user edits the form again, so we note the `edits` that it came with.
   const [failure, setFailure] = useState<{ message: string; edits: typeof form.edits }>();
   const show = (message: string) => setFailure({ message, edits: form.edits });
   const byPhone = useWrite(signInByPhone, { errorText, onError: (thrown) => show(errorText(thrown)) });

@@ -5,7 +5,7 @@ import type { Role } from '@/records';
 
 const CHANGE_PHONE_NUMBER = 'CHANGE_PHONE_NUMBER';
 
-/** The server takes the new number from the proof's token; `phoneNumber` is what the profile should show afterwards. */
+/** The server reads the new number from `token`. `phoneNumber` is what the profile should show afterwards. */
 export const changePhoneNumberAction = (token: string, userRole: Role | null, phoneNumber?: string) => ({
   type: CHANGE_PHONE_NUMBER,
   payload: token,
@@ -14,7 +14,7 @@ export const changePhoneNumberAction = (token: string, userRole: Role | null, ph
 });
 type NumberChange = ReturnType<typeof changePhoneNumberAction>;
 
-// If the answer is lost, we look for the number in the profile: the proof is used up, so we cannot just send it again.
+// If the answer is lost, we look in the profile for the number. Sent again, the token would be refused.
 const changeOnce = onceOnly({
   name: 'phone number',
   about: ({ phoneNumber = '' }) => phoneNumber,

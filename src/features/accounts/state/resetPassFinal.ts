@@ -3,7 +3,7 @@ import { onceOnly, operation } from '@/foundation/request';
 import type { ResetPasswordRequest } from '@/records';
 import { isAnyInForce } from './authenticate';
 
-// If the answer is lost, we cannot just send the reset again: the proof is used up, and the code would count as wrong.
+// If the answer is lost, we cannot just send the reset again: `phoneAuthToken` is good for one reset only.
 const resetOnce = onceOnly({
   name: 'password reset',
   about: ({ data }) => data.phoneAuthToken,

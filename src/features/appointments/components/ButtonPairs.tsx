@@ -2,7 +2,7 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SIZES } from '@/foundation/theme';
 
-/** The small buttons below the details' main one, two in a row, so that the facts begin on the first screen. */
+/** Puts small buttons two in a row, so that the appointment's details below begin on the first screen. */
 export function ButtonPairs({ children }: { children: ReactNode }) {
   const buttons = Children.toArray(children);
   return buttons.map(

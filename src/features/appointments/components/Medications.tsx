@@ -7,7 +7,7 @@ import type { AppointmentDTO } from '@/records';
 export const medicationsOf = ({ appointmentPrescriptionDTO }: AppointmentDTO) =>
   (appointmentPrescriptionDTO ?? []).map((each) => wordsOf(each).medication).filter(Boolean);
 
-/** The names of the medicines that the doctor has prescribed from the lists, if any. */
+/** The names of the medicines that the doctor has picked from a list, if any. */
 export function Medications({ appointment }: { appointment: AppointmentDTO }) {
   const medications = medicationsOf(appointment);
   if (medications.length === 0) return null;

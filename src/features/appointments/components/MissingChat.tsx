@@ -9,7 +9,7 @@ import { useAppointmentWrite } from '../hooks/useAppointmentWrite';
 import { isHistoryAppointment } from '../shared/appointmentRules';
 import { APPROVED } from '../state/AppointmentStatus';
 
-/** Whether the record has no chat. After a restart the app no longer knows that opening it has failed. */
+/** Whether the appointment lacks its chat. After a restart, only this shows that opening it has failed. */
 const lacksChat = (it: AppointmentDTO, now: number) =>
   !it.clinic &&
   !!pairOf(it) &&

@@ -5,7 +5,7 @@ import type { AppointmentDTO } from '@/records';
 import { Medications, medicationsOf } from './Medications';
 import { Section } from './Section';
 
-/** All that the doctor has prescribed, from the lists and in his own words, if anything. */
+/** All that the doctor has prescribed, if anything: medicines picked from a list, and his own words. */
 export function PrescriptionSection({ appointment }: { appointment: AppointmentDTO }) {
   const words = recordTextOf(appointment, 'prescription');
   if (medicationsOf(appointment).length === 0 && !hasWords(words)) return null;

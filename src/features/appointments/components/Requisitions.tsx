@@ -25,7 +25,7 @@ export function Requisitions({ groups }: { groups: AppointmentLabGroup[] }) {
             <Touchable
               role="button"
               aria-expanded={isOpen}
-              // While a group is open, a tap on any header only closes that one.
+              // While a group is open, a tap on any header closes it, and opens no other.
               onPress={() => setOpenGroup(openGroup === undefined ? group.id : undefined)}
               style={styles.header}
             >

@@ -1,4 +1,4 @@
-/** The rows of the details, in the groups that both roles share. */
+/** Groups of rows that the patient's and the doctor's page of an appointment share. */
 import { FactRow } from '@/components/FactRow';
 import { TypedText } from '@/components/TypedText';
 import { walletText } from '@/features/wallet/shared/walletText';

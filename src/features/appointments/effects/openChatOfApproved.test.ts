@@ -15,7 +15,7 @@ jest.mock('@/platform/chat', () => {
 const doctor = { id: 21, firstName: 'Omar', lastName: 'Ali', user: { id: 201 } };
 const patient = { id: 11, firstName: 'Amal', lastName: null, user: { id: 101 } };
 
-/** Approves an appointment whose details are not in the store, as from a card of the list. */
+/** Approves an appointment that is not in the store, as when another one has been opened since. */
 async function approve(record: object) {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(chat.createChannel).mockClear();

@@ -19,7 +19,7 @@ beforeEach(async () => {
 });
 
 test.each([
-  // The server's answer, what the appointment says by then, and the wallet's history
+  // The answer to the payment, then the appointment and the wallet's history as the app reads them
   ['never sent, since another phone has paid', undefined, PAID, [], true],
   [
     'never sent, since the fee was paid outside the wallet',

@@ -57,7 +57,7 @@ export const appointmentsCreators = {
   ...creatorsOf('markAppointmentAsPaymentNotCollected', unused.markAppointmentAsPaymentNotCollected),
 };
 
-/** Action creators that the index of all creators leaves out. */
+/** Action creators whose names must stay, too, although the store's `ActionCreators` does not list them. */
 export const appointmentsCreatorsApart = {
   ...creatorsOf('fetchPatientTodaysAppointments', patientLists.patientTodaysAppointments),
   ...creatorsOf('fetchPatientUpcomingAppointments', patientLists.patientUpcomingAppointments),

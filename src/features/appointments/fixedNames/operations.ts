@@ -9,7 +9,7 @@ import { readAppointment, readAppointments, type AboutAppointment } from '../sta
 import { doctorLists } from '../state/doctorAppointments';
 import { doctorViewRefresh } from '../state/doctorView';
 
-/** Replaces the open appointment without moving the flags of `appointmentDetails`. */
+/** Reads the open appointment again. Its loading and success flags are not those of `appointmentDetails`. */
 export const appointmentRefresh = operation({
   type: 'UPDATE_APPOINTMENT_DETAILS_FOR_PATIENT_VIEW',
   names: {
@@ -70,7 +70,6 @@ export const markAppointmentAsPaymentNotCollected = operation({
   run: (request: AboutAppointment) => send(Endpoints.MARK_APPOINTMENT_AS_PAYMENT_NOT_COLLECTED_URL, request),
 });
 
-/** The same follow-ups as after the doctor's other changes of an appointment. */
 const afterPayment = {
   changes: [appointmentDetails, ...doctorLists, doctorCalendar],
   *then(_: unknown, { appointmentId }: AboutAppointment): SagaIterator {

@@ -1,6 +1,6 @@
 /**
- * These rules say what an appointment allows, by role, place, status and time. Cards and details differ on
- * purpose. If a record lacks a time, every comparison with that time is false. Pages ask through `useAllowed`.
+ * These rules say what an appointment allows, by role, place, status and time. A card in a list and the
+ * details page differ on purpose. If a record lacks a time, every comparison with that time is false.
  */
 import {
   FINALIZED,
@@ -78,7 +78,7 @@ export const isPayLater: Rule = ({ paymentStatus }) =>
 
 // The patient
 
-/** Holds on the card and in the details alike. */
+/** Both the card in a list and the details page use this rule. */
 export const canPatientJoin: TimedRule = (it, now) =>
   !it.clinic &&
   hasCall(it) &&
@@ -116,7 +116,7 @@ export function canDoctorJoinFromCard(it: AppointmentDTO, now: number): boolean 
         until(it.endTime, now) > -HOUR;
 }
 
-/** Holds in the details. Unlike the card, they let a doctor join a booked visit only once it is paid. */
+/** For the details page. Unlike on the card, a registered patient's booked visit must be paid first. */
 export function canDoctorJoin(it: AppointmentDTO, now: number): boolean {
   if (it.clinic || !hasCall(it)) return false;
   return kindOf(it) === 'online' && hasRegisteredPatient(it)

@@ -1,13 +1,12 @@
 import { readOperation, requestSlice } from '@/foundation/request';
 import { readAppointment } from './appointmentRequests';
 
-/** The appointment that a patient or doctor has open. A write that changes it names this read in `changes`. */
+/** The open appointment. A write that changes it names this read in `changes`, so that it is read again. */
 export const appointmentDetails = readOperation({
   type: 'FETCH_APPOINTMENT_DETAILS_FOR_PATIENT',
   names: { reset: 'CLEAR_APPOINTMENT_DATA' },
   field: 'appointmentData',
   run: readAppointment,
-  // The id is a text if it comes from a push, and else a number.
   about: ({ appointmentId }) => `${appointmentId}`,
 });
 

@@ -31,7 +31,7 @@ export const doctorCustomRangeAppointments = readOperation({
   run: (range: TimeRange) => readRange(Endpoints.FETCH_DOCTOR_CUSTOM_RANGE_APPOINTMENTS_URL, range),
 });
 
-/** Every list of the doctor's appointments: the `changes` of a write that changes one. */
+/** Every list of the doctor's appointments. A write names them in `changes`, so that they are read again. */
 export const doctorLists = [
   doctorTodaysAppointments,
   doctorUpcomingAppointments,

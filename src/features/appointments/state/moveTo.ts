@@ -5,9 +5,8 @@ import type { AppointmentStatus } from '@/records';
 import { idOf, readBack, type AboutAppointment } from './appointmentRequests';
 
 /**
- * A change of an appointment's status. Most of them move money, so none may happen twice. If the answer is
- * lost, the status shows whether the change went through, and after a refusal whether another phone had made it
- * before.
+ * Changes an appointment's status. Most such changes move money, so none may happen twice. After a lost
+ * answer, the status shows whether the change was made; after a refusal, whether another phone had made it.
  */
 export const moveTo = <Request extends AboutAppointment>(
   statuses: AppointmentStatus[],

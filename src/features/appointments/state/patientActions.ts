@@ -84,7 +84,7 @@ async function isPaidByHistory({ appointmentId }: AboutAppointment) {
   return moves.at(-1)?.transactionType === APPOINTMENT_PAYMENT;
 }
 
-/** Gives the appointment if its fee is paid. If the record does not say so, the wallet's history decides. */
+/** Gives the appointment if its fee is paid. Without a payment status, the wallet's history decides. */
 async function paidIn(appointment: AppointmentDTO) {
   const { paymentStatus, commissionCollected } = appointment;
   const isPaid =

@@ -1,5 +1,5 @@
 import { allUpcomingAppointments } from './allUpcomingAppointments';
 import { patientAppointments } from './patientAppointments';
 
-/** Every list of the patient's appointments: the `changes` of a write that makes or changes one. */
+/** Every list of the patient's appointments. A write names them in `changes`, so that they are read again. */
 export const patientLists = [...patientAppointments, allUpcomingAppointments];

@@ -20,6 +20,6 @@ export const historyList = {
 } as const;
 
 export const customRangeList = {
-  // The list always covers the day from now on, so asking for it later does not make it another list.
+  // The time range moves on with the clock, but the list counts as the same one.
   about: () => '',
 } as const;

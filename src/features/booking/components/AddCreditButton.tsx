@@ -16,8 +16,8 @@ interface AddCreditButtonProps {
 }
 
 /**
- * Opens the ways to top up, from which the patient comes back to the checkout. It is `primary` if the patient
- * cannot pay without one.
+ * Opens the ways to top up, from which the patient comes back to the checkout. It is `primary` if his
+ * credit is too low to pay.
  */
 export function AddCreditButton({ primary, disabled, isTourStop }: AddCreditButtonProps) {
   const navigation = useNavigation<Navigation>();

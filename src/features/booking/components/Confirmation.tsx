@@ -8,7 +8,7 @@ interface ConfirmationProps {
   children: ReactNode;
 }
 
-/** Confirms a choice below all choices, where a small screen may end. So each new choice scrolls it into view. */
+/** Confirms a choice below all choices, where a small screen may not show it: so we scroll it into view. */
 export function Confirmation({ of: choice, children }: ConfirmationProps) {
   const box = useRef<View>(null);
   const told = useRef(choice);

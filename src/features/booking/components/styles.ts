@@ -6,7 +6,7 @@ export const stepStyles = StyleSheet.create({
   card,
   rows: { gap: SIZES.BASE * 0.75 },
   group: { gap: SIZES.BASE / 2 },
-  /** Keeps a tour's frame clear of the words at the edge of what it shows. */
+  /** Leaves room between the words and the frame that the guided tour draws around them. */
   tourRoom: {
     marginTop: -SIZES.BASE / 2,
     paddingTop: SIZES.BASE / 2,

@@ -85,7 +85,7 @@ test.each([
     `isPublic=false&clinicId=2&appointmentPayingMethod=0&promoCode=A%26b%3D1&platform=${device.platformCode}`,
   ],
 ])(
-  'a booking sends its method and code; then the balances are read again and the stored code is removed (%#)',
+  'a booking sends its paying method and promo code, has the balances read again, and forgets the code (%#)',
   async (asked, query) => {
     expect(await book(asked, () => json(booked))).toMatchObject({
       ok: true,
@@ -148,8 +148,8 @@ test.each([
 );
 
 /**
- * Sends two bookings, the first of which gets no answer, and gives the outcome of the second. With `late` the
- * second gets none either, and only then the list shows this appointment of the first.
+ * Sends two bookings, the first of which gets no answer, and gives the outcome of the second. `late` is the
+ * first one's appointment: it is listed only after the second booking, which then gets no answer either.
  */
 async function bookAfterLost(first: BookAppointmentData, second: BookAppointmentData, late?: object) {
   const store = createStore();
@@ -190,7 +190,7 @@ async function bookTwoUnheard() {
   return found;
 }
 
-/** Gives the outcome of the last look while the server's record of the doctor has this summary of hours. */
+/** Reads the fee again, as before a payment, while the doctor's record has this summary of hours. */
 async function lookAgain(recentAvailability?: string) {
   const own = json({ id: 21, recentAvailability });
   fakeServer((url) => (url.includes('doctor/get') ? own : json(url.includes('profile') ? { user: {} } : 5)));

@@ -13,7 +13,7 @@ import { promoCode } from '../state/promoCode';
 import type { BookAppointmentRequest } from '../state/types';
 
 function* afterBooking(_: Booked, { data, promoCode: used }: BookAppointmentRequest): SagaIterator {
-  // A free visit uses no code, so one that came with a link waits for the next visit.
+  // A free visit uses no promo code, so a code that came with a link is kept for the next visit.
   if (used !== '' || data.fee !== 0) yield call(deviceStorage.remove, 'promo');
 }
 

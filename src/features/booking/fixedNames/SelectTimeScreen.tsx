@@ -6,7 +6,7 @@ import { SIZES } from '@/foundation/theme';
 import { SelectTime } from '../components/SelectTime';
 import { dayOf } from '../rules/slots';
 
-/** The times of one day on a page of their own, which no navigator registers. */
+/** Offers the times of one day on a page of their own. The app never opens it, but its name must stay. */
 export function SelectTimeScreen({ route }: ScreenProps<'SelectTime'>) {
   const [slotStart, setSlotStart] = useState<string>();
   const slots = route.params?.selectdDatesTime ?? [];

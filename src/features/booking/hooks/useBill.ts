@@ -22,7 +22,7 @@ export function useBill(fee: Usd | undefined, isInstantAppointment = false) {
     /** Null while there is no bill, or the balances are not known or too low. */
     method,
     isBalInsufficient: !!bill && !!wallet.balances && !coverOf(bill.price, wallet.balances).real,
-    /** Whether both credits together are too low. Undefined while the bill or the balances are not known. */
+    /** Whether both credits together are too low. Without a fee it is false; until we know, undefined. */
     isCombinedInsufficient: fee !== undefined && (bill && wallet.balances ? method === null : undefined),
     rates,
     wallet,

@@ -41,7 +41,7 @@ export function useInstantWizard({ doctorDTO: doctor, fee }: InstantDoctor, ways
   const isFree = fee === 0;
   // A free visit has no checkout.
   const currentStep = isFree && reached === 'checkout' ? 'summary' : reached;
-  // The place that the patient has in another room. Entering this one gives it up.
+  // The patient's place in another doctor's waiting room, if any. Entering this doctor's room gives it up.
   const leftStay = openStay(useAppSelector(heldStay));
 
   // The request to enter names no fee, and the doctor may have opened the room again at another one. So we read the

@@ -72,7 +72,7 @@ export const bookOnce = onceOnly({
     const possible = tries.filter((each) => isMadeBy(appointment, each));
     const madeBy =
       possible.findLast(({ request }) => hasWordsOf(appointment, request.data)) ?? possible.at(-1)!;
-    // All tries of one wizard were for one visit, so they are settled. Those of another wizard stay in doubt.
+    // All tries of one wizard were for one visit, so this settles them all, but none of another wizard's.
     const ofThatWizard = tries.filter(({ request }) => request.wizard === madeBy.request.wizard);
     const mayComeTwice = made.length > 1 || mayStillCome(tries, madeBy.request);
     return foundOf({ ...appointment, madeBy: madeBy.request, mayComeTwice }, madeBy, ofThatWizard);

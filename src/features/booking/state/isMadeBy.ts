@@ -4,7 +4,7 @@ import type { Unanswered } from '@/foundation/request';
 import type { AppointmentDTO, BookAppointmentData } from '@/records';
 import type { BookAppointmentRequest } from './types';
 
-/** How far `sentAt` may be from the server's time, which not every answer names. */
+/** How far `sentAt` may be from the server's time: it comes from the phone's clock, which can be wrong. */
 const CLOCK_TOLERANCE_MS = 15 * 60_000;
 
 export const hasWordsOf = ({ problemDetails }: AppointmentDTO, asked: BookAppointmentData) =>

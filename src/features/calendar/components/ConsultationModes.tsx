@@ -10,7 +10,7 @@ const MODES = [
   { icon: 'chat', label: 'Calendar:message', offered: true },
 ] as const;
 
-/** Shows the modes that a window offers. They are the same for each, so nobody can change them. */
+/** Shows the modes of consultation. They are always the same, so nobody can change them. */
 export const ConsultationModes = () => (
   <View style={styles.card}>
     <Text h5 center>

@@ -24,7 +24,7 @@ interface ItemPageProps {
   onClose: () => void;
 }
 
-/** The layout that a new window and an entry of the calendar share. */
+/** The layout that the form for new available hours and the page of a calendar entry share. */
 export function ItemPage({ fields, notice, action, busy, onClose }: ItemPageProps) {
   const footer = (
     <>
