@@ -25,7 +25,7 @@ beforeEach(async () => {
 });
 
 test.each([[{ available: false }], [{ available: 'true' }], [{}], [null]])(
-  'a window is not sent when the check of its hours answers %j',
+  'an availability is not saved when the check of its hours answers %j',
   async (answer) => {
     const requests = fakeServer(() => json(answer));
     expect(await save()).toMatchObject({ savingAvailabilityError: 'Slot Not Available' });
@@ -40,7 +40,7 @@ test.each([
   [[{ ...availability, fee: 5 }], false],
   [[{ ...availability, endTime: '05-05-2030 07:30:00' }], false],
 ])(
-  'after a lost answer, a window counts as saved only if the calendar has it as it was sent: %j',
+  'after a lost answer, an availability counts as saved only if the calendar has it as it was sent: %j',
   async (windows, saved) => {
     const requests = fakeServer((url, { method }) => {
       if (method === 'POST') return new Response('<html>Please wait</html>');

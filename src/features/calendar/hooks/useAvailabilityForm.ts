@@ -32,8 +32,8 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
   const place = placeIn(places, values.placeId, country);
 
   function wordFailure(failure: unknown) {
-    // The hours can be taken after the check. Then the server refuses the save itself, with this text in its
-    // answer.
+    // If the hours are taken, `saveAvailability` throws this text. If they are taken just after its check,
+    // the text is in the answer by which the server refuses the save.
     if (JSON.stringify(failure)?.includes(SLOT_NOT_AVAILABLE))
       return t('Calendar:errors:slotNotAvailableMessage');
     const fee = openAtFee(failure);
@@ -55,12 +55,12 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
   }
 
   const minutes = minutesIn(spanOf(values));
-  /** The window is shorter than one slot, so nobody could book it. */
+  /** The chosen hours are shorter than one slot, so nobody could book them. */
   const hasNoSlot = minutes >= 0 && minutes < Number(values.timeSlot);
 
   const firstWrong = useRef<FieldHandle>(null);
 
-  /** Sends the window even if its times are in the wrong order: the server's check decides about times. */
+  /** Sends the hours even if they end before they start: the server's check decides about times. */
   function save() {
     setHasTried(true);
     if (place && !hasNoSlot)
@@ -79,7 +79,7 @@ export function useAvailabilityForm(profile: DoctorProfile, onSaved: () => void)
     place: hasTried && !place ? placeError : '',
   };
 
-  /** Marks the field that keeps the window from being saved, so that `save` can scroll to it. */
+  /** Marks the field that prevents saving, so that `save` can scroll to it. */
   const refs = hasNoSlot ? { timeSlot: firstWrong } : { place: firstWrong };
 
   return { values, change, errors, refs, places, place, currency, save, busy };

@@ -7,7 +7,7 @@ import { DOLLARS, feeIn, feeTexts } from './fees';
 const DINARS = { inDinars: true, perDollar: 4.85 };
 const values = { ...defaultValues(Date.now()), date: '05-05-2030' };
 
-test('a window is sent in UTC and in dollars, with the chosen options as texts', () => {
+test('an availability window is sent in UTC and in dollars, with the chosen options as texts', () => {
   expect(requestOf(values, DOLLARS)).toMatchObject({ recursive: 0, timeSlot: 30, clinic: null, fee: 10 });
   const chosen = {
     startTime: '00:30',

@@ -14,7 +14,7 @@ export interface Place {
   name: string;
 }
 
-/** The form of a new window. Day and times are in the phone's time zone. */
+/** What a doctor enters for a new availability window. Day and times are in the phone's time zone. */
 export interface AvailabilityValues extends Pick<DoctorAvailabilityRequest, 'timeSlot' | 'recursive'> {
   date: ServerDate;
   /** "HH:mm" */
@@ -38,7 +38,7 @@ export const defaultValues = (now: number): AvailabilityValues => ({
 
 const online = (): Place => ({ id: ONLINE, name: t('AppointmentDetails:online') });
 
-/** Where a doctor of this type can choose to open a window: online, and in Libya at the clinics that have accepted him. */
+/** Where a doctor of this type can open a window: online or, in Libya, at clinics that have accepted him. */
 export function placesFor(
   typeCode: number | null | undefined,
   country: string,

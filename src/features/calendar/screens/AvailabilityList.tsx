@@ -6,9 +6,9 @@ import { AvailabilityCard } from '../components/AvailabilityCard';
 
 interface AvailabilityListProps {
   availabilities: DoctorAvailability[];
-  /** The window that is being deleted. */
+  /** The availability that is being deleted. */
   deletingId?: number;
-  /** No window can be deleted for now. */
+  /** Nothing can be deleted for now. */
   locked: boolean;
   onRefresh: () => void;
   onDelete: (availabilityId: number) => void;

@@ -28,6 +28,6 @@ export function ViewCalendarItemScreen({ navigation, route }: ScreenProps<'ViewC
     );
   }
   if (profile.data) return <AvailabilityForm profile={profile.data} onClose={close} />;
-  // Only the profile says where this doctor may open a window.
+  // The form needs the profile, which says whether this doctor works online, in clinics, or both.
   return <GlobalWrapper>{profile.failed ? <Error onRefresh={profile.reload} /> : <Loading />}</GlobalWrapper>;
 }

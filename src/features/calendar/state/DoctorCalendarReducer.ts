@@ -8,7 +8,7 @@ export const DoctorCalendarReducer = requestSlice([doctorCalendar], {
     [onlyAvailabilities.types.success]: ({ calendar }, { payload }: { payload: DoctorAvailability[] }) => ({
       calendar: { ...calendar, doctorAvailabilities: payload },
     }),
-    // The window is removed at once, or it could be deleted a second time while the calendar is read again.
+    // The entry is removed at once, or it could be deleted a second time while the calendar is read again.
     [deleteAvailability.types.success]: ({ calendar }, { payload }: { payload: number }) => ({
       calendar: calendar && {
         ...calendar,

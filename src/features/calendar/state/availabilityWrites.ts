@@ -66,7 +66,6 @@ export const saveAvailability = operation({
   },
 });
 
-/** Succeeds with the id of the window that is gone. */
 export const deleteAvailability = operation({
   type: 'DELETE_DOCTOR_AVAILABILITY',
   names: { toggle: TOGGLE_ALL },

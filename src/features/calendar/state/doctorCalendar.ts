@@ -4,7 +4,7 @@ import { ApiClient, Endpoints, usableList } from '@/foundation/api';
 import { notSignedIn, operation, readOperation } from '@/foundation/request';
 import type { AppointmentDTO, Clinic, DoctorAvailability } from '@/records';
 
-/** Appointments and clinics are missing when only the windows have been read so far. */
+/** Appointments and clinics are missing when only the availabilities have been read so far. */
 export interface Calendar {
   doctorAvailabilities: DoctorAvailability[];
   doctorAppointments?: AppointmentDTO[];
@@ -14,7 +14,7 @@ export interface Calendar {
 export const readAvailabilities = () =>
   ApiClient.getRequestData<DoctorAvailability[]>(Endpoints.FETCH_DOCTOR_AVAILABILITIES_URL).then(usableList);
 
-/** The calendar's reads and writes share one toggle. */
+/** The type of the action that clears the flags of all the calendar's requests. */
 export const TOGGLE_ALL = 'DOCTOR_AVAILABILITY_CALENDAR_TOGGLE_ALL';
 
 export const doctorCalendar = readOperation({
@@ -30,7 +30,7 @@ export const doctorCalendar = readOperation({
   },
 });
 
-/** Replaces the calendar's windows, and leaves the rest of it as it is. */
+/** Replaces the calendar's availabilities, and leaves the rest of it as it is. */
 export const onlyAvailabilities = operation({
   type: 'FETCH_DOCTOR_ONLY_AVAILABILITIES',
   names: {

@@ -37,7 +37,7 @@ export function CannotSend({ appointment }: { appointment?: AppointmentDTO | nul
   );
 }
 
-/** Everything below the header of a chat, on its page and in the sheet of a call. */
+/** Everything below the header of a chat, on the chat's own page and over a call. */
 export function Conversation({ chat, gate, writing, placeholder, closed, onAvatarPress }: ConversationProps) {
   return (
     <>

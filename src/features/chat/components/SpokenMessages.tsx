@@ -10,9 +10,8 @@ const spoken = ({ sender, text, file }: ChatMessage) =>
   [sender?.nickname, text || (file && t(`conversations:${kindOf(file)}`))].filter(Boolean).join(': ');
 
 /**
- * The messages that are new since `held`. Their times alone do not tell, since a message can arrive after a
- * newer one. But one that is older than all the held ones comes from an earlier page, if there was one to
- * load.
+ * The messages that have arrived since `held`. Those that are older than all of `held` are no news: they come
+ * from an earlier page, which the user has loaded.
  */
 function newIn({ messages }: Chat['history'], held: Chat['history']) {
   const ids = new Set(held.messages.map(({ messageId }) => messageId));

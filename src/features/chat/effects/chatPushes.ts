@@ -5,7 +5,7 @@ import { chat } from '@/platform/chat';
 import { push } from '@/platform/push';
 import type { RootState } from '@/store/rootReducer';
 
-/** Registers the phone for the chat's pushes. If that fails, we only warn: the chat works without them, too. */
+/** Registers the phone for the chat's push notifications. If that fails, the chat works without them. */
 export function* registerForPushes(): SagaIterator {
   try {
     // The last session may have left its push token to be replaced. We wait for that, and register the new one.

@@ -89,7 +89,7 @@ test('a message counts as unsent until it is known to have arrived, even if only
   expect([chats().unsent, ids()]).toEqual([[], [2, 1]]);
 });
 
-test('a connection that comes back is counted, even if a repeated sign-in has ended while there was none', async () => {
+test('a returning connection is counted, even if a repeated sign-in ended while it was down', async () => {
   store.dispatch(chatSignIn.request(identity));
   tell({ event: 'connection', isOpen: false });
   await wait();
@@ -98,7 +98,7 @@ test('a connection that comes back is counted, even if a repeated sign-in has en
   expect(store.getState().sendbirdAuthReducer.timesRestored).toBe(1);
 });
 
-test('signing out disconnects although the pushes cannot be ended, and drops the unsent messages', async () => {
+test('signing out disconnects even if removing the push token hangs, and drops unsent messages', async () => {
   tell({ event: 'connection', isOpen: false });
   await write('waiting');
   service.unregisterPushToken.mockReturnValueOnce(new Promise(() => {}));

@@ -9,7 +9,7 @@ import { chatTimeHandlers } from './chatTime';
 import { groupChannels } from './groupChannels';
 import { messaging } from './messaging';
 
-/** The chat's sign-out starts just when the session's other runs are dropped. It must finish, so it outlasts them. */
+/** Kept apart from `chatHandlers`: a user's sign-out cancels those, and only then signs out of the chat. */
 export const lastingChatHandlers: Handlers = [handleFirst(chatSignOut)];
 
 export const chatHandlers: Handlers = [

@@ -30,7 +30,7 @@ const naming = (name: string, field: string) => {
   return { suffix, fields, fetchFirstTime: false };
 };
 type Observed = Parameters<typeof flagsOf>[0];
-/** Chat slices, unlike others, forget a failure at the next request, and so they do with the answer of a write. */
+/** Unlike other slices, those of the chat clear a failure, and the answer of a write, at the next request. */
 function forgetting(
   part: SlicePart<Record<string, unknown>>,
   { types }: Observed,
@@ -54,7 +54,7 @@ const write = (observed: Observed, name: string, field: string) =>
     { [field]: null },
   );
 
-// `sendbirdUser` itself is in the app's own slice, which keeps it while the sign-in is repeated.
+// `sendbirdUser` itself is in the slice of `state/chatSignIn`, which keeps it while a sign-in is repeated.
 const signIn = read(chatSignIn, 'sendbirdLogin', 'sendbirdUser');
 export const sendbirdAuthReducer = requestSlice(
   [signIn, write(chatSignOut, 'sendbirdLogout', 'sendbirdLogoutAnswer')],
@@ -146,7 +146,7 @@ const nothingLoaded = { allMessages: [] as unknown, messageReceived: null as Cha
 export const sendbirdMessagingReducer = requestSlice(ofMessages, {
   initial: nothingLoaded,
   on: {
-    // Unlike other answers, the last page stays until the next one is there.
+    // Unlike other answers, a page of messages stays while the next one loads.
     [messagePage.types.request]: ({ allMessages }) => ({ allMessages }),
     [messagePage.types.failure]: () => ({ allMessages: [] }),
     [onMessageReceived.type]: (_, { payload }: ReturnType<typeof onMessageReceived>) => ({

@@ -7,7 +7,7 @@ import type { RootState } from '@/store/rootReducer';
 import { sending } from '../state/messaging';
 import type { Chat } from './useChat';
 
-/** What is being written in one conversation, on its page and in the sheet of a call alike. */
+/** The message being written in one conversation. The chat's page and the chat over a call share it. */
 export function useComposer(chat: Pick<Chat, 'url' | 'send' | 'sendTypingStatus'>) {
   const store = useStore<RootState>();
   const { dispatch } = store;

@@ -10,7 +10,7 @@ const ASK_AGAIN_MS = 20_000;
 
 export interface Gate {
   status: 'open' | 'closed' | 'unknown' | 'failed';
-  /** Counts how often the server has been asked. What must be read along with it takes this as `againAt`. */
+  /** Grows each time we ask the server again. Reads that must be repeated with it take this as `againAt`. */
   beats: number;
   reload: () => void;
 }

@@ -6,8 +6,8 @@ import type { Chat } from './useChat';
 import { useGate, type Gate } from './useGate';
 
 /**
- * The gate of a chat that a patient and a doctor share for all their visits. `appointmentId` is the visit that its
- * channel names, `visitId` the one for which the page offers more time while the chat is closed.
+ * Like `useGate`, for a chat that a patient and a doctor share for all their visits. `appointmentId` is the
+ * visit that its channel names, `visitId` the one for which the page offers more time while it is closed.
  */
 export function usePairGate(
   chat: Chat,
@@ -17,7 +17,8 @@ export function usePairGate(
   const about = appointmentId && !isMedicalSupport ? { appointmentId } : notYet;
   const visits = useRead(pairVisits, (state) => state.PairVisitsReducer, about, { when: 'focused' });
   const visitIds = visitsToAsk(visits.data ?? []);
-  // If the visits could not be read, we ask about the named one alone. A yes is enough then, but a no proves nothing.
+  // If the visits could not be read, we ask about `appointmentId` alone. If that one has no chat time,
+  // another visit may still have some, so the result is a failure and not a closed chat.
   const asked = visits.failed && !visits.data && appointmentId ? [appointmentId] : visitIds;
   const gate = useGate(chat, asked, isMedicalSupport);
   if (about === notYet || visits.data || gate.status === 'open') return { ...gate, visitId: visitIds[0] };

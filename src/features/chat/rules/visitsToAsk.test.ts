@@ -21,7 +21,7 @@ test.each([
     [9, 7],
   ],
   [
-    'a visit of today comes first, although the chat does not name it yet',
+    'a visit of today comes first, although the chat is still linked to an earlier one',
     [visit(7, CONDUCTED, -50), visit(9, APPROVED, 1)],
     [9, 7],
   ],
@@ -31,7 +31,7 @@ test.each([
     [7, 9],
   ],
   [
-    'a cancelled visit that the chat does not name is left out',
+    'a cancelled visit is left out if the chat is not linked to it',
     [visit(9, APPROVED, 1), visit(8, CANCELLED, -4)],
     [9],
   ],
@@ -41,7 +41,7 @@ test.each([
     [7, 9],
   ],
   [
-    'the latest three come first, then the one that the chat names',
+    'the latest three come first, then the one that the chat is linked to',
     [5, 6, 7, 8].map((id) => visit(id, CONDUCTED, id * 24 - 300)),
     [8, 7, 6, 5],
   ],

@@ -3,7 +3,7 @@ import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { AppointmentDTO, AppointmentId } from '@/records';
 import { isExtensionPending } from '../state/chatTime';
 
-/** We ask about the latest visits only: an older one has no chat time once a later one has taken place. */
+/** Chat time lasts only a few days, so we ask about the latest visits alone. */
 const LATEST = 3;
 
 const endOf = ({ startTime, endTime }: AppointmentDTO) =>
@@ -12,8 +12,8 @@ const endOf = ({ startTime, endTime }: AppointmentDTO) =>
 const rankOf = (visit: AppointmentDTO) => (isExtensionPending(visit) ? Number.MAX_VALUE : endOf(visit));
 
 /**
- * Picks those visits of a patient with a doctor about which we ask the server for chat time. Their chat names the
- * first of `visits`.
+ * Picks those visits of a patient with a doctor about which we ask the server for chat time. Their chat is
+ * linked to the first of `visits`.
  *
  * A closed chat offers more time for the first one picked: a visit whose paid extension waits for the doctor, or
  * else the one that ends last. If that one is still ahead, no more time is sold, since the chat opens when it

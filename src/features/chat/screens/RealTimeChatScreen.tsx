@@ -13,13 +13,13 @@ import { usePairGate } from '../hooks/usePairGate';
 import { appointmentIdOf, isSupportChannel } from '../state/channelOfPair';
 import { RealTimeChatView } from './RealTimeChatView';
 
-/** The page of one chat. Only its channel tells whether that is medical support's, not the route's parameter. */
+/** The page of one chat. Its channel, not the route's parameter, says whether it is with medical support. */
 export function RealTimeChatScreen({ route, navigation }: ScreenProps<'RealTimeChat' | 'MedicalSupport'>) {
   useFullScreen();
   useStatusBarColor(COLORS.PRIMARY);
   const { channelUrl } = route.params;
-  // A push can put another chat on this page. The key then starts the page afresh, so that nothing of the earlier
-  // chat stays, least of all what was typed.
+  // A notification can open another chat on this page. The key then starts the page afresh, so that nothing
+  // of the earlier chat stays, least of all what was typed.
   return (
     <RealTimeChat
       key={channelUrl}

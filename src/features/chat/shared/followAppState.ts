@@ -2,8 +2,8 @@ import { AppState } from 'react-native';
 import { chat } from '@/platform/chat';
 
 /**
- * Tells the chat service when the app is in the background: only then it sends pushes. Returns the function that
- * stops this.
+ * Tells the chat service when the app is in the background: only then does it send push notifications.
+ * Returns the function that stops this.
  */
 export function followAppState() {
   const subscription = AppState.addEventListener('change', (state) =>

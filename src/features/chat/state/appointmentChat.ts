@@ -52,7 +52,10 @@ export const appointmentChatOpening = operation({
   },
 });
 
-/** How far the chat of each appointment is. Several can be under way, since a doctor approves one after the other. */
+/**
+ * Whether the chat of each appointment is being opened, or could not be. There can be several at once, since
+ * a doctor approves one appointment after the other.
+ */
 export const appointmentChatsReducer = requestSlice([], {
   initial: {} as Partial<Record<AppointmentId, Progress>>,
   on: {

@@ -94,8 +94,8 @@ export function* ownProfile(): SagaIterator<Profile> {
 }
 
 /**
- * Signs in to the chat service, unless the home screens have: a push can open a chat before them, and they may have
- * been offline. Throws when it fails.
+ * Signs in to the chat service, unless the home screens have done so: they may have been offline, and a tap
+ * on a notification can open a chat before them. Throws when it fails.
  */
 export function* signedInToChat(): SagaIterator<void> {
   const auth = select((state: RootState) => state.sendbirdAuthReducer);

@@ -59,7 +59,7 @@ interface Extended {
   answer?: unknown;
   /** The extension had already been paid for, as from another phone. */
   byEarlierTry?: true;
-  /** The doctor had already opened the chat without a fee, so nothing was sent. */
+  /** The chat was open already, so the patient's payment was not sent. */
   isOpenAlready?: boolean;
 }
 

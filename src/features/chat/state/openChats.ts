@@ -50,18 +50,18 @@ export const chatLeftView = localAction<AboutChannel>('CHAT_LEFT_VIEW');
 
 const initial = {
   chats: {} as Partial<Record<string, OpenChat>>,
-  /** The unsent messages of all channels, the oldest first. */
+  /** The unsent messages of all channels, in the order in which they were last tried. */
   unsent: [] as UnsentMessage[],
   inView: null as string | null,
-  /** The chat in view belongs to a call, and its sheet is closed: the messages cannot be seen. */
+  /** The chat in view belongs to a call, and is closed there: its messages cannot be seen. */
   isHidden: false,
 };
 type OpenChats = typeof initial;
 
-/** The address of the channel whose chat the user is looking at: its messages need no notification. */
+/** The address of the channel whose chat or call is on the screen: its messages need no notification. */
 export const chatInView = (state: { openChatsReducer: OpenChats }) => state.openChatsReducer.inView;
 
-/** The address of the chat in view, unless a call's closed sheet hides its messages. */
+/** The address of the chat in view, unless it belongs to a call and is closed there. */
 export const shownChat = ({ openChatsReducer: { inView, isHidden } }: { openChatsReducer: OpenChats }) =>
   isHidden ? null : inView;
 

@@ -1,2 +1,2 @@
-/** Ignores the failure of a request that nobody waits for, and with which nothing is lost. */
+/** For requests whose failure does no harm, such as telling the other person that the user is typing. */
 export const quietly = (request: Promise<void>) => void request.catch(() => {});

@@ -58,7 +58,7 @@ test.each<[string, AppointmentPrescription, (string | undefined)[], string[]]>([
     Object.keys(BLANK),
   ],
   [
-    'a typed route that the server left out, to be chosen',
+    'the typed name of a route that the server left out, which must be chosen again',
     { ...other, medicationRouteDTO: null },
     ['Zinc', 'In water'],
     ['route'],

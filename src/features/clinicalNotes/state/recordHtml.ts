@@ -117,7 +117,7 @@ function htmlOf(lines: Line[], escape: Escape) {
 /** Whether there is anything to read. An empty text can still be some markup, which an editor has left behind. */
 export const hasWords = (html: string) => parseHtml(html).length > 0;
 
-/** The HTML as it is stored on the server. Quotation marks become entities, and a text without words becomes "". */
+/** The HTML as it is stored. Quotation marks become entities, and markup without content becomes "". */
 export const storedHtml = (html: string) => htmlOf(parseHtml(html), escapeAll);
 
 /**
@@ -159,8 +159,8 @@ export const storedHtmlOfEdit = (typed: string) =>
 const DIRECTION_MARKS = /[\u2066\u2069]/g;
 
 /**
- * Something pasted, as an editor accepts it. If the clipboard holds plain text, nothing in it becomes markup.
- * Blanks at its ends are kept: they may separate "1" from "5 mg".
+ * Something pasted, as an editor accepts it. If the clipboard holds only plain text, none of it becomes
+ * markup. Blanks at its ends are kept: they may separate "1" from "5 mg".
  */
 export const pastedHtml = (html: string, plain: string) =>
   editableHtml(html || escapeMarkup(plain))
@@ -236,8 +236,8 @@ function typedLines(text: string, replaced: Line[], pictures: Pictures): Line[] 
 }
 
 /**
- * For each typed line, its place `before`; undefined for a new or changed line. Finds
- * the longest common subsequence.
+ * For each typed line, its place in `before`; undefined for a new or changed line. Finds the longest common
+ * subsequence.
  */
 function placesBefore(before: string[], typed: string[]) {
   const width = before.length + 1;

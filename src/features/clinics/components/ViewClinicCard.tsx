@@ -80,7 +80,6 @@ export function ViewClinicCard({ clinic, applyClinic, ...pressing }: ViewClinicC
   );
 }
 
-/** Shows nothing without a value, like `CardFact`. */
 const Line = ({ label, value }: { label: TranslationKey; value?: string | null }) =>
   value ? (
     <View style={styles.line}>

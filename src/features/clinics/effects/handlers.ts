@@ -23,6 +23,6 @@ export const clinicsHandlers: Handlers = [
   handleLatest(doctorClinics),
   handleLatest(newClinics),
   handle(addClinicForDoctor, { changes: [doctorClinics, newClinics] }),
-  // The calendar holds the clinics on offer for a new window, and leaving a clinic closes the windows there.
+  // The calendar lists the clinics where the doctor can offer hours. Leaving one removes the hours there.
   handle(updateDoctorClinicStatus, { changes: [doctorClinics, doctorCalendar] }),
 ];

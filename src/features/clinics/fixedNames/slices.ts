@@ -24,7 +24,7 @@ export const FetchClinicCitiesReducer = requestSlice([
 ]);
 
 const unpaged = () => ({ clinicPaginationInfo: null });
-/** `clinicPaginationInfo` describes the last page, until another one is asked for. */
+/** `clinicPaginationInfo` describes the page that was read last, until another one is requested. */
 export const GetAllClinicsReducer = requestSlice(
   [
     flagsOf(clinicDirectory, 'allClinics', {

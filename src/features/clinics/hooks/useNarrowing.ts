@@ -18,7 +18,7 @@ interface Criteria {
 export function useNarrowing() {
   const [search, setSearch] = useState('');
   const [criteria, setCriteria] = useState<Criteria>({});
-  /** The choices in the filter panel. If they are not applied, they count from the next search on. */
+  /** The choices in the filter panel. The next search uses gender and rating even if they are not applied. */
   const [chosen, setChosen] = useState<Criteria>({});
   const [showFilter, setShowFilter] = useState(false);
   const searchDelay = useSearchDelay(SEARCH_DELAY_MS);
@@ -41,7 +41,7 @@ export function useNarrowing() {
     // The panel shows the chosen city, and the list the one that has been applied.
     location: (showFilter ? chosen : criteria).city ?? allLocations(),
     clinicCities: cities.data ?? undefined,
-    /** Whether the row of cities is shown. It is hidden only if they cannot be read. */
+    /** Whether the cities have been read, or are still being read. */
     hasCities: !!cities.data || !cities.failed,
     gender,
     rating,

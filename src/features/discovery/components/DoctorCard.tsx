@@ -27,7 +27,7 @@ interface DoctorCardProps {
   item: DoctorDTO;
   navigation: Navigation;
   handleBookAppointment: (doctor: DoctorDTO) => void;
-  /** Book was pressed and is waiting for something, or the referral is being sent. */
+  /** Book was pressed and waits for the patient's profile, or the referral is being sent. */
   busy?: boolean;
   /** A doctor is choosing colleagues: Refer or Remove is shown in place of the offer. */
   isRefer?: boolean;
