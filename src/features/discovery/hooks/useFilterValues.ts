@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { DoctorFilters } from '../state/types';
 
-/** The values of the filter panel, and the part of its `state` bundle that shows and sets them. */
+/** Holds the values of the filter panel. Pass `filterState` to the panel in its `state` property. */
 export function useFilterValues(initial: DoctorFilters = {}) {
   const [filters, setFilters] = useState(initial);
   const setter =

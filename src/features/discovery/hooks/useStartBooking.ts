@@ -26,7 +26,7 @@ function begin(navigation: Navigation, patient: PatientProfile, openWizard: () =
   else askForPhoneNumber(navigation);
 }
 
-/** What Book on a doctor's card does: a guest must sign in first, and a patient needs a phone number. */
+/** For the Book button on a doctor's card: a guest must sign in first, and a patient needs a phone number. */
 export function useStartBooking(navigation: Navigation, openWizard: (doctor: DoctorDTO) => void) {
   const store = useStore<RootState>();
   /** The doctor who was chosen before the patient's profile had arrived. */

@@ -15,9 +15,9 @@ import { DoctorStanding } from '../components/DoctorStanding';
 
 interface ViewDoctorProfileProps {
   state: {
-    /** The record of the card that was pressed, until the page's own has come. */
+    /** Until the server has answered, this is the record from the card that was pressed. */
     profile?: DoctorDTO;
-    /** Absent until the page's answer has come. */
+    /** Absent until the server has answered. */
     reviews?: DoctorReview[];
     failed: boolean;
     showModes: boolean;

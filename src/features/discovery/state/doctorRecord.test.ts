@@ -23,7 +23,7 @@ test.each([
   ]);
 });
 
-test('only free slots from now on that name their fee can be booked, in the order of the server', () => {
+test('a slot can be booked if it is free, has a fee and has not begun, and the order stays the same', () => {
   jest.useFakeTimers({ now: Date.UTC(2027, 0, 5, 10) });
   const availabilities = [
     { id: 1, startTime: '05-01-2027 09:30:00', isSlotFree: true },

@@ -1,4 +1,4 @@
-/** How every screen reads the record of a doctor that patients get. None of these functions changes it. */
+/** These functions read the record of a doctor that the server gives to patients. None of them changes it. */
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import { parseJson } from '@/foundation/format/parseJson';
 import type { AvailabilitySlot, DoctorDTO, DoctorSpeciality, RecentAvailability, Usd } from '@/records';
@@ -32,7 +32,7 @@ export const isBookable = (slot: AvailabilitySlot, now: number) =>
 export const freeOnlineSlots = (doctor: WithAvailability, now: number) =>
   onlineSlots(doctor).filter((slot) => isBookable(slot, now));
 
-/** The fee of an online consultation without a slot, or undefined if the doctor names none. */
+/** The doctor's lowest fee online. A visit by messages alone costs this much, since it takes no slot. */
 export function minOnlineFee(doctor: WithAvailability): Usd | undefined {
   // The server sends it as a number or as numeric text.
   const fee = Number.parseFloat(String(recentAvailabilityOf(doctor).onlineAvailabilities?.minFee));

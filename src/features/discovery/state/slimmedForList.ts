@@ -7,9 +7,9 @@ import { isBookable, onlineSlots, recentAvailabilityOf } from './doctorRecord';
 const KEPT_PER_DAY = 3;
 
 /**
- * Cuts down the summary of a doctor's slots, which is some ten times as long as the rest of the record. The online
- * listing and the quick dates of its wizard read only the fees and each day's first free slot, so later slots and
- * clinics are left out.
+ * Cuts down the summary of a doctor's slots, which is some ten times as long as the rest of the record. The
+ * list of doctors, and the booking that it opens, read only the fees and each day's first free slot there. So
+ * later slots and clinics are left out.
  */
 export function slimmedForList(doctor: DoctorDTO): DoctorDTO {
   const slots = onlineSlots(doctor);

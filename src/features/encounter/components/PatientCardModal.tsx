@@ -28,7 +28,7 @@ const COMING_SOON: [TranslationKey, IconName][] = [
   ['encounterScr:Requisition', 'testTube'],
 ];
 
-/** The doctor's sheet over the call: who the patient is, and what to write down at once. */
+/** In the call, the doctor reads here who the patient is, and writes the diagnosis and the prescription. */
 export function PatientCardModal(props: PatientCardModalProps) {
   const { visible, onHide, encounterData, diagnosis, prescription } = props;
   const texts = [diagnosis, prescription];

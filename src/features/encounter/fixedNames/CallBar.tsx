@@ -13,7 +13,6 @@ export interface CallBarProps {
   navigation: Pick<Navigation, 'reset'>;
   appointmentId: AppointmentId;
   setLeaveCallModalVisibility: (visible: boolean) => void;
-  /** Ends the screen's own call; `true` for good. */
   terminateSession: (ended: boolean) => void;
   publishVideo: boolean;
   toggleVideo: () => void;
@@ -22,8 +21,8 @@ export interface CallBarProps {
 }
 
 /**
- * The controls of a call that the screen drives by itself, without the kit. The `children`, which differ by
- * role, come first in the card.
+ * The controls of a call that the screen runs by itself, without `VideoCallKit`. The `children`, which differ
+ * by role, come first in the card.
  */
 export function CallBar({ children, ...call }: CallBarProps & { children?: ReactNode }) {
   const { navigation, appointmentId, publishVideo, publishAudio } = call;

@@ -20,7 +20,7 @@ export function PatientEncounterControls({
   ...call
 }: PatientEncounterControlsProps) {
   const { status, endTime } = encounterData?.appointmentDetails ?? {};
-  // An instant appointment has no end to count to.
+  // The statuses from `INSTANT_PENDING` on are those of instant appointments.
   const isBooked = status != null && status < AppointmentStatus.INSTANT_PENDING;
   return (
     <CallBar {...call}>

@@ -7,7 +7,7 @@ export const encounterCreators = creatorsOf('fetchDataForEncounter', encounterDa
   reset: 'fetchDataForEncounterResetAction',
 });
 
-/** The store's `ActionCreators` leaves these out. */
+/** The store's `ActionCreators` leaves these out: its list of names was agreed on, and they are not in it. */
 export const encounterCreatorsApart = {
   ...creatorsOf('getChannelInfo', channelInfo, { reset: 'resetGetChannelInfo' }),
   saveEncounterAuditHistoryAction,

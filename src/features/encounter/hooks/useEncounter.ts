@@ -46,7 +46,7 @@ export function useEncounter({ appointmentId, from }: Visit) {
   const isPatient = userRole === 'ROLE_PATIENT';
   useRefusedMedia(isMeeting && step === 'call' && isInView);
 
-  // The session is also held while another page lies over the call, since there is a way back.
+  // The user stays signed in even while another page covers the call, since he can come back to it.
   useHoldSession(!!channelInfo && step === 'call');
 
   const dispatch = useDispatch();

@@ -37,8 +37,8 @@ export function useWaysOut(appointmentId: AppointmentId) {
       const upToCall = state.routes.slice(0, place + 1);
       const floor = upToCall.findLastIndex((page, other) => (other < place ? isFloor(page) : isOnTop(page)));
       const home = state.routes.find(({ name }) => name === 'Profile') ?? { name: 'Profile' };
-      // We keep the pages below and above the call: a push may have opened it over pages in use, and another
-      // push may have opened a page over it.
+      // We keep the pages below and above the call: a notification may have opened the call over pages in
+      // use, and a later one may have opened a page over the call.
       const below = floor > 0 ? state.routes.slice(0, floor) : [home];
       const isLeft = (page: { name: string; params?: object }) =>
         isAskedFor(page, { name: 'Encounter', params: { appointmentId } });

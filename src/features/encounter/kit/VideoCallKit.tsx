@@ -11,7 +11,7 @@ import { LocalUserProvider } from './LocalUserProvider';
 import { RtcEngineProvider } from './RtcEngineProvider';
 import type { VideoCallKitProps } from './types';
 
-/** One video call, from joining to leaving: it is in the call for as long as it is shown. */
+/** One video call. It is joined when this component appears, and left when the component goes. */
 export function VideoCallKit(props: VideoCallKitProps) {
   const { rtcProps, styleProps, encounterData, renderMessageButton, patientCard, showBottomButtons } = props;
   // The button that switches the camera off also hides the small pictures. So they start hidden when it is off.

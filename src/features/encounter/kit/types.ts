@@ -7,7 +7,7 @@ import type { layout, mode, role } from './enumerations';
 type OneOf<Enumeration> = Enumeration[keyof Enumeration];
 type Style = StyleProp<ViewStyle>;
 
-/** Members that are left out take their usual value: pinned layout, communication, both streams on. */
+/** By default the layout is pinned, the mode is communication, and camera and microphone are on. */
 export interface RtcProps {
   appId: string;
   channel: string;
@@ -75,7 +75,7 @@ export type KitAction = {
   [Type in keyof KitActionValues]: { type: Type; value: KitActionValues[Type] };
 }[keyof KitActionValues];
 
-/** Each is called at the action of its name. */
+/** Each is called for the action of the same name. */
 export type RtcCallbacks = {
   [Type in keyof KitActionValues]?: (...value: KitActionValues[Type]) => void;
 } & {

@@ -122,7 +122,7 @@ export function EncounterView({ encounter, patientCard, isCardUnsaved = false }:
   );
 }
 
-/** The row above the buttons, in which the countdown lies too. */
+/** The row above the call's buttons. It holds the countdown and the doctor's button for the patient card. */
 const ROW_ABOVE = { bottom: 95, height: 70 };
 
 const videoStyleProps: RtcStyleProps = {

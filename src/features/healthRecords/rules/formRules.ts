@@ -4,7 +4,7 @@ import { t } from '@/foundation/i18n';
 import type { ServerDate } from '@/records';
 import type { FormFiles } from '../state/types';
 
-/** The first date in the form of a new record. Only a new medication starts with today. */
+/** The date that the form of a new record starts with. Only a new medication starts with today. */
 export const FIRST_DAY = '01-01-2000';
 
 /** Asks for at least one file. A list that cannot be read (undefined) passes, since its files still exist. */
@@ -15,7 +15,7 @@ export const dayIn = (stored: ServerDate | null | undefined) => toServerFormatDa
 
 export interface Period {
   startDate: ServerDate;
-  /** The end stays here while "on-going" is ticked, and shows again when the tick is removed. */
+  /** Not sent while "on-going" is ticked, but kept in case the tick is removed. */
   endDate: ServerDate;
   isOnGoing: boolean;
 }

@@ -10,7 +10,7 @@ import { TextField } from '../components/TextField';
 import { useRecordForm } from '../hooks/useRecordForm';
 import { holdRecord } from '../state/heldRecord';
 
-/** The health record that a patient adds while he books. It is held, and sent once the appointment exists. */
+/** The health record that a patient adds while he books. It is sent once the appointment exists. */
 export function AppointmentGeneric() {
   const leave = useLeavePage();
   const dispatch = useDispatch();

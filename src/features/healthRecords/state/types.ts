@@ -29,7 +29,7 @@ export interface RecordSaveRequest<Kind extends RecordKind = RecordKind> {
 
 /** What a save throws when the record itself is stored, and a later step has failed. */
 export interface UnfinishedSave {
-  /** Marks the failure as a doubt: something has been stored. */
+  /** Always true, since something has been stored although the save has failed. */
   inDoubt: true;
   madeId: number;
   /** The name of the file that could not be read, where that is the reason. */

@@ -7,7 +7,7 @@ import { t } from '@/foundation/i18n';
 import { card, COLORS, SIZES } from '@/foundation/theme';
 import type { BloodDonor } from '../hooks/useBloodDonor';
 
-/** The blood donor's switch. The whole box changes with it: when off, the switch is blue, and alone would look on. */
+/** The blood donor's switch is blue when off, and could pass for on. So the whole box changes colour too. */
 export function BloodDonorBox({ isDonor, disabled, thanks, turn }: BloodDonor) {
   const words = t(isDonor ? 'profileScreen:bloodSwitchOn' : 'profileScreen:bloodSwitchOff');
   const ink = isDonor ? COLORS.WHITE : COLORS.PRIMARY;

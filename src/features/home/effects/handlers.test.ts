@@ -32,7 +32,7 @@ test.each([
     /\/events\?code=a%26b&eventType=open&platform=2$/,
     'Bearer token',
   ],
-])('%j is sent as its service wants it', async (action, address, authorization) => {
+])('the request for %j has the right query and authorization', async (action, address, authorization) => {
   const requests = fakeServer(() => json({}));
   createStore().dispatch(action);
   await settle();
@@ -62,7 +62,7 @@ test('banners stay while they are read again, and are removed after a failure or
   }
 });
 
-test('the notifications are read again after the profile was saved', async () => {
+test('the notifications are due to be read again after the profile was saved', async () => {
   const store = createStore();
   store.dispatch(patientProfileUpdate.success({} as PatientProfile));
   await settle();

@@ -50,7 +50,7 @@ export function useHome<Own extends Profile>(role: Role, navigation: Pick<Naviga
     /** Something that the carousel could show has yet to come. */
     isAwaited:
       (!appointments.data && !appointments.failed) || (!profile.data && !profile.failed) || banners.isAwaited,
-    /** Without an answer nobody can say that there is no appointment. */
+    /** The appointments could not be read, so the page must not say that there are none. */
     appointmentsFailed: appointments.failed,
     failed: appointments.failed || profile.failed,
     notifyCount: unread.count,

@@ -8,8 +8,9 @@ import { useAppSelector } from '@/store/useAppSelector';
 import type { Reading } from '@/store/useRead';
 
 /**
- * Gives the account this phone's language, in which the server then writes its pushes. It tries once for each value
- * of `againAt`: a failed update has the profile read again, which would bring the next update, without end.
+ * Gives the account this phone's language, in which the server then writes its notifications. It tries once
+ * for each value of `againAt`: a failed update has the profile read again, which would bring the next update,
+ * without end.
  */
 export function useLanguageSync(role: Role, { data, loading, outdated }: Reading<Profile>, againAt: number) {
   const dispatch = useDispatch();

@@ -6,7 +6,8 @@ const check = (appState: AppStateStatus) => void agePromoCode(appState).catch(co
 
 export function usePromoCodeExpiry() {
   useEffect(() => {
-    // We do not ask the phone: at its launch it may still call the app "background", which would start the hour anew.
+    // `AppState.currentState` can still be "background" at the launch. If we passed that on, the hour after
+    // which a promotion code expires would start anew.
     check('active');
     const listening = AppState.addEventListener('change', check);
     return () => listening.remove();

@@ -37,7 +37,7 @@ interface DoctorFilterProps {
   onCancel?: () => void;
   /** Set in the search for clinics, which lists no doctors: their gender, rating and price are left out. */
   SearchByClinic?: boolean;
-  /** True in both clinic searches. The price bands show only if it is false, not if it is absent. */
+  /** True in a search for clinics, or for their doctors. The price bands show only if it is `false`. */
   clinicSearchByDoctor?: boolean;
   /** "clinic" in the listing of one clinic's doctors. */
   screenType?: string;
