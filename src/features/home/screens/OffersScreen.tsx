@@ -10,7 +10,7 @@ import { useTargetGroup } from '../hooks/useTargetGroup';
 import { offers } from '../state/banners';
 import { OfferList } from './OfferList';
 
-/** The page of offers. As a rule the home has read them already. */
+/** The page of offers. The home page has usually read them already. */
 export function OffersScreen() {
   const navigation = useNavigation<Navigation>();
   const role = useAppSelector((state) => state.LoginReducer.userRole);

@@ -21,7 +21,7 @@ interface ProfileProps {
   medicalSupport: { open: () => void; busy: boolean };
 }
 
-/** The patient's home. */
+/** The patient's home page. */
 export function Profile({ navigation, home, bloodDonor, medicalSupport }: ProfileProps) {
   useTourOnce('PatientProfileOverlay');
   const tiles: MenuTile[] = [

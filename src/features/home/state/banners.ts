@@ -18,7 +18,7 @@ export const banners = readOperation({
   type: 'FETCH_BANNERS',
   names: { reset: 'RESET_ALL_BANNERS' },
   field: 'allBanners',
-  // The list is always the signed-in user's. By its group it would be another one after his birthday.
+  // By default the list would belong to the `group`, which holds the user's age, and vanish on his birthday.
   about: () => '',
   run: (group: TargetGroup) => readBanners('generic', group, isRTL ? 'ar-LY' : 'en'),
 });

@@ -27,7 +27,7 @@ function* keepDescription(_: unknown, { data }: { data: InstantProblemDetailsReq
   yield put(moveStay({ to, record: { problemDetails: data.problem_details } }));
 }
 
-/** The server accepts a leave even if the doctor has begun the call meanwhile. The call goes on, and can be joined. */
+/** The server lets a patient leave even if the doctor has just begun the call, which can still be joined. */
 function* keepBegunCall(_: unknown, { data }: { data: InstantLeaveRoomRequest }): SagaIterator {
   if (data.user_type !== 'patient') return;
   const record = standingStay(yield call(askForStay, data.channel_name));

@@ -42,8 +42,8 @@ export function* takeNews(presence: Presence, told: RoomNews): SagaIterator {
 }
 
 /**
- * The doctor may have gone or come while the connection was lost. We report changes only, since each report
- * of an absence starts its ten minutes afresh.
+ * The doctor may have gone or come while the connection was lost. We report changes only: each report of an
+ * absence starts the ten minutes afresh after which the doctor counts as gone.
  */
 function* lookForDoctor(isDoctorAway: boolean): SagaIterator {
   const stay: PatientStay = yield select(stayIn);

@@ -1,4 +1,4 @@
-/** Operations of the back end on a single instant appointment. The rooms do without them. */
+/** Requests about a single instant appointment. This app sends none of them, but their names must stay. */
 import { ApiClient, Endpoints } from '@/foundation/api';
 import { handle, handleLatest, operation } from '@/foundation/request';
 import type { InstantStartEncounterRequest, PatientRoomRequest } from '@/records';

@@ -24,7 +24,7 @@ export function useWaitingRoom({ navigation, route }: ScreenProps<'StartInstantA
   const dispatch = useDispatch();
   const stay = useAppSelector(stayIn);
   const { stage, record } = stay;
-  // We read this ahead for the list of specialities, from which a patient who leaves this page can come back.
+  // We read this ahead for the page of specialities, to which a patient may go after leaving this one.
   useRead(pusherSpecialty, (state) => state.PusherSpecialtyReducer, undefined, { when: 'missing' });
   const leavePage = useLeavePage();
   const leaveWizard = useLeavePage('BookAppointmentOption');

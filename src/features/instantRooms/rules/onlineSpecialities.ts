@@ -1,7 +1,7 @@
 import type { CountedSpeciality } from '@/features/discovery/shared/SpecialityGrid';
 import type { InstantSpecialtyCount, Speciality } from '@/records';
 
-/** The specialities in which a doctor can be seen now, in the order of the counts. */
+/** The specialities in which a doctor can be seen now, in the order of `counts`. */
 export const onlineSpecialities = (
   counts: InstantSpecialtyCount[],
   catalogue: Speciality[],

@@ -8,7 +8,7 @@ export const admissionDecided = () => lastAnswer;
 
 /**
  * Asks the back end to admit this connection to the room's channel. With `is_new_appointment` this books a
- * patient a place, and a doctor's request opens the room. Either may have happened after a failure that `isInDoubt`.
+ * patient a place, and a doctor's request opens the room. Either may have happened even if no answer comes.
  */
 export const authoriseRoom = async (
   channel_name: InstantRoomChannel,

@@ -29,7 +29,7 @@ const paramsOf = ({ patientId, entry }: AdmissionRequest): InstantPatientAuthPar
   promoMeta: entry.promoMeta,
 });
 
-/** The patient now has a place in this room, so we leave the earlier room, and no longer this one. */
+/** The patient now has a place in this room, so the earlier room is to be left, and this one no longer. */
 async function updatePendingLeaves({ entry, patientId, earlier }: AdmissionRequest) {
   await pendingLeaves.settle(entry.channel_name);
   // Once the patient is in the earlier doctor's call, that stay is not given up.
@@ -61,7 +61,10 @@ export interface Booked {
   stay?: PatientRoomStay;
 }
 
-/** A patient has one place at a time, so a doubt about one room holds up the booking of another. */
+/**
+ * A patient has one place at a time. So before a booking, in whatever room, we look for the place that an
+ * unanswered one may have made.
+ */
 export const bookRoomOnce = onceOnly({
   name: 'instantRoom',
   lasting: true,

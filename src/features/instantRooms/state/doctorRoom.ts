@@ -43,8 +43,8 @@ export interface DoctorRoom {
   /** A consultation that has been started, and that the app is to open wherever the doctor is. */
   callToOpen: AppointmentId | null;
   /**
-   * Whether "Next Patient" may call the next one before the doctor has decided about the current patient, who then
-   * waits in line again: only until this phone has called a patient, as after a restart.
+   * True until the app has called a patient, so also after a restart. Until then "Next Patient" can call
+   * somebody before the doctor has decided about the current patient, who then waits in line again.
    */
   canPassOver: boolean;
   notice: RoomNotice | null;
@@ -88,7 +88,7 @@ export const isEntered = ({ stage }: DoctorRoom) => stage === 'open' || stage ==
 type With<Payload> = { payload: Payload };
 const to = (stage: DoctorRoom['stage']) => ({ stage });
 
-/** Lays the server's record over the room. What the record leaves out stays as it was. */
+/** Lays the server's record over the room. What it leaves out stays as it was, except `dealWithPrevious`. */
 function merged({ terms, patient, appointmentId, prevAppointment }: DoctorRoom, record: RoomRecord) {
   if (!terms) return {};
   const isOfPatient = !!patient && record.patientId === patient.user_id;

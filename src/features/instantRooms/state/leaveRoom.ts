@@ -53,8 +53,8 @@ async function leave(data: InstantLeaveRoomRequest) {
 
 const lastAnswers = new Map<InstantRoomChannel, Promise<unknown>>();
 /**
- * Resolves once the last leave of this room is answered. Until then it may still end a stay that the patient
- * has gone back to.
+ * Resolves once the last request to leave this room is answered. Until then it may still end a stay that the
+ * patient has gone back to.
  */
 export const leaveDecided = async (channel: InstantRoomChannel) => {
   await lastAnswers.get(channel);

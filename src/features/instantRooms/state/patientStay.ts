@@ -62,7 +62,7 @@ const initial = {
   myNumber: 0,
   totalPatients: 0,
   isConnected: true,
-  /** The doctor has left, or cannot be reached. Once the stay is over, this is the reason. */
+  /** The doctor has left, or cannot be reached. Once the stay is over, this can be the reason. */
   isDoctorAway: false,
   /**
    * What a dialog asks the patient, on whichever screen: to join this doctor's call, to join the call of another
@@ -142,8 +142,8 @@ interface State {
 export const stayIn = (state: State) => state.PatientStayReducer;
 
 /**
- * Whether the room asks the patient to join this appointment's call, or has asked: a push need not ask again.
- * Without a connection the room cannot ask.
+ * Whether the room asks the patient to join this appointment's call, or has asked: a push notification
+ * need not ask again. Without a connection the room cannot ask.
  */
 export function isAskedByRoom(state: State, appointmentId: AppointmentId) {
   const { stage, record, isConnected, question, earlierCall } = stayIn(state);

@@ -19,8 +19,8 @@ const keepAs = (status: Doubt['status']) => (request: InstantLeaveRoomRequest) =
 
 /**
  * The requests to leave the rooms that a patient has left for another one. We send each until the server has
- * answered, or the patient would pay for two places. They are stored like payments in doubt: over a restart, and
- * for the same person's next sign-in.
+ * answered, or the patient would pay for two places. They are stored like unanswered payments, which
+ * outlast a restart and wait for the same person's next sign-in.
  */
 export const pendingLeaves = {
   keep: keepAs('unknown'),

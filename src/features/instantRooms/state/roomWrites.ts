@@ -65,7 +65,7 @@ export const patientStatusChange = operation({
     try {
       return (await changeStatus(asked)) as Answer;
     } catch (failure) {
-      // We do not use `settled`, which takes `{}` for a doubt: here it says that the room has no current
+      // We do not use `settled`, which takes `{}` for no answer: here it says that the room has no current
       // patient. A decline is also refused when its patient has left, and then it counts as done.
       const isDecline = asked.event_name === 'appointmentCancelled';
       if (isDecline && (await isDeclined(asked).catch(() => false))) return {};

@@ -19,7 +19,7 @@ interface NotificationPopupModalProps {
   onHide: () => void;
 }
 
-/** A push that arrived while the app is in the foreground. */
+/** Shows a push notification that arrived while the app is in the foreground. */
 export function NotificationPopupModal({
   visible,
   data,

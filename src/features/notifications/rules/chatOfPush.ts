@@ -7,8 +7,8 @@ interface ChatNews {
 }
 
 /**
- * The chat that a push is about, or a notification that we have made of such a push. Undefined for any other push, and
- * for one whose `sendbird` is unreadable.
+ * The chat that a push message is about, or a notification that we have made of one. Undefined if it names no
+ * chat.
  */
 export function chatOfPush(data: PushData) {
   if (!data.sendbird) return undefined;

@@ -3,7 +3,7 @@ import type { NotificationMeta } from '@/records';
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** The record in the `meta` of a push or a notification, each member of its own type. Nothing if it is unreadable. */
+/** Reads the `meta` of a push message or a notification. A text of a wrong type becomes empty. */
 export function metaIn(json?: string | null): NotificationMeta | undefined {
   const meta = parseJson<Record<string, unknown>>(json);
   if (typeof meta !== 'object') return undefined;

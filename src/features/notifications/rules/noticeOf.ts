@@ -8,7 +8,7 @@ export interface Notice {
   customImage: string;
 }
 
-/** What a push that is not about a chat shows: the texts of its `meta`, or else its own. Undefined without any. */
+/** What we show of a push message that is not about a chat: the texts of its `meta`, or else its own. */
 export function noticeOf(data: PushData): Notice | undefined {
   const meta = metaIn(data.meta);
   const notice = {

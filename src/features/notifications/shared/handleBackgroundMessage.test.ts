@@ -19,7 +19,7 @@ test.each([
   ['en', { customImage: 'file:///etc/hosts' }, plain],
   ['en', { meta: '{"customImage":"https://a.example/b"}' }, { ...plain, picture: 'https://a.example/b' }],
 ])(
-  'in %s, a push with %j is shown in its form, and not at all once nobody is signed in',
+  'in %s, a push message with %j shows the right notification, and none once nobody is signed in',
   async (language, data, shown) => {
     const show = jest.mocked(notifications.show).mockClear();
     await deviceStorage.set('lang', language);

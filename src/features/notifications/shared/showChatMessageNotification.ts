@@ -4,13 +4,13 @@ import type { NotificationChannel } from '@/platform/notifications/types';
 import type { PushData } from '@/platform/push/types';
 import { chatOfPush } from '../rules/chatOfPush';
 
-// We do not take these words from `t`, since a push can wake the app before any language has been applied.
+// We do not take these words from `t`: a push message can wake the app before any language has been applied.
 const WORDS = {
   en: { title: 'You have a new message', unread: 'unread' },
   ar: { title: 'لديك رسالة جديدة', unread: 'عدد الرسائل الغير مقروء:' },
 };
 
-/** Shows a notification of a chat message. A push that is delivered twice has one `messageId`, and so leaves one. */
+/** Shows a notification of a chat message. One that is delivered twice is shown once, by its `messageId`. */
 export async function showChatMessageNotification(
   channel: NotificationChannel,
   data: PushData,

@@ -1,7 +1,7 @@
 import { useRead } from '@/store/useRead';
 import { notificationList } from '../state/notifications';
 
-/** The number for the bell. It follows every push by itself, since the root screen then has the list read again. */
+/** The number for the bell. When a push notification arrives, the root screen has the list read again. */
 export function useUnreadCount() {
   const { data, reload } = useRead(notificationList, (state) => state.AllNotificationReducer, undefined, {
     when: 'missing',

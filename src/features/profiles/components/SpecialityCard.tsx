@@ -20,7 +20,7 @@ interface SpecialityCardProps {
   picture?: string | null;
   onUpdate: () => void;
   hasJustMoved: boolean;
-  /** Each row sends its own deletion, so that several can be on their way at once. */
+  /** Each row sends its own deletion, so the user need not wait for it before deleting another row. */
   deletion: Operation<number, DoctorProfile | null>;
 }
 

@@ -81,12 +81,12 @@ describe.each([
     ['a refusal', { message: 'No' }, 500],
     ['an answer without the account', { id: 1, firstName: 'Other' }, 200],
     ['an empty answer', null, 200],
-  ])('%s fails a read and an update, and leaves what is held', async (_, body, status) => {
+  ])('%s fails a read and an update, and the held profile stays', async (_, body, status) => {
     const { dispatch, answer, now } = start();
     const saving = dispatch(update(profile('Edited')));
     await answer(0, profile('Held'));
     await answer(1, body, status);
-    // After a doubt the profile is read back.
+    // The update may have been saved all the same, so the app reads the profile back.
     await answer(2, body, status);
     dispatch(read());
     await answer(3, body, status);
@@ -94,7 +94,7 @@ describe.each([
     expect(now()).toMatchObject({ name: 'Held', loading: false, failed: true });
   });
 
-  test('an update sends the whole record with the language in force, and its answer is what is held', async () => {
+  test('an update sends the whole record with the language in force, and keeps the answer', async () => {
     const { dispatch, requests, answer, now } = start();
     const saving = dispatch(update(profile('Edited', 'ar')));
     await answer(0, profile('Held'));

@@ -38,7 +38,7 @@ export function usePersonalForm(profile: Profile | null, blanks: ProfileChanges)
     onChangedMeanwhile: (biography: string) => form.showBoth('biography', biography),
   });
 
-  // Drops the picks and short texts that were corrected elsewhere since the form saw them: the correction stays.
+  // If a choice or a short text was corrected elsewhere meanwhile, what was entered here gives way to it.
   const dropCorrected = useEffectEvent(() => {
     if (!profile || update.busy) return;
     const corrected = correctedSince(form.opened, shown);

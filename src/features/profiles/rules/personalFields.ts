@@ -51,7 +51,7 @@ export const typingChecks: TypingChecks<PersonalEdits> = {
   height: within(100, 250, 'settingsScreen:heightLimit'),
 };
 
-/** The record may lack a pick. But if it holds an empty text, the user must pick, since we cannot send that back. */
+/** The record may lack a value. But the user must replace an empty text, since we cannot send that back. */
 const pickError = (profile: Profile, edits: PersonalEdits, name: 'bloodGroup' | 'gender' | 'dateOfBirth') =>
   required(edits[name] ?? (profile as PatientProfile)[name] ?? undefined);
 

@@ -118,7 +118,7 @@ function* remove(holdingId: number): SagaIterator {
   );
 }
 
-/** A change of the doctor's specialities answers with the fresh profile, so the profile slice takes its success. */
+/** A change of specialities ends by reading the profile again. Its success action carries that answer. */
 const specialityChange = <Payload>(
   type: string,
   send: (payload: Payload) => Promise<unknown> | SagaIterator,

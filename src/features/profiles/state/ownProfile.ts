@@ -37,7 +37,8 @@ export const profileOfRole = (role: Role | null) =>
   role === 'ROLE_PATIENT' ? patientProfile : doctorProfile;
 
 /**
- * Reads the profile as the server has it now. Every whole record starts from this: another phone may have changed it.
+ * Reads the profile as the server has it now. An update sends the whole record, so it starts from this one:
+ * another phone may have changed it.
  */
 export const profileNow = <Own extends Profile>({ readBack }: OwnProfile<Own>) =>
   readBack().catch((failure) => {
