@@ -1,4 +1,3 @@
-/** The doctor's views. */
 export { DoctorHome as Profile } from '@/features/home/screens/DoctorHome';
 export { MoreDoctor } from '@/features/home/components/MoreMenu';
 export { DoctorSettings as Settings } from '@/features/accounts/screens/Settings';

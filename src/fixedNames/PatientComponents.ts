@@ -1,4 +1,3 @@
-/** The patient's views. */
 export { PatientAppointmentCard as AppointmentCard } from '@/features/appointments/components/PatientAppointmentCard';
 export { AppointmentLists as Appointments } from '@/features/appointments/components/AppointmentLists';
 export { AppointmentDateStep } from '@/features/booking/components/AppointmentDateStep';

@@ -1,4 +1,3 @@
-/** The shared primitives and controls, and the views that several features reuse. */
 export { AccountSettings } from '@/features/accounts/screens/AccountSettings';
 export { AppointmentDetailsRecords } from '@/features/clinicalNotes/fixedNames/AppointmentDetailsRecords';
 export { AppointmentFilterModal } from '@/features/appointments/components/AppointmentFilterModal';

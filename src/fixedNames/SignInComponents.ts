@@ -1,4 +1,3 @@
-/** The bodies of the signed-out account pages. */
 export { ForgotPasswordModal } from '@/features/accounts/components/ForgotPasswordModal';
 export { AuthHeader as Header } from '@/features/accounts/components/AuthHeader';
 export { Landing } from '@/features/accounts/screens/Landing';

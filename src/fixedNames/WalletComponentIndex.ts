@@ -1,4 +1,3 @@
-/** The wallet's views. */
 export { AddCreditiCash } from '@/features/wallet/screens/AddCreditiCash';
 export { AddCreditMiza } from '@/features/wallet/screens/AddCreditMiza';
 export { AddCreditSadad } from '@/features/wallet/screens/AddCreditSadad';

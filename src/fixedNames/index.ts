@@ -1,4 +1,4 @@
-/** The named lists of all components. Import a component from its own file: a list knows every feature. */
+/** Import a component from its own file, not from these lists: a list loads many other components with it. */
 export * as DoctorComponents from './DoctorComponents';
 export * as ModalComponents from './ModalComponents';
 export * as PatientComponents from './PatientComponents';

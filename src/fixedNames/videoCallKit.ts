@@ -1,4 +1,4 @@
-/** All that the kit offers; the app takes less of it. */
+/** Everything that the video-call kit offers. The app itself uses only a part of it. */
 export * from '@/features/encounter/kit';
 export { layout, mode, role } from '@/features/encounter/kit/enumerations';
 export { VideoRenderMode } from '@/platform/videoCall';

@@ -1,7 +1,7 @@
 import { AccessibilityInfo } from 'react-native';
 import { announce, announceTitle } from './announce';
 
-test('a screen reader says a title first, and after it, once, what comes up with it', () => {
+test('a screen reader says a title before the texts that come up with it, and says a repeated text once', () => {
   jest.useFakeTimers();
   const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
   announce('Dec 2026');

@@ -12,8 +12,8 @@ let titleUntil = 0;
 function sayAll() {
   const text = [...new Set(title ? [title, ...waiting] : waiting)].join('\n');
   if (title) titleUntil = performance.now() + TITLE_MS;
-  // After a title the texts are queued, and cut nothing off: the title itself waits for the control that takes
-  // over the focus, and a tour that begins on the page waits for the title.
+  // A title must not cut off the name of the control that has just got the focus, nor may a text that follows
+  // cut off the title. So these wait until the screen reader has finished speaking.
   if (performance.now() < titleUntil) announceForAccessibilityWithOptions(text, { queue: true });
   else announceForAccessibility(text);
   waiting.clear();
@@ -29,7 +29,7 @@ export function announce(text: string) {
   waiting.add(text);
 }
 
-/** Says the title of what shows now, before all that comes up with it. */
+/** Says the title of a page or step that has just opened, before the texts that come up with it. */
 export function announceTitle(text: string) {
   announce(text);
   title = text;

@@ -1,7 +1,7 @@
 /**
  * The REST client. Each helper takes the whole address and a body that is already text. A refusal throws the
- * server's message, else its JSON body, else a status text; a write in doubt throws as `sendWrite` says.
- * What a write resolves with is `unknown`: `answerWith` makes a record of it.
+ * server's message, else its JSON body, else a status text. If nobody knows whether a write has happened, it
+ * throws what `sendWrite` throws. What a write resolves with is `unknown`: `answerWith` makes a record of it.
  */
 import { Translator } from '../i18n';
 import { notSignedIn } from '../request/notSignedIn';

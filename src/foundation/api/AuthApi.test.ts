@@ -29,7 +29,7 @@ test('a new push token is registered once for the session, and not after it', as
   expect([requests[0]?.headers.Authorization, listeners.size]).toEqual(['Bearer second', 0]);
 });
 
-test('the next user gets a push token of his own, even if the last one could not be ended at the sign-out', async () => {
+test('the next user gets a new push token, even if the old one could not be replaced at the sign-out', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const service = { isReachable: false, token: 'old' };
   jest.mocked(push.getToken).mockImplementation(async () => service.token);
@@ -47,7 +47,7 @@ test('the next user gets a push token of his own, even if the last one could not
   expect(push.renewToken).toHaveBeenCalledTimes(2);
 });
 
-test('from the moment of the sign-out no request gets the token, however slow the keychain is', async () => {
+test('from the sign-out on nobody can read the session token, even if the keychain fails to remove it', async () => {
   const requests = fakeServer(() => json({ done: true }));
   await sessionToken.set('secret');
   jest.mocked(secureStorage.remove).mockRejectedValueOnce(new Error('locked'));

@@ -62,8 +62,8 @@ async function endPushes() {
 }
 
 /**
- * Ends the last session's pushes to this phone. A server that has missed the sign-out goes on sending them, and
- * the system would show them to anybody. Without a connection we try again at the next start or sign-in.
+ * Stops the last session's push notifications. A server that has missed the sign-out goes on sending them,
+ * and the phone would show them to anybody. Without a connection we try again at the next start or sign-in.
  */
 export const endLastPushes = () =>
   (ending ??= endPushes()
@@ -72,7 +72,7 @@ export const endLastPushes = () =>
 
 let endRegistration: (() => void) | undefined;
 
-/** Registers this device for the session's pushes, now and with each new push token, until sign-out. */
+/** Registers this device for push notifications, now and with each new push token, until the sign-out. */
 export async function saveDeviceTokenToDB(answer?: Pick<LoginResponse, 'id_token'>) {
   if (!answer) return;
   let ended = false;
@@ -102,9 +102,9 @@ interface PartingRequest {
 }
 
 /**
- * Ends the session on this device. Resolves once the keys are gone, and does not wait until the server has been
- * told. `readParting` gives what the session still has to send, such as that a patient leaves an instant room. It
- * is read before the keys go, and sent before the server ends the token.
+ * Ends the session on this device. Resolves once its stored data is removed, and does not wait until the
+ * server has been told. `readParting` gives what the session still has to send, such as that a patient leaves
+ * an instant room. It runs while the data is still there, and these requests go out before the token ends.
  */
 export async function removeDeviceTokenFromDb(readParting?: () => Promise<PartingRequest[]>) {
   endRegistration?.();

@@ -4,7 +4,7 @@ import { ServiceConfig } from '../config/ServiceConfig';
 export const baseUrl = BuildConfig.BASE_URL;
 export const strapiUrl = BuildConfig.STRAPI_URL;
 
-/** Every address that the app asks. Odd slashes and spellings are the server's: keep them. */
+/** The addresses of the app's requests. Keep odd slashes and misspelt names, because others rely on them. */
 export const Endpoints = {
   // Accounts: sign-in, registration, password and phone number
   AUTHENTICATE: `${baseUrl}/api/authenticate?role=ROLE_USER`,

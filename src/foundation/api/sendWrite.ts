@@ -11,8 +11,8 @@ export function isUnreadable({ headers, data }: ResponseRecord) {
  * Sends a write and tells whether it has happened. Every helper that writes uses it.
  * - Done: it resolves. That is 2xx, also with an empty or plain-text body, and a delete of what is gone already.
  * - Refused: it throws an `ErrorRecord`. That is 4xx, or 2xx with a member `error`.
- * - In doubt: it throws one that `isInDoubt`. That is all else: a gateway may have given up on a server that went
- *   on.
+ * - In doubt: it throws an `ErrorRecord` with `inDoubt`. That is all else, such as 504: a gateway gave up,
+ *   but the server may have gone on.
  */
 export async function sendWrite(outgoing: Outgoing): Promise<ResponseRecord> {
   const response = await send(outgoing)
@@ -42,7 +42,7 @@ export async function answered<Answer>(sent: Promise<Answer>): Promise<Answer> {
   return answer;
 }
 
-/** Takes the body of a write for a record. Without `member`, which the next step needs, the write is in doubt. */
+/** Gives a write's answer as a record. Without `member`, which the next step needs, the write is in doubt. */
 export function answerWith<Answer>(member: keyof Answer, body: unknown): Answer {
   const value = (body as Answer | null | undefined)?.[member];
   if (value == null || value === '') throw doubt(UNREADABLE_ANSWER);

@@ -2,7 +2,7 @@ import type { LangKey } from '@/records';
 import { supportedLocales } from '../i18n/supportedLocales';
 import type { TextGroup } from '../i18n/TextGroup';
 
-/** Serves one namespace of one language. */
+/** Hands a translation library the texts of one namespace at a time. */
 export const translationBackend = {
   type: 'backend',
   init() {},

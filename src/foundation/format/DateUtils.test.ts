@@ -53,7 +53,7 @@ test.each([undefined, null, '', 'soon'])('no helper takes %j for a date', (input
   expect(plausible.map(([name]) => name)).toEqual([]);
 });
 
-test('an age goes up on the birthday, and the past is told by the server clock', () => {
+test("ages and the present time follow the phone's time zone, and the server's times are read as UTC", () => {
   jest.useFakeTimers({ now: Date.UTC(2026, 2, 13, 22, 30) });
   expect([dates.getAgeInYears('14-03-1991'), dates.getAgeInYears('15-03-1991')]).toEqual([35, 34]);
   expect(

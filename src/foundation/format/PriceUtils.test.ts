@@ -38,7 +38,7 @@ test.each<[PriceSetting, string]>([
   [{ ...libya, userRole: 'ROLE_DOCTOR' }, '$10.0 x 4.8 ($ to LYD) = 48.0 LYD'],
   [libya, '48.0 LYD'],
   [tunisia, '$10.0'],
-])('a wallet line is worded for the user and his country: %j', (setting, text) => {
+])('the amount of a wallet transaction is worded for the user and his country: %j', (setting, text) => {
   readPricesFrom(() => setting);
   expect(getPriceTextPosted(10, 4.8)).toBe(text);
 });

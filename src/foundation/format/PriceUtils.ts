@@ -46,7 +46,7 @@ export function pricesBy({ country_code, exchangeRate, countryRate, userRole }: 
       return `${roundedUp(base * (rate || exchangeRate), decimals)}${withSpace ? ' ' : ''}${withCurrency ? t('Wallet:lyd') : ''}`;
     },
 
-    /** A wallet line at the rate of the day on which it was posted. */
+    /** The amount of a wallet transaction, at the rate of the day on which it was posted. */
     posted(amount: Usd | string, rate: number): string {
       const dollars = `$${roundedUp(Number(amount))}`;
       const dinars = `${roundedUp(Number(amount) * rate)} LYD`;

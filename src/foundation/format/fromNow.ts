@@ -7,7 +7,7 @@ import { local, type DateInput } from './readDate';
 export const ageAt = (now: number, birthday: DateInput) =>
   number(local, (date) => dayjs(now).diff(date, 'year'))(birthday);
 
-/** How far ahead appointments and windows reach. */
+/** The last day that patients can book, and for which doctors can publish hours. */
 export const dateAfter3Months = (now: number) => dayjs(now).add(3, 'month').toDate();
 /** The earliest day that a health record takes. */
 export const dateBefore100Years = (now: number) => dayjs(now).subtract(100, 'year').toDate();

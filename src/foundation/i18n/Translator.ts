@@ -18,14 +18,14 @@ function find(group: TextGroup, path: string): string | undefined {
   return typeof inner === 'object' ? find(inner, rest.join('.')) : undefined;
 }
 
-/** No text has placeholders or plurals, so a look-up is all it takes. An unknown key gives its own path. */
+/** No text has placeholders or plurals, so a look-up is all it takes. An unknown "Wallet:x" gives "x". */
 export function t(key: TranslationKey): string {
   const path = key.replaceAll(':', '.');
   const textIn = (language: LangKey) => find(supportedLocales[language].loadTables(), path);
   return textIn(locale) ?? textIn('ar') ?? path.slice(key.indexOf(':') + 1);
 }
 
-/** Only the language switch calls this. It also stores the choice, and turns the layout. */
+/** Call `applyLanguage` instead: it also stores the language for the next start. */
 export function setLocale(language: LangKey) {
   locale = language;
 }

@@ -10,7 +10,7 @@ const initial = {
   countryRateStatus: 'checking' as 'checking' | 'confirmed' | 'failed',
   /** Dinars for a dollar. */
   exchangeRate: 5,
-  /** Whether a rate has been read since the start. If a newer one fails, amounts that are only shown keep to it. */
+  /** Whether a rate has been read since the start. If a later read fails, it is still good for display. */
   isExchangeRateKnown: false,
   isLocationLoading: true,
   locationError: false as unknown,

@@ -1,6 +1,6 @@
 export const PATIENCE_MS = 8000;
 
-/** Gives what `read` finds, or undefined if it takes too long: a payment that wants to know it must not hang. */
+/** Gives what `read` finds, or undefined if that takes too long, so that a payment does not hang. */
 export function inTime<Data>(read: Promise<Data>) {
   let timer: ReturnType<typeof setTimeout>;
   const late = new Promise<undefined>((resolve) => {

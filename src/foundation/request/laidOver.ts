@@ -80,8 +80,8 @@ export function laidOver<Sent extends object>(
       throw changedMeanwhile(stored);
 
   /**
-   * A member that nobody has changed goes out as the form has it, not as the server gave it: a server may leave
-   * out what is empty, and members that we have to name.
+   * A member that nobody has changed goes out as the form has it, not as the server gave it: a server may
+   * leave out empty members, and others that it wants from us.
    */
   const unedited = ([key, value]: [string, unknown]) =>
     isSame(had[key], now[key]) ? value : inShapeOf(value, now[key] ?? null);

@@ -55,7 +55,7 @@ export function* makeRecord<Data extends object, Stored extends { id: number }>(
   );
   const found: Stored | undefined = earlier && (yield call(find, earlier, doubt(NO_ANSWER)));
   if (earlier && found) {
-    // The form may have corrected the record since. If the app was then ended, only the record has the newer words.
+    // A later save may have corrected the record, and `earlier` does not know it. So we compare both.
     if (holdsAllOf(earlier.data, data) || isMadeOf(found, data)) return { ...found, byEarlierTry: true };
     yield* keep();
     throw objection(t('Generic:addedByEarlierTry'));

@@ -16,7 +16,7 @@ interface FoundOf {
   settled: Unanswered<unknown>[];
 }
 
-/** For a `readBack` that finds something while tries for different things are open: says which one made it. */
+/** For a `readBack` that finds something while tries for several things are open: says which try made it. */
 export const foundOf = <Data extends object>(
   made: Data,
   by: Unanswered<unknown>,
@@ -34,9 +34,10 @@ interface Declaration<Request, Data> {
    */
   lasting?: boolean;
   /**
-   * For requests with something that the server takes only once, such as a card's token: tells whether two requests
-   * have the same one. If so, the second can be sent at once, whatever became of the first. A request with a new one
-   * takes the place of those in doubt, even if the server cannot be read back: so ask the user first.
+   * For requests with something that the server takes only once, such as a card's token: tells whether two
+   * requests have the same one. If so, the second can be sent at once, whatever became of the first. A
+   * request with a new one goes out even if we cannot look for the earlier tries, which are then forgotten.
+   * So ask the user first.
    */
   isSame?: (one: NoInfer<Request>, other: NoInfer<Request>) => boolean;
   /**
@@ -75,7 +76,7 @@ export interface OnceOnly<Request, Data> {
   doubtIn: (state: { DoubtsReducer: Doubts }, about?: About) => Doubt<Request> | undefined;
   /** All unanswered tries of this write, whatever they are about. */
   triesIn: (state: { DoubtsReducer: Doubts }) => Unanswered<Request>[];
-  /** Ends a doubt that is not settled. The caller must deal with what its tries may still make. */
+  /** Forgets the unanswered tries. They may still go through, and the caller must deal with that. */
   forget: (about?: About) => SagaIterator;
 }
 

@@ -1,6 +1,6 @@
 import type { AppointmentDTO, AppointmentId, Recurrence } from '@/records';
 
-/** An entry of the doctor's calendar, as one of its pages hands it to the next: a window or an appointment. */
+/** An entry of the doctor's calendar, as one page hands it to the next: published hours or an appointment. */
 export type CalendarItem = Pick<
   AppointmentDTO,
   'startTime' | 'endTime' | 'timeSlot' | 'clinic' | 'fee' | 'appointmentGeneralMeta'

@@ -6,7 +6,7 @@ import type {
   PromoMeta,
 } from '@/records';
 
-/** The waiting room is opened with this: either a new booking, or the stay that the phone still remembers. */
+/** The waiting room is opened with this, to book a place or to go back to a place that the patient has. */
 export interface InstantPusherData {
   channel_name: InstantRoomChannel;
   problemDes: string;

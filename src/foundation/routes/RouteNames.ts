@@ -1,4 +1,4 @@
-/** Route names also arrive from outside, in pushes and banners: never rename one. */
+/** Route names also arrive from outside, in push notifications and banners: never rename one. */
 export const RouteNames = {
   SplashVideo: 'SplashVideo',
   Onboarding: 'Onboarding',

@@ -46,7 +46,7 @@ const NEEDS: Record<NeedsParameters | 'ViewDoctorProfile', 'speciality' | 'recor
   ViewCalendarItemScreen: 'record',
 };
 
-/** For a doctor these pages show the records of an appointment's patient, or refer it: they must know which one. */
+/** A doctor needs an appointment for these pages, to see its patient's records or to refer it. */
 const OF_APPOINTMENT_FOR_DOCTORS: readonly RouteName[] = [
   'Records',
   'Conditions',
@@ -75,9 +75,9 @@ export interface PageOpener {
 }
 
 /**
- * Turns a page name that comes from outside, in a push, a notification or a banner, into a route to open. Gives
- * nothing for an unknown name, or for a page that needs more parameters than these. Whether this user has the page,
- * only the navigators know.
+ * Turns a page name that comes from outside, in a notification or a banner, into a route to open. Gives
+ * nothing for an unknown name, or for a page that needs more parameters than these. Whether this user has the
+ * page, only the navigators know.
  */
 export function allowedPage(
   pageName: unknown,

@@ -6,7 +6,7 @@ export type StorageKey =
   | 'accountInfo'
   | 'profile'
   | 'deviceToken'
-  // After a sign-out: present until the push service has ended the last session's token.
+  // After a sign-out: present until the push service has replaced the phone's push token.
   | 'pushesToEnd'
   // Accounts: "ar" or "en".
   | 'lang'

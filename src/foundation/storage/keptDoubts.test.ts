@@ -10,7 +10,7 @@ const sent = (hoursAgo: number): Doubt => ({
 });
 const kept = async () => Object.keys(await keptDoubts.get());
 
-test('doubts are kept side by side until they are settled, a day old, or their session ends', async () => {
+test('unanswered payments are stored until their outcome is known, a day has passed or the session ends', async () => {
   const changes = { fee: sent(0), topUp: sent(23), booking: sent(25) };
   await Promise.all(Object.entries(changes).map(([key, doubt]) => keptDoubts.set(key, doubt)));
   expect(await kept()).toEqual(['fee', 'topUp']);
@@ -26,7 +26,7 @@ async function signOut() {
   await removeSessionKeys();
 }
 
-test('a payment in doubt waits for its owner, even if somebody else signs in meanwhile', async () => {
+test('an unanswered payment stays stored for its owner, even if somebody else signs in meanwhile', async () => {
   await signIn('1');
   await keptDoubts.set('topUp', sent(0));
   await keptDoubts.set('old', sent(25));
@@ -39,7 +39,7 @@ test('a payment in doubt waits for its owner, even if somebody else signs in mea
   expect(await kept()).toEqual(['topUp']);
 });
 
-test('a payment in doubt survives an app that is killed at the sign-in, and does not come back once settled', async () => {
+test('an unanswered payment stays stored if the app is killed at the sign-in, but not once its outcome is known', async () => {
   await signIn('1');
   await keptDoubts.set('topUp', sent(0));
   await signOut();

@@ -68,7 +68,7 @@ async function takeForOwner(): Promise<Kept> {
   return own;
 }
 
-/** Keeps doubts over a restart of the app. They are in the keychain, since their requests can hold health text. */
+/** Keeps unanswered payments over a restart, in the keychain, since their requests can hold health text. */
 export const keptDoubts = {
   get: () => read().catch((): Kept => ({})),
   set: (key: string, doubt?: Doubt) =>

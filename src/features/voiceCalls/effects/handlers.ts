@@ -7,7 +7,7 @@ import { borrowLine, giveBackLine, htiNumber } from '../state/htiNumber';
 
 const { request, reset } = htiNumber.types;
 
-/** There may be only one line, so we ask for the next only when the last has been given back. */
+/** The server may have only one line to lend, so we give back the last one before we ask for the next. */
 let lastReturn: Promise<unknown> = Promise.resolve();
 
 /**

@@ -14,7 +14,7 @@ import {
 
 const { PROGRESS, CONFIRM, PENDING } = SIP_MAIN_CALL_STATUS;
 
-/** Failures of this device. The status says "Call Declined!", which would mislead, so a toast gives the reason. */
+/** After these failures the status "Call Declined!" could mislead, so a toast says what went wrong. */
 const OWN_FAILURES: Partial<Record<number, TranslationKey>> = {
   [SIP_SUB_CALL_STATUS.FAILED_MEDIA_ACCESS_DENIED]: 'encounterScr:grantPermission',
   [SIP_SUB_CALL_STATUS.FAILED_UNKNOWN]: 'Generic:error',

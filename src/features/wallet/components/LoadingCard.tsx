@@ -3,7 +3,7 @@ import { Block } from '@/components/Block';
 import { LoadingAnimation } from '@/components/LoadingAnimation';
 import { SIZES } from '@/foundation/theme';
 
-/** The grey loading animation, with the corners of a card for a white page. Without a height it fills the page. */
+/** The loading animation on a grey card, for a white page. Without a height it fills the page. */
 export const LoadingCard = ({ height }: { height?: number }) => (
   <Block flex={!height} height={height} style={styles.card}>
     <LoadingAnimation />

@@ -4,7 +4,7 @@ import { t } from '@/foundation/i18n';
 import { SIZES } from '@/foundation/theme';
 import type { OpenTopUp } from '../hooks/useTopUp';
 
-/** The buttons for a top-up that has had no answer. The patient can go on even if the history cannot be read. */
+/** The buttons for a top-up that has had no answer. */
 export function OpenTopUpFooter({ isSending, isChecking, ...open }: OpenTopUp) {
   const isVoucher = 'voucher' in open.askedFor;
   const isBusy = isSending || isChecking;

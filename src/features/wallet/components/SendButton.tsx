@@ -6,7 +6,7 @@ interface SendButtonProps extends Pick<ButtonProps, 'disabled' | 'onPress'> {
   isSending: boolean;
 }
 
-/** The main button of a provider's page. */
+/** The main button of a payment provider's page. */
 export const SendButton = ({ label = 'Wallet:topUp', isSending, disabled, onPress }: SendButtonProps) => (
   <Button
     primary

@@ -14,7 +14,7 @@ import { WalletStatusBar } from './WalletStatusBar';
 interface TopUpPageProps {
   /** Shown above the form, on the header's colour. */
   head: ReactNode;
-  /** While its last request may still go through, the page shows that one in place of the form. */
+  /** As long as the last top-up may still go through, the page shows it in place of the form. */
   topUp?: TopUp;
   footer: ReactNode;
   children: ReactNode;
@@ -26,7 +26,7 @@ function LastTopUp({ askedFor }: { askedFor: AskedFor }) {
   return <Total label={t('Wallet:amount')} amount={amount} />;
 }
 
-/** The frame of every provider's page. */
+/** The frame of every payment provider's page. */
 export function TopUpPage({ head, topUp, footer, children }: TopUpPageProps) {
   const open = topUp?.open;
   return (

@@ -120,7 +120,7 @@ test.each([
   },
 );
 
-test('a charge stays in doubt while a new one is declined, and no longer once a new one is made', async () => {
+test('an unanswered charge is remembered while a new one is declined, and forgotten once a new one is made', async () => {
   const answers = [silence, () => json({ status: 8001 }, 400), done];
   fakeServer((url) =>
     url.endsWith('/charge') ? answers.shift()!() : json(url.endsWith('/history') ? [] : {}),

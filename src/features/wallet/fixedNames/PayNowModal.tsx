@@ -22,7 +22,7 @@ import { walletText } from '../shared/walletText';
 interface PayNowModalProps {
   visible: boolean;
   onHide: () => void;
-  /** The second flag is false for real credit alone. */
+  /** `withoutRealCredit` is false only if the patient pays now from real credit. */
   setPayNow: (payNow: boolean, withoutRealCredit: boolean) => void;
   currAvailability?: { fee: Usd; startDateTime: ServerDateTime };
   /** The fee to pay if there is no slot. */

@@ -18,7 +18,7 @@ export const walletCreators = {
   ...creatorsOf('addCreditStripe', cardCharge, { toggle: 'addCreditStripeSuccessErrorToggleAction' }),
 };
 
-/** Action creators that the index of all creators leaves out. */
+/** It was agreed that the store's `ActionCreators` leaves these out. */
 export const walletCreatorsApart = creatorsOf('getTokenFromTadawul', tadawulToken, {
   toggle: 'getTokenFromTadawulSuccessErrorToggleAction',
 });

@@ -7,7 +7,7 @@ import { doctorPaymentHistory, patientPaymentHistory } from '../state/paymentHis
 import { sadadPayment, sadadResend, sadadValidation } from '../state/sadad';
 import { tadawulToken } from '../state/tadawul';
 
-/** The first-time flag of the top-ups stays false. */
+/** The top-ups have this flag only because its name must stay. It is never true. */
 const NEVER_FIRST = { initial: { fetchFirstTime: false } };
 const topUp = (operation: Parameters<typeof outcomeOf>[0], dataError: string) =>
   outcomeOf(operation, 'data', { fields: { dataError }, fetchFirstTime: false, forgetsFailure: true });

@@ -46,7 +46,7 @@ export function useCardTopUp(card: RefObject<CardEntryHandle | null>) {
     underWay.current = true;
     setIsReadingCard(true);
     try {
-      // A card's token pays only once, so each new payment gets its own. `sendAgain` repeats the old one.
+      // A card's token pays only once, so each new payment gets its own.
       const token = await card.current?.createToken();
       // The patient has left the page meanwhile, and may be paying on a new one.
       if (token && !card.current) return;

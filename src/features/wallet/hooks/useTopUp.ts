@@ -47,7 +47,7 @@ export function useTopUp<Request>(
     onError,
   }: Outcomes,
 ): TopUp<Request> {
-  /** After a doubt we never say "failed": if the history shows nothing, it may be slower than the provider. */
+  /** Without a clear answer we never say "failed": the credit may come later than we look for it. */
   const textOf = (failure: unknown) => (isInDoubt(failure) ? t('Wallet:outcomeUnknown') : errorText(failure));
 
   const navigation = useNavigation();

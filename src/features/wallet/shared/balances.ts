@@ -10,8 +10,8 @@ export interface WalletBalances {
 export const cents = (amount: Usd) => Math.round(amount * 100);
 
 /**
- * Cuts off parts of a cent, as dinars turned into dollars have them. A server's 9.999999999999998 still counts
- * as 10.
+ * Cuts off fractions of a cent, which come from turning dinars into dollars. A server's 9.999999999999998
+ * still counts as 10.
  */
 export const inWholeCents = (amount: Usd): Usd => Math.floor(amount * 100 + 1e-6) / 100;
 

@@ -24,7 +24,7 @@ interface Counted<Request> {
   alike?: number;
 }
 
-/** A new top-up, or the `check` that `useDoubt` gives. */
+/** A new top-up, or a request that sends nothing and only looks for the earlier ones. */
 export type TopUpRequest<Request> = Request | Try<Counted<Request>>;
 
 export interface TopUpOnce<Request> extends Pick<OnceOnly<Counted<Request>, object>, 'doubtIn'> {
@@ -112,8 +112,8 @@ export function topUpOnce<Request>({ type, send, askedFor }: Provider<Request>):
   });
 
   /**
-   * Once the provider has refused a voucher that was in doubt, we forget it, so that its number can be
-   * corrected.
+   * If the provider refuses a voucher whose first sending had no answer, we forget the voucher, so that the
+   * patient can correct its number.
    */
   function* run(request: TopUpRequest<Request>): SagaIterator<Made<object>> {
     if (isCheck(request)) return yield call(once.run, request);
