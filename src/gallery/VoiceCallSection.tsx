@@ -3,7 +3,7 @@ import { Button } from '@/components/Button';
 import { Section } from './Section';
 import { VoiceCallModal } from '@/features/voiceCalls/shared/VoiceCallModal';
 
-/** A call borrows a voice line, so a doctor must be signed in. */
+/** Works only while a doctor is signed in: the server lends nobody else a number to call from. */
 export function VoiceCallSection() {
   const [visible, setVisible] = useState(false);
   const [phone, setPhone] = useState('0912345678');

@@ -28,7 +28,7 @@ import { useStartUp } from './startUp/useStartUp';
 import { useRoomCall } from './useRoomCall';
 import { useRoomQuestion } from './useRoomQuestion';
 
-// Set as the code loads, not by a component: a push can start the app without showing any screen.
+// Set as the code loads, not by a component: a push notification can start the app without any screen.
 push.setBackgroundHandler(handleBackgroundMessage);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.BODY } };
@@ -73,8 +73,8 @@ export function Main() {
         onStateChange={followRoute}
       >
         <AppStatusBar />
-        {/* Android doesn't shrink a window that is drawn edge to edge. An iPhone's pages scroll clear of the
-            keyboard. */}
+        {/* On Android the keyboard covers a window that is drawn edge to edge. On an iPhone the pages scroll
+            clear of it by themselves. */}
         <KeyboardAvoidingView enabled={Platform.OS === 'android'} behavior="padding" style={{ flex: 1 }}>
           <RootNavigator showLangPage={showLangPage} />
         </KeyboardAvoidingView>

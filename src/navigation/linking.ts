@@ -7,13 +7,13 @@ const PROMO_LINK = /^demo:\/\/app\/LogIn\/([^/?#]+)\/?(?:[?#].*)?$/;
 export const setItemsForAsync = (key: StorageKey, value: unknown) =>
   deviceStorage.set(key, JSON.stringify(value)).catch(() => console.warn(`"${key}" was not stored`));
 
-/** Keeps the promotion code that a link carries for the next booking. Returns whether the link had one. */
+/** Stores the promotion code of a link for the next booking. Returns whether the link had one. */
 function keepPromoCode(address: string | null) {
   const code = PROMO_LINK.exec(address ?? '')?.[1];
   if (!code) return false;
   try {
     setItemsForAsync('promo', decodeURIComponent(code));
-    // An hour in the background ends a code. For a new code that time is counted afresh.
+    // A code expires after an hour in the background. For a new code that hour starts afresh.
     deviceStorage.remove('timeForPromo').catch(console.warn);
     return true;
   } catch {

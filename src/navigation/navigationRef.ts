@@ -1,5 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import type { RouteParams } from '@/foundation/routes';
 
-/** The navigators as seen from outside a screen. To open a page from there, call `openOnTop`. */
+/** Lets code outside the screens reach the navigators. To open a page from there, call `openOnTop`. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();

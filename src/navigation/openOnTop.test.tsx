@@ -73,7 +73,7 @@ beforeEach(() => {
   );
 });
 
-test('a page that a push opens closes no other page, and Back returns to the tab that was in view', async () => {
+test('a page opened by a notification closes no other, and Back returns to the previous tab', async () => {
   await step(() => navigationRef.navigate('Settings'));
   await step(() => navigationRef.navigate('AddPrescription' as never));
   await step(() => openOnTop('Prescription'));
@@ -92,7 +92,7 @@ test('a page that a push opens closes no other page, and Back returns to the tab
   expect(shown()).toBe('Settings');
 });
 
-test('on a page that a push has opened, Back goes to the first step, and from there to the page before', async () => {
+test('Back on a page opened by a notification leads to its first step, then to the page before', async () => {
   await step(() => openOnTop('ChangePhoneNumber'));
   await step(() => navigationRef.goBack());
   expect(shown()).toBe('ChangePhoneNumber');
@@ -100,14 +100,14 @@ test('on a page that a push has opened, Back goes to the first step, and from th
   expect(shown()).toBe('Profile');
 });
 
-test('a form that closes itself leaves the page that was opened over it', async () => {
+test('a form that closes itself does not close the page that was opened over it', async () => {
   await step(() => navigationRef.navigate('AddPrescription' as never));
   await step(() => openOnTop('Prescription'));
   await step(() => closeForm());
   expect([shown(), stackOf(0)]).toEqual(['Prescription', ['Profile', 'Prescription']]);
 });
 
-test("asking for one visit's page never shows another's, and a form that a push has opened closes to the covered page", async () => {
+test("asking for a visit's page never shows another's, and a closed form shows what it covered", async () => {
   const open = (name: 'Prescription' | 'Requisition', appointmentId: number) =>
     step(() => navigationRef.navigate(name, { appointmentId }));
   const visit = () => (navigationRef.getCurrentRoute()?.params as { appointmentId: number }).appointmentId;

@@ -7,7 +7,7 @@ import { rememberTab } from './stacks/returnToTab';
 const inside = (route?: NavigationState['routes'][number]) =>
   route?.state?.stale === false ? route.state : undefined;
 
-/** Whether the page is in view already, such as the appointment that a push is about. */
+/** Whether the page is in view already, such as the appointment that a notification is about. */
 function isShown(name: RouteName, params?: object) {
   const { screen = name, params: own = params } = (params ?? {}) as { screen?: RouteName; params?: object };
   const shown = navigationRef.getCurrentRoute();
@@ -18,9 +18,9 @@ function isShown(name: RouteName, params?: object) {
 }
 
 /**
- * Opens a page for a request that comes from outside the screens, such as a push or a link. The page goes on top of its
- * tab's stack, so that none is closed, and Back leads to the tab that was in view. Returns whether this user has the
- * page. README.md beside this file tells all the rules of going back.
+ * Opens a page for a request from outside the screens, such as a tapped notification or a link. The page goes
+ * on top of its tab's stack, so that none is closed, and Back leads to the tab that was in view. Returns
+ * whether this user has the page. README.md beside this file tells all the rules of going back.
  */
 export function openOnTop<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -31,7 +31,7 @@ export function openOnTop<Name extends RouteName>(name: Name, params?: RoutePara
   const tabsNow = () =>
     inside(navigationRef.getRootState()!.routes.find(({ key }) => key === dashboard!.key))!;
 
-  /** Shows a tab from which Back leads to the one that was in view. By itself it would lead to the first tab. */
+  /** Shows a tab. Back will return to the tab that was in view, instead of the first one as by default. */
   function showTab(tab: string) {
     if (tab === shown.name) return;
     navigationRef.dispatch({ ...CommonActions.navigate(tab), target: tabs!.key });
@@ -48,7 +48,7 @@ export function openOnTop<Name extends RouteName>(name: Name, params?: RoutePara
   const stack = inside(ownTab);
   if (!ownTab || !stack) return false;
   if (isShown(name, params)) {
-    // The parameters stay as they are, but setting them makes the page read its record again.
+    // The same parameters, set anew, make an appointment's page read its record again.
     navigationRef.dispatch(CommonActions.setParams({ ...navigationRef.getCurrentRoute()?.params }));
     return true;
   }

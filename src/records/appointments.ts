@@ -29,7 +29,7 @@ export interface AppointmentDTO {
   patientId?: PatientId | null;
   status?: AppointmentStatus | null;
   paymentStatus?: AppointmentPaymentStatus | null;
-  /** If this is anything but 0, the fee counts as paid. */
+  /** If this is 1, the fee counts as paid. */
   commissionCollected?: 0 | 1 | null;
   fee?: Usd | null;
   promoPaid?: boolean | null;

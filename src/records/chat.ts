@@ -40,7 +40,7 @@ export interface ChatMessage {
   createdAt: number;
   text: string;
   file: ChatFile | null;
-  /** The sender's own name for the message, from before it had an id. */
+  /** The sending app's own id for the message, made before the service gave it one. */
   key?: string;
 }
 

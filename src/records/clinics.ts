@@ -33,7 +33,7 @@ export interface ClinicWorkHours {
   endTime: string;
   disabled: boolean;
 }
-/** A window that a doctor opens; the server cuts it into slots of `timeSlot` minutes. */
+/** Hours that a doctor offers. The server cuts them into slots of `timeSlot` minutes. */
 export interface DoctorAvailability {
   availabilityId: number;
   startTime: ServerDateTime;

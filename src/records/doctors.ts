@@ -56,7 +56,7 @@ export interface ClinicAvailability {
   availabilities: AvailabilitySlot[];
 }
 export interface PatientAvailabilitySlot {
-  /** The slots of one window may share it: a slot is known by its start. */
+  /** Several slots may share it, so a slot is known by its start. */
   availabilityId: number;
   startDateTime: ServerDateTime;
   endDateTime: ServerDateTime;

@@ -23,7 +23,7 @@ export interface InstantDoctor {
   patientCount: number;
   /** 0 if the consultation is free. */
   fee: Usd;
-  /** Without a record in it, the doctor cannot be joined. */
+  /** If this is "" or "null", the doctor cannot be joined. "{}" is enough. */
   recentAvailability: JsonText<RecentAvailability>;
   doctorDTO: DoctorDTO;
 }
@@ -73,9 +73,9 @@ export interface DoctorInstantRoom {
   patientId?: AccountId | null;
   /** Set once the encounter has started. */
   appointmentId?: AppointmentId | null;
-  /** The account id of the patient before, or an appointment's id from a server that sets `dealWithPrevious`. */
+  /** The previous patient's account id, or an appointment's id from a server that sets `dealWithPrevious`. */
   prevAppointment?: AccountId | AppointmentId | null;
-  /** True if the doctor must first deal with the patient before. */
+  /** True if the doctor must first deal with the previous patient. */
   dealWithPrevious?: boolean;
 }
 export interface InstantAvailabilityRequest {

@@ -43,7 +43,7 @@ export interface NotificationMeta {
   /** A route that opens without parameters. */
   pageName: string;
   openLink: boolean;
-  /** https only. */
+  /** An https or http address, or "" for none. */
   pageLink: string;
   customImage: string;
 }

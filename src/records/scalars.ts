@@ -14,9 +14,9 @@ export type Lyd = number;
 
 /** `user.id`. The account signs in and owns the wallet. As a text this is also the user's id in the chat. */
 export type AccountId = number;
-/** The `id` of a patient's profile, which is never that of the account. */
+/** The `id` of a patient's profile, not of the account. */
 export type PatientId = number;
-/** The `id` of a doctor's profile, which is never that of the account. */
+/** The `id` of a doctor's profile, not of the account. */
 export type DoctorId = number;
 export type AppointmentId = number;
 export type ClinicId = number;

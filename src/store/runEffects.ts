@@ -3,7 +3,7 @@ import type { SagaIterator, Task } from 'redux-saga';
 import { all, call, cancel, fork, join, take } from 'redux-saga/effects';
 import type { Handler, Handlers } from '@/foundation/request';
 
-/** Starts a saga again if it throws. Its error must end neither its own service nor the other sagas. */
+/** Starts a saga again if it throws, so that its error ends neither its own work nor the other sagas. */
 function* supervised(saga: () => SagaIterator): SagaIterator {
   for (;;) {
     try {

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import { fetchExchangeRateAction } from '@/foundation/location';
 import { useAppSelector } from './useAppSelector';
 
-/** The dinars for a dollar that were read last. Where somebody agrees to an amount, take `useTodaysRate`. */
+/** The exchange rate that was read last. Where somebody agrees to an amount, take `useTodaysRate`. */
 export function useExchangeRate() {
   const dispatch = useDispatch();
   const held = useAppSelector((state) => state.LocalizationReducer);

@@ -7,7 +7,7 @@ import { notYet, useRead, type Reading, type ReadOptions } from './useRead';
 export interface Pages<Item> extends Reading<Item[]> {
   /** Loads the next page, or once more the one that has failed. */
   loadNext: () => void;
-  /** Reads all held pages again, so that the reader keeps his place. */
+  /** Reads all loaded pages again, so that the reader keeps his place. */
   retry: () => void;
   /** Whether the page that is loading, or has failed, is a further one and not the start of the list. */
   isAtEnd: boolean;

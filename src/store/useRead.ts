@@ -27,7 +27,7 @@ const NOTHING: Held<never> = { data: null, loading: false, failed: false, outdat
 /**
  * Reads the record that `payload` asks for, and never shows another one. While the screen is in view, the record
  * is read again when a write has outdated it, or when another screen has read a different one into the slice. So
- * one screen reads one record of each kind.
+ * a screen must not read two records of one kind.
  */
 export function useRead<Payload, Data, Slice>(
   read: Read<Payload, Data, Slice>,
@@ -55,7 +55,7 @@ export function useRead<Payload, Data, Slice>(
     const isAskedAgain = isReturn && before.againAt !== againAt;
     const isNewVisit = !isReturn || before.isLeft;
     seen.current = { about, againAt };
-    // We look into the store itself: a neighbour on the same screen may have asked a moment ago.
+    // We look into the store itself: another component of the screen may have asked a moment ago.
     const state = store.getState();
     const now = heldIn(state);
     const isHeld = now.loading || (now.data !== null && !now.outdated);
@@ -65,7 +65,7 @@ export function useRead<Payload, Data, Slice>(
     ask((keepsPlace && read.again?.(slice(state), payload)) || payload);
     countAsking();
   });
-  // We ask before the first paint, which would show the failure of an earlier visit.
+  // We ask before the first paint, which would otherwise show the failure of an earlier visit.
   useLayoutEffect(() => askIfDue(), [isFocused, about, againAt, isDue, timesAsked]);
 
   return { ...held, reload: () => ask(payload) };

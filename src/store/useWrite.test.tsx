@@ -100,14 +100,14 @@ test('a draft outlives its page until it is saved, and what was typed during the
   await server.fail(0, 'refused');
   expect(visit('Rest, water', 'Rest, water, tea')).toBe('Rest');
   await server.answer(1, 'saved');
-  // The next save must not look for what has been saved.
+  // Otherwise the next save would look on the server for the text that has just been saved.
   expect(open().result.current.sent).toBeUndefined();
   expect(visit('All of it')).toBe('Rest, water, tea');
   await server.answer(2, 'saved');
   expect(visit(undefined)).toBeUndefined();
 });
 
-test('a new form starts empty while the last one is being saved, which comes back only if it was not stored', async () => {
+test('a new form is empty while another is saved, whose text returns only if it was not stored', async () => {
   const server = heldAnswers<string, string>();
   const add = operation({ type: 'ADD', run: server.run });
   const { openScreen } = renderWithEffects(combineReducers({ DraftsReducer }), handle(add));

@@ -25,13 +25,13 @@ export interface WriteListeners<Args, Data> {
    */
   draftKey?: string;
   /**
-   * Tells whether what was typed is stored, and only a later step has failed, such as sending a file. The
-   * draft then goes with its page.
+   * Tells whether what was typed is stored, and only a later step has failed, such as sending a file. Then
+   * the draft is removed when the page closes.
    */
   isStored?: (failure: unknown) => boolean;
   /** The text of the toast after a success. It is shown even if the screen has been left. */
   successText?: string | ((data: Data) => string | undefined);
-  /** Words a failure, where the sentence of `failureText` will not do. If it gives undefined, there is no toast. */
+  /** The toast's text for a failure, instead of that of `failureText`. Undefined means no toast. */
   errorText?: (failure: unknown) => string | undefined;
   /** For a write that the user has not asked for: its failure shows no toast, and an earlier error stays in view. */
   silent?: boolean;
@@ -107,7 +107,7 @@ export function useWrite<Args extends unknown[], Data>(
           const left = draftNow() === draftSent ? undefined : rebased(draftNow(), draftSent);
           if (key) {
             dispatch(keepDraft({ key, value: left }));
-            // What was typed since is another request. The next save must not look for this one.
+            // This save is done. If we kept what it sent, the next save would look for it on the server.
             dispatch(keepDraft({ key: sentKeyOf(key) }));
           }
           const text = typeof successText === 'function' ? successText(outcome.data) : successText;

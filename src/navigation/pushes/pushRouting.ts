@@ -8,7 +8,7 @@ import { supportChat } from '@/platform/supportChat';
 import { openOnTop } from '../openOnTop';
 import { navigationRef } from '../navigationRef';
 
-/** A push that was tapped before the tabs were there. */
+/** The push notification that was tapped last, until its page can be opened. */
 let tappedPush: PushData | undefined;
 
 export function routeNotificationByType(type?: string, refId?: string) {

@@ -59,7 +59,7 @@ function enterRoom(appointmentId: number) {
 const callIn = () => send(moveStay({ to: 'calledIn', record: { status: 104 } }));
 const answerNo = () => send(hearOfStay({ question: null }));
 
-test('a patient asked to join a call by a push and by the room sees one question, whichever comes first', async () => {
+test('a notification and the instant room do not both ask the patient to join the same call', async () => {
   const { popup } = openApp();
   await enterRoom(CALL);
   await arrive(called);
@@ -71,7 +71,7 @@ test('a patient asked to join a call by a push and by the room sees one question
   await arrive(called);
   expect(popup()).toBeUndefined();
 
-  // The push asks by itself if the room has lost its connection, or if the call is another visit's.
+  // The notification does ask if the room has lost its connection, or if the call is another visit's.
   await send(hearOfStay({ isConnected: false }));
   await arrive(called);
   expect(popup()).toBe(called.message);
@@ -80,7 +80,7 @@ test('a patient asked to join a call by a push and by the room sees one question
   expect(popup()).toBe('Dr. Salma waits');
 });
 
-test('a new message replaces the last, but the question to join a call comes first and stays', async () => {
+test('a newer popup replaces the older ones, but a question to join a call stays in front', async () => {
   const { popup, hide, open } = openApp();
   const news = (message: string) => ({
     type: 'appointment',

@@ -27,8 +27,8 @@ import { openPush } from './pushRouting';
 
 const VISITS = [appointmentDetails, ...patientLists, ...doctorLists, doctorCalendar];
 /**
- * The reads that a push about a visit makes old. The profile, which has the balances, and the payments are among
- * them, since a refused visit brings the fee back.
+ * What we read again after a push notification about a visit: also the profile, which has the balances, and
+ * the payments, since the fee of a refused visit is paid back.
  */
 const CHANGED_BY_VISIT = [...VISITS, patientProfile, patientPaymentHistory];
 

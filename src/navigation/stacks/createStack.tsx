@@ -32,7 +32,7 @@ function optionsOf(route: StackRoute): NativeStackNavigationOptions {
   };
 }
 
-/** A plain header brings the space at the page's top. Under a floating or coloured one the page must leave it. */
+/** A plain header leaves room below itself. Below a floating or coloured one, the page must add the room. */
 const isUnderHeader = ({ header }: StackRoute, params?: HeaderParams) =>
   !!header && !header.floating && !header.bgColor && isHeaderShown(header, params);
 

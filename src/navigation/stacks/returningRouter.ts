@@ -10,9 +10,10 @@ import { isAskedFor, isCallPage, lowestWayBack } from '@/foundation/routes';
  * Changes what a stack does when somebody asks for a page that it already holds: it goes back to that page and closes
  * those above it. By itself it would open a second copy.
  *
- * We do open a second copy if going back would close a page in use: a call, or the page that a push has covered. For
- * the stack's first page, such as the home page, only a call counts, and only if another page covers it. Pressing the
- * tab that is already open also leads to the first page, or to a covered call above it.
+ * We do open a second copy if going back would close a page in use: a call, or the page that was in view when
+ * a notification opened another one. For the stack's first page, such as the home page, only a call counts,
+ * and only if another page covers it. Pressing the tab that is already open also leads to the first page, or
+ * to a covered call above it.
  *
  * README.md in `src/navigation` shows where this stands among the rules of going back, and what to check at an upgrade.
  */

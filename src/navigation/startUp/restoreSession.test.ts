@@ -16,7 +16,7 @@ const saying = (hours: number) =>
 
 test.each<[string, number | undefined, () => Response | Promise<Response>, boolean]>([
   ['is restored while it lasts', 1, () => json({}, 500), true],
-  ['is restored if it seems to be over but the server takes the token', -1, () => json({ id: 1 }), true],
+  ['is restored if it seems to be over but the server accepts the token', -1, () => json({ id: 1 }), true],
   ['is not restored if it is over and the server refuses the token', -1, () => json({}, 401), false],
   ['is not restored if it is over and the server answers 403', -1, () => json({}, 403), false],
   [

@@ -47,7 +47,7 @@ export async function restoreSession(dispatch: Dispatch) {
     }
     dispatch(setIsLoggedInFalse());
     if (account) return void dispatch(endSession());
-    // The last user may have signed out without a connection, which leaves the chat's pushes running.
+    // After a sign-out without a connection, the chat service still sends the last user's notifications.
     dispatch(chatSignOut.request());
     // A guest must not find what a user has left: an iPhone's keychain outlives the app, which can also be killed
     // between two writes.

@@ -56,7 +56,7 @@ function TabBar({ tabs, barStyle, hidden, state, navigation, insets }: TabBarPro
 
 export function Tabs({ tabs, barStyle, lazy = false }: TabsProps) {
   const dispatch = useDispatch();
-  // A count, not a flag: the next full-screen page gains the focus before the last one loses it.
+  // A count, not a flag: a full-screen page gains the focus before the one that it replaces loses it.
   const [fullScreenPages, count] = useReducer((pages: number, change: number) => pages + change, 0);
   const hidden = fullScreenPages > 0;
   useEffect(() => void dispatch(toggleBookIconAction(!hidden)), [dispatch, hidden]);

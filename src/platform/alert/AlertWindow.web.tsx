@@ -28,7 +28,7 @@ export function AlertWindow({ title, message, buttons, onChoose, onDismiss }: Al
       <View {...direction.rootProps} style={styles.window}>
         <View style={styles.backdrop} onStartShouldSetResponder={() => true} onResponderRelease={onDismiss} />
         <View style={styles.card}>
-          {/* eslint-disable-next-line no-restricted-syntax -- in a browser alone */}
+          {/* eslint-disable-next-line no-restricted-syntax -- browsers speak this role, phones don't */}
           <View role="alert" style={styles.texts}>
             {!!title && <Text style={styles.title}>{title}</Text>}
             {!!message && <Text style={styles.message}>{message}</Text>}

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { AlertWindow } from './AlertWindow.web';
 import type { ShowAlert } from './types';
 
-/** Alerts wait their turn, as on a phone. */
+/** Alerts show one at a time, in the order in which they were requested. */
 const waiting: Parameters<ShowAlert>[] = [];
 let closed = 0;
 const changes = new EventTarget();

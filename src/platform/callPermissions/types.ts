@@ -1,2 +1,2 @@
-/** Whether the user has refused calls the microphone or the camera. This never asks him: a call does when it begins. */
+/** Whether the user has denied this permission. It shows no prompt: a call does that when it begins. */
 export type IsRefused = (name: 'microphone' | 'camera') => Promise<boolean>;

@@ -26,7 +26,7 @@ export function StripeField({ ref, labels, wrong, disabled, onChange }: CardEntr
     async createToken() {
       if (!isComplete.current) return null;
       const { token, error } = await createToken({ type: 'Card' });
-      // We throw an error of our own, since the message of the SDK's can quote the card.
+      // We throw an error of our own, since the SDK's message can quote the card.
       if (!token && !isAboutCard(error)) throw new Error('The card service gave no token');
       return token?.id ?? null;
     },

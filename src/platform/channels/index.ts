@@ -30,7 +30,7 @@ interface Held {
 let loading: Promise<Client> | undefined;
 let client: Client | undefined;
 let held: Held | undefined;
-/** Resolves once the last room's connection is closed. */
+/** Resolves once the connection of the room that was left is closed. */
 let parting: Promise<void> | undefined;
 
 /** Tells a room's listener the news. Once the room has been left, nothing that is still under way reaches it. */
@@ -61,7 +61,10 @@ function giveUp(room: Held, refusal: unknown) {
   room.listener({ news: 'refused', refusal });
 }
 
-/** The library calls this for each new connection. It would keep only a refusal's message, so we handle that here. */
+/**
+ * The library calls this for each new connection. Of a refusal it would pass on only the message, so we
+ * handle refusals here.
+ */
 async function authorise(socketId: string, take: (authorisation: ChannelAuthorisation) => void) {
   const room = held;
   if (!room?.channel) return;
@@ -79,9 +82,9 @@ function open(createdBy: typeof createClient) {
     authorise(socketId, (authorisation) => answer(null, authorisation)),
   );
   created.connection.bind('state_change', ({ previous, current }: Record<'previous' | 'current', string>) => {
-    // A room that has no channel yet waits for the last room's connection to close. That is no news for this one.
+    // While this room has no channel yet, the connection that closes is the previous room's.
     if (!held?.channel) return;
-    // While the first connection is being opened, there is no news to tell.
+    // An attempt to connect is news only if a connection was open before.
     if (current !== 'connecting' || previous === 'connected')
       tell(held, { news: 'connection', isOpen: current === 'connected' });
   });

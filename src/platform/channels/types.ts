@@ -24,7 +24,7 @@ export interface Room {
 
 /** The channels service. The process has one client, and it is in one room at a time. */
 export interface Channels {
-  /** Leaves the last room first. `authorise` is asked again each time the connection is renewed. */
+  /** Leaves any other room first. `authorise` is called again each time the connection is renewed. */
   enter(
     channel: InstantRoomChannel,
     authorise: (socketId: string) => Promise<ChannelAuthorisation>,

@@ -21,7 +21,7 @@ jest.mock('./createClient', () => ({
 
 const signIn = (userId: string) => chat.connect(userId, async () => null).then(chat.registerPushToken);
 
-test('the pushes of somebody who signed out offline end when the next user signs in', async () => {
+test('the notifications of a user who signed out offline end when the next user signs in', async () => {
   await signIn('101');
   mockService.isOnline = false;
   await expect(chat.unregisterPushToken()).rejects.toThrow('Offline');

@@ -29,8 +29,8 @@ async function upload(sender: Connection, channelUrl: string, file: PickedFile):
 const nothingToDo = async () => {};
 
 /**
- * The local back end's stand-in for the chat service. It needs no push tokens, and makes all who are invited members at
- * once.
+ * The local back end's stand-in for the chat service. It needs no push tokens, and whoever is invited is a
+ * member at once.
  */
 export const chat: Chat = {
   async connect(userId, sessionToken) {

@@ -6,7 +6,7 @@ const withSdk = (use: (sdk: typeof import('@sentry/react-native')) => void) =>
   void import('@sentry/react-native').then(use).catch(() => console.warn('Crash reports are not available'));
 
 export const crashReports: CrashReports = {
-  // The SDK installs the script, native and global handlers itself, each ahead of the one it finds.
+  // The SDK itself catches script exceptions, native crashes and unhandled rejections. We set no handlers.
   start: (release) =>
     withSdk((sdk) =>
       sdk.init({

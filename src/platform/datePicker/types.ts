@@ -5,7 +5,7 @@ export interface DatePickerProps {
   mode: 'date' | 'time';
   /** The date that it starts with. Picking a day keeps the time of this date, and picking a time keeps its day. */
   value: Date;
-  /** The first and the last day on offer. */
+  /** The first and the last day to choose. Some pickers let others through all the same. */
   minimumDate?: Date;
   maximumDate?: Date;
   minuteInterval?: 15 | 30;
@@ -17,6 +17,6 @@ export interface DatePickerProps {
   onTurn?(date: Date): void;
   /** Draws the button that confirms a choice, where the system's picker brings none. */
   renderConfirm(confirm: () => void): ReactNode;
-  /** Draws something around the picker, where that is no dialog of the system's. */
+  /** Draws a frame around the picker, unless the picker is a dialog of the system. */
   renderFrame?: (picker: ReactNode) => ReactNode;
 }

@@ -6,8 +6,8 @@ const isOfBackend = (address: string) =>
   !!BuildConfig.BASE_URL && address.startsWith(`${BuildConfig.BASE_URL}/`);
 
 /**
- * Opens an https address outside the app. Gives false for any other address, or if no app opens it. `orHttp` allows
- * http too, for the links that a push, a notification or a banner names.
+ * Opens an https address outside the app. Gives false for any other address, or if no app opens it. `orHttp`
+ * allows http too, for the links of notifications and banners.
  */
 export async function openLink(address: string, { orHttp = false } = {}): Promise<boolean> {
   const isWebPage = (orHttp ? /^https?:\/\/\S+$/i : /^https:\/\/\S+$/i).test(address);

@@ -1,7 +1,7 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import type { Network } from './types';
 
-// Until the first measurement `isConnected` is null, which is no reason to cover the app.
+// `isConnected` is null until the first measurement, which does not mean that we are offline.
 const online = (state: NetInfoState) =>
   state.isConnected !== false || !!state.isInternetReachable || !!state.isWifiEnabled;
 

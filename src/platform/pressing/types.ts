@@ -16,5 +16,5 @@ export interface Busy {
   Mark: FunctionComponent;
 }
 
-/** The further props that let the keyboard work a choice: the space bar presses it, arrows move in its group. */
+/** Props for a choice such as a radio: the space bar presses it, and arrow keys move within its group. */
 export type KeyProps = (control: Pick<PressableProps, 'role' | 'disabled' | 'onPress'>) => object | undefined;

@@ -1,4 +1,4 @@
-/** The data of a push. It comes from outside: any field may be missing or nonsense. */
+/** The data of a push notification. It comes from outside: any field may be missing or nonsense. */
 export type PushData = Partial<Record<string, string>>;
 
 type Unsubscribe = () => void;

@@ -6,12 +6,12 @@ export type SocialProvider = SocialLoginRequest['provider'];
 export interface SocialProof {
   /** The members have the server's names. Only Apple tells the person's name. */
   credentials: Pick<SocialLoginRequest, 'access_token' | 'appleJwtToken' | 'firstName' | 'lastName'>;
-  /** Call it only once. Gives nothing for an account without an address; throws if the provider cannot be asked. */
+  /** Gives nothing for an account without an email address. Throws if the provider cannot be asked. */
   readEmail(): Promise<string | undefined>;
 }
 
 /**
- * "busy": an earlier attempt is still open. "refused": the provider said no, or its answer is not ours.
+ * "busy": an earlier attempt is still open. "refused": the provider said no, or its answer cannot be used.
  * "untracked": Facebook lets an iPhone's user in only if the app may track.
  */
 export type SocialFailure = 'cancelled' | 'busy' | 'refused' | 'untracked' | 'failed';

@@ -30,7 +30,7 @@ import {
   fetchLocationSuccessAction,
 } from '@/foundation/location';
 
-/** Every feature's action creators under their fixed names. The app itself sends `operation.request()`. */
+/** Nothing in the app uses this list, but other code relies on its names: see `src/fixedNames/README.md`. */
 export const ActionCreators = {
   fetchArCountryName,
   fetchArCountryNameErrorAction,

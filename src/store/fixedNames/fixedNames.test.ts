@@ -9,7 +9,7 @@ import { watchers } from './watchers';
 
 const FEATURES = join(__dirname, '../../features');
 
-test('`ActionCreators` holds every creator of the features under its own name, but for those kept apart', () => {
+test('`ActionCreators` holds all `…Creators` of the features, and none of their `…CreatorsApart`', () => {
   const files = readdirSync(FEATURES).map((feature) => [
     feature,
     join(FEATURES, feature, 'fixedNames/creators.ts'),
@@ -25,7 +25,7 @@ test('`ActionCreators` holds every creator of the features under its own name, b
   expect(Object.values(ActionCreators).every((creator) => typeof creator === 'function')).toBe(true);
 });
 
-test('every effect can be started alone by its fixed name', () => {
+test('each saga of `watchers` can be started alone', () => {
   const failed = Object.entries(watchers).filter(([, watcher]) => !runSaga({}, watcher).isRunning());
   expect(failed.map(([name]) => name)).toEqual([]);
 });
@@ -51,7 +51,7 @@ test('the flags of a write tell how it last ended, until its toggle clears them'
   expect(after(write.failure('refused'), write.toggle())).toEqual(idle);
 });
 
-test('actions and slices that depart from the common pattern stay as they are', () => {
+test('actions and slices that depart from the common pattern keep their own form', () => {
   const store = createStore();
   const heldIn = (name: string) => (store.getState() as unknown as Record<string, object>)[name];
   const lists = { prescriptionFrequencies: [{ id: 1, name: 'Daily' }], frequencyUnits: [] };

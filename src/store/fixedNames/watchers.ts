@@ -13,7 +13,7 @@ const watch = (...requests: string[]) =>
     yield call(startAll, handlers);
   };
 
-/** The effects under their fixed names. The app itself does not use them: `runEffects` starts all handlers. */
+/** Other code relies on these names. The app itself uses none: its `runEffects` starts all handlers. */
 export const watchers = {
   watchChangeLanguage: watch('CHANGE_LANGUAGE'),
   watchSaveUser: watch('SAVE_USER'),

@@ -47,7 +47,7 @@ const joined =
   (state, action) =>
     state ? fixed(own(state, action), action) : { ...own(undefined, action), ...fixed(undefined, action) };
 
-/** Adds the slices and flags kept only for their names. No screen reads them, so `RootState` does not know them. */
+/** Adds slices and flags that no screen reads, but other code relies on. `RootState` leaves them out. */
 export function withFixedSlices(own: Record<string, Reducer>): Record<string, Reducer> {
   const all = { ...fixedSlices, ...own };
   for (const name of Object.keys(own))
