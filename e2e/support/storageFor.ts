@@ -4,9 +4,9 @@ import type { Backend } from '../../backend/startBackend';
 import { apiOf, tokenOf, type Account } from './apiOf';
 
 export interface StorageOptions {
-  /** Starts with this account's session stored, and waits for its tabs. Without an account the phone is a guest's. */
+  /** The phone starts signed in as this account. Without an account it is a guest's. */
   as?: Account;
-  /** Starts with empty storage, and waits for nothing. */
+  /** The phone starts with empty storage. `openPhone` then does not wait for any page. */
   firstLaunch?: boolean;
   /** Further keys of the device's storage. */
   stored?: Record<string, string>;

@@ -6,10 +6,10 @@ export const isOwnLeave = ({ payload }: { payload?: object }) =>
   !!(payload as { isOwnLeave?: boolean } | undefined)?.isOwnLeave;
 
 /**
- * Gives a page the function that closes it, as after a save. Pages that were opened over it stay, and the user
- * moves only if it was in view. With `home`, the pages between it and the last page of that name close too. If
- * there is none, `home` takes its place. A call, or a page that a push has covered, ends the search for `home`:
- * then only this page closes.
+ * Returns a function that closes this page, for example after a save. Pages opened over it stay, and the user
+ * moves only if this page was in view. With `home`, the pages below close too, down to the nearest one of that
+ * name. If there is none, `home` opens in place of this page. But a call, or a page that a push has covered, is
+ * never closed: if one of these comes first, only this page closes.
  */
 export function useLeavePage(home?: RouteName, params?: object) {
   const navigation = useNavigation<Navigation>();

@@ -1,4 +1,7 @@
-/** Stands in for `platform/chat`: every request succeeds without data, and `tell` of its `listeners` sends events. */
+/**
+ * Stands in for `platform/chat`: every request succeeds without data. To send an event, a test calls `tell`
+ * from `platform/chat/listeners`.
+ */
 const real = jest.requireActual<typeof import('@/platform/chat')>('@/platform/chat');
 
 export const { PAGE_SIZE } = real;

@@ -1,6 +1,6 @@
 /**
- * Usage: bundle.ts android|ios [release]. Writes the bundle, and
- * beside it what the linked packages offer on the native side.
+ * Usage: bundle.ts android|ios [release]. Writes the app's bundle for the phone tests, and beside it a list of
+ * the native modules and views that its packages bring.
  */
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';

@@ -1,4 +1,4 @@
-/** The classes that Expo's native core hands to JavaScript. */
+/** Stand-ins for the classes of Expo's native core, which is missing when the phone tests run in Node. */
 type Listener = (...args: unknown[]) => void;
 
 export class EventEmitter {

@@ -18,7 +18,7 @@ interface CarouselProps {
 
 const SWIPE_DISTANCE = 50;
 
-/** Pages side by side that fill their space. In Arabic a scroll view would run differently on each platform. */
+/** Full-size pages side by side. This is not a scroll view, as those differ between platforms in Arabic. */
 export function Carousel({ children, index, onIndexChange, rightToLeft = isRTL }: CarouselProps) {
   const pages = Children.toArray(children);
   const [width, setWidth] = useState(Layout.window.width);

@@ -6,7 +6,7 @@ export type ToastType = 'success' | 'error' | 'warning';
 interface ToastOptions {
   /** In place of the type's own title. */
   text1?: string;
-  /** For an error that nobody on this page has caused: what the user does here does not take it away. */
+  /** The error does not come from the page in view, so `hideErrorToast()` leaves it there. */
   ofElsewhere?: boolean;
   onShow?: () => void;
   onHide?: () => void;

@@ -15,7 +15,7 @@ export const links: Links = {
   },
 };
 
-/** Few browsers on a computer have a share sheet. In the others an alert shows what would be shared. */
+/** Some browsers on a computer have no share sheet. There an alert shows what would be shared. */
 export const shareText: ShareText = async (text) => {
   if (!navigator.share) {
     const button = direction.isRTL ? 'حسناً' : 'OK';

@@ -1,7 +1,7 @@
 import type { FunctionComponent } from 'react';
 import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native';
 
-/** Stands inside a control and takes the presses within its `hitSlop`. */
+/** A browser ignores `hitSlop`. There this stands inside a control and takes the presses around it. */
 export type HitAreaComponent = FunctionComponent<{
   slop: Insets | number;
   controlStyle: StyleProp<ViewStyle>;

@@ -61,7 +61,7 @@ export const accountsCreators = {
   }),
 };
 
-/** These names are fixed as well, but the store's `ActionCreators` leaves them out. */
+/** Other people's code relies on these names too, but the store's `ActionCreators` leaves them out. */
 export const accountsCreatorsApart = {
   ...creatorsOf('preRegisterValidate', preRegisterValidate),
   ...creatorsOf('resetPassFinal', resetPassFinal, {

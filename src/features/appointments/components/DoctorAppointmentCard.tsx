@@ -48,7 +48,7 @@ export const DoctorAppointmentCard = memo(function DoctorAppointmentCard({
       onDetails={() => navigation.navigate('AppointmentDetails', { appointmentId })}
     >
       {patient && hasRegisteredPatient(item) && <PatientLine {...patient} />}
-      {/* Age, blood group and health records on this card are the patient's, not those of the person who comes. */}
+      {/* Age, blood group and health records are those of whoever booked, so we say who is coming. */}
       {isForSomeoneElse(item) && (
         <Text h4 bold left ternary>
           {`${t('AppointmentsScreen:forSomeoneElse')}: ${fullName(item.patientMeta)}`}

@@ -2,7 +2,7 @@ import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { ClinicAvailability, DoctorDTO, Usd } from '@/records';
 import { withCommission } from '../state/freeClinics';
 
-/** The lowest price at a clinic of `freeClinics`. If it names no lowest fee, we take that of its slots. */
+/** The lowest price at a clinic with slots left. If it names no lowest fee, its cheapest slot counts. */
 export function startingPrice({ minFee, availabilities }: ClinicAvailability, doctor: DoctorDTO): Usd {
   const named = Number.parseFloat(String(minFee));
   const fee = Number.isNaN(named) ? Math.min(...availabilities.map((slot) => Number(slot.fee))) : named;

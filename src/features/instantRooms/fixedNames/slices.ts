@@ -11,7 +11,6 @@ import { availabilityChange, declineAll, encounterStart, patientStatusChange } f
 import { patientCount, waitingList } from '../state/waitingLine';
 import { instantBooking, instantCancellation, instantEnd, instantPatientData } from './operations';
 
-/** Most flags here begin with the field's name. */
 const prefixed = (field: string) => ({
   fields: {
     isLoading: `${field}IsLoading`,
@@ -125,7 +124,7 @@ export const GetPatientCountReducer = requestSlice([
   }),
 ]);
 
-/** In this slice only the toggle clears the error flag. It also sets the first-time flag again. */
+/** Here neither a request nor a success clears the error flag. The toggle sets `fetchFirstTime` again. */
 const keepingError = ({ patientListError = false }: { patientListError?: boolean }) => ({ patientListError });
 export const GetListOfAllPatientsInRoomReducer = requestSlice(
   [

@@ -7,7 +7,7 @@ export const getPatientReviewActions = creatorsOf('getPatientReview', storedRevi
 });
 export const updatePatientReviewActions = creatorsOf('updatePatientReview', updateReview);
 
-/** These names are fixed as well, but the store's `ActionCreators` leaves them out. */
+/** Other people's code relies on these names too, but the store's `ActionCreators` leaves them out. */
 export const reviewsCreatorsApart = {
   ...submitPatientReviewActions,
   ...getPatientReviewActions,
