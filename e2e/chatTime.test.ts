@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { WalletTransaction } from '@/records';
 import { demoAccounts } from '../backend/demoAccounts';
-import { DAY, MINUTE } from '../backend/model/time';
+import { DAY, HOUR, MINUTE } from '../backend/model/time';
 import { ChatPage } from './support/ChatPage';
 import { checkPage } from './support/checkPage';
 import { journey } from './support/journey';
@@ -132,7 +132,8 @@ journey(
   },
 );
 
-journey('a patient can write in an open chat once its time begins', async ({ openPhone, backend }) => {
+journey('a patient can write once chat time begins, and is sold none the day before', async (tools) => {
+  const { openPhone, backend, api } = tools;
   backend.passTime(DAY - 5 * MINUTE);
   const amal = await openPhone({ as: patient, before: (page) => page.clock.install(), ...SMALL });
   const chat = await new ChatPage(amal).open(1009);
@@ -141,4 +142,11 @@ journey('a patient can write in an open chat once its time begins', async ({ ope
   backend.passTime(5 * MINUTE);
   await amal.page.clock.fastForward(MINUTE);
   await chat.field().waitFor();
+
+  // The chat with this doctor still names an earlier visit.
+  await api(doctor, 'PUT', '/api/appointment/doctor/update/1005/1');
+  await api(patient, 'PUT', '/api/appointment/patient/pay/1005?appointmentPayingMethod=0');
+  backend.passTime(2 * DAY + 4 * HOUR);
+  await chat.open(1001);
+  await amal.see('chat:notStarted');
 });

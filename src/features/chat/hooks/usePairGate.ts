@@ -1,3 +1,4 @@
+import { useNow } from '@/foundation/clock';
 import type { AppointmentId } from '@/records';
 import { notYet, useRead } from '@/store/useRead';
 import { visitsToAsk } from '../rules/visitsToAsk';
@@ -16,7 +17,7 @@ export function usePairGate(
 ): Gate & { visitId?: AppointmentId } {
   const about = appointmentId && !isMedicalSupport ? { appointmentId } : notYet;
   const visits = useRead(pairVisits, (state) => state.PairVisitsReducer, about, { when: 'focused' });
-  const visitIds = visitsToAsk(visits.data ?? []);
+  const visitIds = visitsToAsk(visits.data ?? [], useNow());
   // If the visits could not be read, we ask about `appointmentId` alone. If that one has no chat time,
   // another visit may still have some, so the result is a failure and not a closed chat.
   const asked = visits.failed && !visits.data && appointmentId ? [appointmentId] : visitIds;

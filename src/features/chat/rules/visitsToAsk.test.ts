@@ -16,9 +16,9 @@ const visit = (appointmentId: number, status: AppointmentStatus | undefined, inH
 
 test.each([
   [
-    'a follow-up that was accepted during a visit comes before that visit',
+    'a follow-up on a later day comes after the visit during which it was accepted',
     [visit(9, APPROVED, 72), visit(7, APPROVED, -0.5)],
-    [9, 7],
+    [7, 9],
   ],
   [
     'a visit of today comes first, although the chat is still linked to an earlier one',
@@ -46,5 +46,5 @@ test.each([
     [8, 7, 6, 5],
   ],
 ])('%s', (_, visits, asked) => {
-  expect(visitsToAsk(visits)).toEqual(asked);
+  expect(visitsToAsk(visits, now)).toEqual(asked);
 });

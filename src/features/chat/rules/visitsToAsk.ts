@@ -1,10 +1,11 @@
-import { canKeepChatting } from '@/features/appointments/shared/appointmentRules';
+import { canKeepChatting, isAhead } from '@/features/appointments/shared/appointmentRules';
 import { convertToLocalJSDate } from '@/foundation/format/dates';
 import type { AppointmentDTO, AppointmentId } from '@/records';
 import { isExtensionPending } from '../state/chatTime';
 
 /** Chat time lasts only a few days, so we ask about the latest visits alone. */
 const LATEST = 3;
+const DAY_MS = 24 * 3_600_000;
 
 const endOf = ({ startTime, endTime }: AppointmentDTO) =>
   +convertToLocalJSDate(endTime ?? startTime ?? '') || 0;
@@ -16,11 +17,11 @@ const rankOf = (visit: AppointmentDTO) => (isExtensionPending(visit) ? Number.MA
  * linked to the first of `visits`.
  *
  * A closed chat offers more time for the first one picked: a visit whose paid extension waits for the doctor, or
- * else the one that ends last. If that one is still ahead, no more time is sold, since the chat opens when it
- * begins.
+ * else the one that ends last. If that one begins within a day, no more time is sold, since its start opens the
+ * chat. A later follow-up does not count yet.
  */
-export function visitsToAsk(visits: AppointmentDTO[]): AppointmentId[] {
-  const possible = visits.filter(canKeepChatting);
+export function visitsToAsk(visits: AppointmentDTO[], now: number): AppointmentId[] {
+  const possible = visits.filter((visit) => canKeepChatting(visit) && !isAhead(visit, now + DAY_MS));
   const latest = possible.sort((one, other) => rankOf(other) - rankOf(one)).slice(0, LATEST);
   return [...new Set([...latest, ...visits.slice(0, 1)].map(({ appointmentId }) => appointmentId))];
 }

@@ -12,13 +12,12 @@ import type { AppointmentDTO, PageRecord } from '@/records';
 import type { RootState } from '@/store/rootReducer';
 import { pairOf } from './appointmentChat';
 
-/** The reads of today's and earlier visits: one on a later day has no chat time yet. */
-const readUntilToday = (['isTodayAndChatOnly', 'isPrevious'] as const).map(pagesOf);
+const readLists = (['isTodayAndChatOnly', 'isUpcoming', 'isPrevious'] as const).map(pagesOf);
 
 const isSamePair = (one: AppointmentDTO, other: AppointmentDTO) =>
   `${one.doctor?.id}` === `${other.doctor?.id}` && `${one.patient?.id}` === `${other.patient?.id}`;
 
-/** The latest visits of a patient with a doctor. Their chat's channel names only the one that was accepted last. */
+/** A pair's latest and next visits. Their chat's channel names only the one that was accepted last. */
 export const pairVisits = readOperation({
   type: 'FETCH_PAIR_VISITS',
   field: 'pairVisits',
@@ -34,7 +33,7 @@ export const pairVisits = readOperation({
       ? { doctorName: named.doctor?.firstName ?? undefined }
       : { patientName: named.patient?.firstName ?? undefined };
     const pages: (PageRecord<AppointmentDTO> | typeof notSignedIn)[] = yield all(
-      readUntilToday.map((read) => call(() => read(query).then(usablePage))),
+      readLists.map((read) => call(() => read(query).then(usablePage))),
     );
     const visits = pages.flatMap((page) => (page === notSignedIn ? [] : page.content));
     const others = visits.filter(
