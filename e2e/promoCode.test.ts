@@ -35,6 +35,10 @@ journey('a patient is told why a code is refused, and books with a good one', as
   await phone.text(`${phone.t('AppointmentsScreen:discount')} 25%`).waitFor();
   await wizard.totalIs('72.5');
   await phone.screenshot('promo-accepted');
+  // The server is down for a moment, which says nothing about the code.
+  await phone.page.route(CHECK, (route) => route.fulfill({ status: 503 }), { times: 1 });
+  await wizard.pay();
+  await phone.see('Generic:error');
   await wizard.pay();
   await wizard.booked();
   await wizard.assertBalances(120, 0);

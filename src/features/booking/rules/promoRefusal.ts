@@ -8,11 +8,17 @@ const REFUSALS: Partial<Record<ServerErrorStatus, TranslationKey>> = {
   40502: 'promoCode:alreadyUsed',
 };
 
+/** Too many tries, a slow connection, or a server that is down for a moment: none says anything about the code. */
+const NOT_ABOUT_CODE = [408, 429, 502, 503, 504];
+
 /**
  * Whether the server has turned the code down. An answer that the app cannot read counts too: with such a code,
  * every Pay Now would fail again.
  */
-export const isCodeRefused = (failure: unknown) => statusOf(failure) !== undefined;
+export function isCodeRefused(failure: unknown) {
+  const status = statusOf(failure);
+  return status !== undefined && !NOT_ABOUT_CODE.includes(status);
+}
 
 /** Why the server refused a promotion code; undefined if the failure has another cause. */
 export function promoRefusal(failure: unknown): TranslationKey | undefined {
