@@ -132,7 +132,11 @@ journey(
     const email = page.getByRole('switch', { name: phone.t('settingsScreen:emailNotification') });
     await phone.open('More', { screen: 'AccountSettings', initial: false });
 
+    // A push about a visit has the profile read again. The switches stay on the page meanwhile.
+    await page.route(PROFILE, () => {});
+    await page.evaluate(`vireta.store.dispatch({ type: 'FETCH_PATIENT_PROFILE_OUTDATED' })`);
     await push.click();
+    await page.unroute(PROFILE);
     const slow = await holdNext(page, UPDATE);
     await phone.press('settingsScreen:save');
     await email.click();
