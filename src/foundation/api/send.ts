@@ -83,10 +83,10 @@ export async function send({
 }
 
 /** Gives up on a body after a while: on a weak connection it can stall after the headers have come. */
-export const bodyInTime = <Body>(read: Promise<Body>) =>
+export const bodyInTime = <Body>(read: Promise<Body>, timeoutMs = TIMEOUT_MS) =>
   new Promise<Body>((resolve, reject) => {
     const giveUp = () => reject(NO_ANSWER);
-    const timer = setTimeout(giveUp, TIMEOUT_MS);
+    const timer = setTimeout(giveUp, timeoutMs);
     read.then(resolve, giveUp).finally(() => clearTimeout(timer));
   });
 

@@ -96,12 +96,18 @@ describe('a retry after the record was made', () => {
     expect(requests[1]!.body).toBe('[]');
   });
 
-  test('keeps the files that another phone has attached meanwhile, whatever the server names them', async () => {
+  test('keeps the files that another phone has attached meanwhile, though its own come back slowly and renamed', async () => {
+    jest.useFakeTimers();
     const arrived = { ...stored, fileName: '7-1.png', url: 'https://files.test/arrived', uuid: 'arrived' };
-    const { requests } = await run(add({ madeId: 7 }), {
+    const afterAMinute = () =>
+      new Promise((resolve) => setTimeout(() => resolve(new Blob(['bytes of a'])), 60_000));
+    const retry = run(add({ madeId: 7 }), {
       [LIST]: () => json([{ ...data, id: 7, imageUrl: JSON.stringify([stored, arrived]) }]),
-      'GET /arrived': () => new Response('bytes of a'),
+      'GET /arrived': () => Object.assign(new Response(), { blob: afterAMinute }),
     });
+    await jest.advanceTimersByTimeAsync(61_000);
+    jest.useRealTimers();
+    const { requests } = await retry;
     const replaced = requests.find(({ url }) => url.includes('updateUrls'));
     expect(JSON.parse(String(replaced!.body))).toMatchObject([{ uuid: 'u' }]);
   });

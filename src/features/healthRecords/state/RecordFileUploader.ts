@@ -11,7 +11,7 @@ import type { UploadAddress, UploadFileDescriptor } from '@/records';
 import type { RecordFile, UnfinishedSave } from './types';
 
 /** Long enough for the largest file on a weak connection. */
-const UPLOAD_TIMEOUT_MS = 10 * 60_000;
+export const FILE_TIMEOUT_MS = 10 * 60_000;
 
 export const isNew = (file: RecordFile): file is PickedFile => 'uri' in file;
 
@@ -34,7 +34,7 @@ export async function uploadFileApiV2(file: PickedFile, url: string) {
     .contentOf(file)
     .catch(() => Promise.reject({ unreadableFile: file.name } satisfies Partial<UnfinishedSave>));
   const headers = { 'Content-Type': file.type };
-  await sendWrite({ method: 'PUT', url, body, headers, timeoutMs: UPLOAD_TIMEOUT_MS });
+  await sendWrite({ method: 'PUT', url, body, headers, timeoutMs: FILE_TIMEOUT_MS });
   return { uploaded: true, confirmed: false };
 }
 

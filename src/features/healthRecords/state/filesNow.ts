@@ -2,7 +2,7 @@ import { bodyInTime, send } from '@/foundation/api/send';
 import { documentPicker } from '@/platform/documentPicker';
 import type { StoredFile } from '@/records';
 import { filesOf } from './filesOf';
-import { isNew } from './RecordFileUploader';
+import { FILE_TIMEOUT_MS, isNew } from './RecordFileUploader';
 import type { FormFiles, RecordFile } from './types';
 
 type Holder = Parameters<typeof filesOf>[0];
@@ -16,7 +16,7 @@ const isIn = (files: RecordFile[], file: RecordFile) =>
   files.some((each) => !isNew(each) && !isNew(file) && each.uuid === file.uuid);
 
 const sizeOfStored = async ({ url }: StoredFile) =>
-  (await bodyInTime((await send({ method: 'GET', url })).blob())).size;
+  (await bodyInTime((await send({ method: 'GET', url })).blob(), FILE_TIMEOUT_MS)).size;
 
 /** The values of the promises that succeed. */
 async function fulfilled<Value>(values: Promise<Value>[]) {
