@@ -2,6 +2,7 @@ import { logoutUserSuccess, setUserRole } from '@/features/accounts/state/sessio
 import { convertToUTC } from '@/foundation/format/dates';
 import { deviceStorage } from '@/foundation/storage/deviceStorage';
 import { sessionToken } from '@/foundation/storage/sessionToken';
+import { addHost, toastOf } from '@/foundation/toast/toastState';
 import { channels } from '@/platform/channels';
 import type { ChannelAuthorisation, RoomNews } from '@/platform/channels/types';
 import type { ChannelUserAppointment, InstantChangeStatusRequest } from '@/records';
@@ -131,15 +132,12 @@ test.each([
   expect(room().stage).toBe(stage);
 });
 
-test('a room stays open past its end until its record, which is then read again, shows no room', async () => {
+test('a room stays open past its end until its record, which is then read on any page, shows no room', async () => {
   await open(1);
-  await readRecord();
-  const isDue = () => doctorRoomRecord.held(store.getState().PusherDoctorDataReducer, undefined).isDue;
-  await wait(HOUR - 1000);
-  expect(isDue()).toBe(false);
+  await wait(HOUR + 30_000);
+  expect(room().stage).toBe('open');
+  record = { channel_name: null };
   await wait(60_000);
-  expect([isDue(), room().stage]).toEqual([true, 'open']);
-  await reads({ channel_name: null });
   expect([room().stage, connection.leave.mock.calls.length]).toEqual(['closed', 1]);
 });
 
@@ -370,8 +368,11 @@ test('a room stays open when the network fails while the doctor reconnects, and 
   await wait(5000);
   expect([room().stage, jest.mocked(channels.enter).mock.calls.length]).toEqual(['lost', 2]);
   globalThis.fetch = async () => json({ error: 'forbidden' }, 403);
+  addHost('page', true);
+  await wait(2 * HOUR);
   await giveUp();
-  expect(room().stage).toBe('closed');
+  // The room has ended meanwhile, so the refusal is no failure.
+  expect([room().stage, toastOf('page')?.type]).toEqual(['closed', 'warning']);
   globalThis.fetch = fetch;
 });
 

@@ -39,6 +39,7 @@ import { RETRY_MS } from './retryMs';
 const MINUTE_MS = 60_000;
 
 const isConnecting = (state: RootState) => roomIn(state).stage === 'connecting';
+const isPastEnd = (state: RootState) => +convertToLocalJSDate(roomIn(state).terms?.roomEndTime) <= now();
 
 /** Enters the room's channel and hears its news until the subscription is refused or fails. Returns the reason. */
 function* subscribe({ channel_name, fee, roomEndTime }: RoomTerms): SagaIterator<unknown> {
@@ -85,14 +86,12 @@ function* subscribeUntilRefused(terms: RoomTerms): SagaIterator<unknown> {
 }
 
 /**
- * Past its end a room stays open as long as the back end says so. So we mark its record as old each minute,
- * and the page reads it again while it is in view.
+ * Past its end a room stays open as long as the back end says so. We keep asking, whatever page the doctor is on.
  */
 function* lookPastEnd(): SagaIterator {
   for (;;) {
     yield delay(MINUTE_MS);
-    const { terms }: DoctorRoom = yield select(roomIn);
-    if (+convertToLocalJSDate(terms?.roomEndTime) <= now()) yield put(doctorRoomRecord.outdated());
+    if (yield select(isPastEnd)) yield put(doctorRoomRecord.request());
   }
 }
 
@@ -117,11 +116,13 @@ function* runRoom({ payload: terms }: ReturnType<typeof doctorRoomOpened>): Saga
     isClosed: call(waitForClosing),
     pastEnd: call(lookPastEnd),
   });
+  // A doctor who was offline when the room ended is refused on coming back, and that is no failure.
+  const hasEnded: boolean = yield select(isPastEnd);
   yield put(doctorRoomClosed());
   // What these hold is about the patients of the room that is over.
   for (const held of [patientStatusChange, encounterStart, patientCount, waitingList, currentPatientRecords])
     yield put(held.reset());
-  if (refusal) {
+  if (refusal && !hasEnded) {
     const { PusherDoctorDataReducer: read }: RootState = yield select();
     // Without an answer the room may be open all the same. Then its record shows it, and `resume` enters it.
     if (isInDoubt(refusal) && !read.pusherDoctorData?.channel_name) yield put(doctorRoomRecord.outdated());
