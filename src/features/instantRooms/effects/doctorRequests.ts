@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, select } from 'redux-saga/effects';
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { AppointmentStatus as Status } from '@/features/appointments/state/AppointmentStatus';
 import { isInDoubt } from '@/foundation/api';
 import { getCurrentDateTimeUTC } from '@/foundation/format/dates';
@@ -8,6 +8,7 @@ import { t } from '@/foundation/i18n';
 import { handle, handleLatest, perform, type Handlers, type Outcome } from '@/foundation/request';
 import { showToast } from '@/foundation/toast/toastState';
 import type { ChannelUserAppointment, InstantChangeStatusRequest, InstantRoomChannel } from '@/records';
+import type { RootState } from '@/store/rootReducer';
 import { currentPatientRecords } from '../state/currentPatientRecords';
 import {
   availabilityChanged,
@@ -105,7 +106,21 @@ function* changePatient(
   yield ask(action.payload.changeStatus);
 }
 
-const answerQuestion = handle(patientQuestion, { changes: line, then: confirmPatient });
+const isChanging = (state: RootState) => state.ChangePatientStatusReducer.isLoading;
+
+/**
+ * The doctor's changes never wait for this answer. But one from before a change could bring back a patient who has
+ * been declined since. So we ask when no change is under way, and ask again if one comes meanwhile.
+ */
+function* sendQuestion(action: UnknownAction): SagaIterator {
+  const { request, ...ends } = patientStatusChange.types;
+  while (yield select(isChanging)) yield take(Object.values(ends));
+  const { isOvertaken } = yield race({
+    answer: call(() => perform(patientQuestion, action, { changes: line, then: confirmPatient })),
+    isOvertaken: take(request),
+  });
+  if (isOvertaken) yield put(action);
+}
 
 function* declineCurrent(
   _: unknown,
@@ -164,13 +179,9 @@ function* tellGeneralFailure(): SagaIterator {
 }
 
 export const doctorRequests: Handlers = [
-  // These run one after the other: an older answer must not bring back a patient who has been declined since.
-  {
-    types: [patientStatusChange.types.request, patientQuestion.types.request],
-    work: (action: ReturnType<typeof patientStatusChange.request>) =>
-      action.type === patientQuestion.types.request ? answerQuestion.work(action) : changePatient(action),
-    queued: true,
-  },
+  // Both run one by one: an older answer must not replace a newer one.
+  { types: [patientStatusChange.types.request], work: changePatient, queued: true },
+  { types: [patientQuestion.types.request], work: sendQuestion, queued: true },
   handle(declineAll, { changes: line, then: declineCurrent }),
   handle(encounterStart, {
     changes: [doctorRoomRecord],

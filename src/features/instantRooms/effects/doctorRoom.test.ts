@@ -141,7 +141,7 @@ test('a room stays open past its end until its record, which is then read on any
   expect([room().stage, connection.leave.mock.calls.length]).toEqual(['closed', 1]);
 });
 
-test('an answer that names nobody keeps the current patient, and a late answer does not bring back a declined one', async () => {
+test('an answer that names nobody keeps the current patient, and a late one neither holds up the next nor brings back a declined one', async () => {
   await open();
   answer = () => patient(101);
   await change('reviewStatus');
@@ -154,19 +154,15 @@ test('an answer that names nobody keeps the current patient, and a late answer d
   expect(room().patient?.user_id).toBe(101);
 
   // The doctor declines the patient before the app's question about the current patient is answered.
-  let answerLate!: (late: Response) => void;
+  let answerLate: ((late: Response) => void) | undefined;
   answer = ({ event_name }) =>
-    event_name === 'fetchUsers' ? new Promise<Response>((resolve) => (answerLate = resolve)) : {};
-  await change('fetchUsers');
+    event_name === 'fetchUsers' ? new Promise<Response>((resolve) => (answerLate ??= resolve)) : patient(102);
+  await send(patientQuestion.request({ channel_name }));
   await change('appointmentCancelled', 101);
-  answerLate(json(patient(101)));
+  expect(room().patient?.user_id).toBe(102);
+  answerLate!(json(patient(101)));
   await wait();
-  expect(room().patient).toBeNull();
-  expect(events().slice(-3)).toEqual([
-    ['fetchUsers', undefined],
-    ['appointmentCancelled', 101],
-    ['reviewStatus', undefined],
-  ]);
+  expect(room().patient?.user_id).toBe(102);
 });
 
 async function answerWithNobody() {
